@@ -1,0 +1,7 @@
+import { graphql } from '@/api/schema';
+
+export const getWhitelistedExternalHostsDocument = graphql(`
+  query getWhitelistedExternalHosts {
+    whitelistedExternalHosts
+  }
+`);
