@@ -1,0 +1,11 @@
+import { useWindowDimensions } from 'react-native';
+import { useFontScaleOverride } from './fontScaleOverride';
+
+/** How much bigger than normal the customer wants texts: 1 is normal. */
+export function useFontScale(): number {
+  const { fontScale } = useWindowDimensions();
+  return useFontScaleOverride() ?? fontScale;
+}
+
+/** The system enlarges texts by itself. */
+export const useTextMagnification = () => 1;

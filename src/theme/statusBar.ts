@@ -1,0 +1,85 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useLayoutEffect, useMemo, useRef } from 'react';
+import { Platform, StatusBar } from 'react-native';
+import { useStatusBarBackgroundStore } from './StatusBarBackground';
+import { useThemedStyles } from './themedStyles';
+
+export type StatusBarStyle = 'light-content' | 'dark-content';
+
+export type StatusBarForm = {
+  style: StatusBarStyle;
+  backgroundColorAndroid: string;
+  /** The app draws under the bar. */
+  isTranslucent?: boolean;
+};
+
+type StatusBarOptions = { isTranslucent?: boolean };
+
+export function setStatusBarToCustom({
+  style,
+  backgroundColorAndroid,
+  isTranslucent = false,
+}: StatusBarForm): void {
+  StatusBar.setBarStyle(style);
+  if (Platform.OS === 'android') {
+    useStatusBarBackgroundStore.setState({ color: backgroundColorAndroid, isTranslucent });
+  }
+}
+
+export function useStatusBar({ isTranslucent = false }: StatusBarOptions = {}) {
+  const { isDark } = useThemedStyles();
+  const backgroundColorAndroid = useBarBackground(isTranslucent);
+
+  const setStatusBarToDefault = useCallback(
+    () =>
+      setStatusBarToCustom({
+        style: isDark ? 'light-content' : 'dark-content',
+        backgroundColorAndroid,
+        isTranslucent,
+      }),
+    [isDark, backgroundColorAndroid, isTranslucent],
+  );
+  return useMemo(() => ({ setStatusBarToDefault, setStatusBarToCustom }), [setStatusBarToDefault]);
+}
+
+/** Light icons while the screen that calls it has focus. */
+export const useLightStatusBar = (options?: StatusBarOptions) =>
+  useFocusedStatusBar('light-content', options);
+
+/** Dark icons while the screen that calls it has focus. */
+export const useDarkStatusBar = (options?: StatusBarOptions) =>
+  useFocusedStatusBar('dark-content', options);
+
+function useFocusedStatusBar(
+  style: StatusBarStyle,
+  { isTranslucent = false }: StatusBarOptions = {},
+) {
+  const { setStatusBarToDefault } = useStatusBar({ isTranslucent });
+  const backgroundColorAndroid = useBarBackground(isTranslucent);
+
+  const latestDefault = useRef(setStatusBarToDefault);
+  useLayoutEffect(() => {
+    latestDefault.current = setStatusBarToDefault;
+  }, [setStatusBarToDefault]);
+
+  useFocusEffect(
+    useCallback(() => {
+      // The screen that is left resets the bar in the same turn, so this one has to come after it.
+      const timer = setTimeout(
+        () => setStatusBarToCustom({ style, backgroundColorAndroid, isTranslucent }),
+        0,
+      );
+      return () => {
+        clearTimeout(timer);
+        latestDefault.current();
+      };
+      // A new default form is applied at once, and then this screen's own again.
+      // oxlint-disable-next-line react/memo-dependencies
+    }, [style, backgroundColorAndroid, isTranslucent, setStatusBarToDefault]),
+  );
+}
+
+function useBarBackground(isTranslucent: boolean): string {
+  const { colors } = useThemedStyles().theme;
+  return isTranslucent ? colors.transparent : colors.colorNeutral000;
+}
