@@ -1,0 +1,125 @@
+import Constants from 'expo-constants';
+
+import { compareVersions, parseSemanticVersion } from './helpers/semanticVersion';
+
+import type { SemanticVersion } from './helpers/semanticVersion';
+
+export type BuildType = 'debug' | 'client' | 'release' | 'production';
+export type ApiEnvironment = 'Local' | 'TEST' | 'SYST' | 'PROD';
+
+/** Origins: scheme, host and port, without a path. */
+export type EnvironmentHosts = { api: string; content: string; gateway: string };
+
+export type BuildSettings = {
+  buildType: BuildType;
+  isDebugBuild: boolean;
+  isClientBuild: boolean;
+  isReleaseBuild: boolean;
+  isProductionBuild: boolean;
+  /** The build offers the developer tools, flag overrides and English. */
+  canDebug: boolean;
+  /** The build may switch to another API environment. */
+  canChangeEnv: boolean;
+  isProfilingBuild: boolean;
+  profilingIP: string;
+  versionNumber: string;
+  semverVersionNumber: SemanticVersion | undefined;
+  compareVersions: typeof compareVersions;
+  /** The API environment of the first start. */
+  API: ApiEnvironment;
+  hosts: Record<ApiEnvironment, EnvironmentHosts>;
+  /** Where the back end of the Local environment listens, side services included. */
+  localBackend: string;
+  magicToken: string | null;
+};
+
+/** What a browser test sets before the page loads; only builds for the Local environment look at it. */
+type Overrides = Partial<BuildSettings>;
+
+declare global {
+  var __YELTO_BUILD__: Overrides | undefined;
+}
+
+/** Fixed when the build is made. A static `process.env.EXPO_PUBLIC_…` is replaced by its value then. */
+const built: Overrides = {
+  API: process.env.EXPO_PUBLIC_YELTO_API as ApiEnvironment | undefined,
+  buildType: process.env.EXPO_PUBLIC_YELTO_BUILD_TYPE as BuildType | undefined,
+  localBackend: process.env.EXPO_PUBLIC_YELTO_BACKEND,
+  magicToken: process.env.EXPO_PUBLIC_YELTO_MAGIC_TOKEN ?? null,
+  profilingIP: process.env.EXPO_PUBLIC_YELTO_PROFILING_IP,
+};
+
+/**
+ * The settings of this build. Read them where they are needed, never copy one while a module loads:
+ * tests exchange single values.
+ */
+export const env: Readonly<BuildSettings> = createBuildSettings(built, globalThis.__YELTO_BUILD__);
+
+export function createBuildSettings(record: Overrides, overrides: Overrides = {}): BuildSettings {
+  const isLocal = (record.API ?? 'Local') === 'Local';
+  const given = { ...withoutGaps(record), ...(isLocal ? withoutGaps(overrides) : {}) };
+  const {
+    API = 'Local',
+    buildType = 'production',
+    localBackend = 'http://localhost:4000',
+    versionNumber = Constants.expoConfig?.version ?? '1.0.0',
+    profilingIP = '',
+  } = given;
+  return {
+    API,
+    buildType,
+    localBackend,
+    versionNumber,
+    profilingIP,
+    isDebugBuild: buildType === 'debug',
+    isClientBuild: buildType === 'client',
+    isReleaseBuild: buildType === 'release',
+    isProductionBuild: buildType === 'production',
+    canDebug: isLocal || buildType === 'debug',
+    canChangeEnv: isLocal || buildType === 'debug',
+    isProfilingBuild: profilingIP !== '',
+    semverVersionNumber: parseSemanticVersion(versionNumber),
+    compareVersions,
+    hosts: isLocal ? localHosts(localBackend) : REMOTE_HOSTS,
+    magicToken: null,
+    ...given,
+  };
+}
+
+const REMOTE_HOSTS: BuildSettings['hosts'] = {
+  // The environment of a developer's machine, for builds that may switch to it.
+  Local: hostsOf('http://localhost:4000'),
+  TEST: {
+    api: 'https://api.test.yelto.example',
+    content: 'https://content.test.yelto.example',
+    gateway: 'https://gateway.syst.yelto-gateway.example',
+  },
+  SYST: {
+    api: 'https://api.syst.yelto.example',
+    content: 'https://content.syst.yelto.example',
+    gateway: 'https://gateway.syst.yelto-gateway.example',
+  },
+  PROD: {
+    api: 'https://api.yelto.example',
+    content: 'https://content.yelto.example',
+    gateway: 'https://gateway.yelto-gateway.example',
+  },
+};
+
+/** The local back end answers for every environment, so that switching can be tried without a network. */
+function localHosts(origin: string): BuildSettings['hosts'] {
+  return {
+    Local: hostsOf(origin),
+    TEST: hostsOf(origin),
+    SYST: hostsOf(origin),
+    PROD: hostsOf(origin),
+  };
+}
+
+function hostsOf(origin: string): EnvironmentHosts {
+  return { api: origin, content: origin, gateway: origin };
+}
+
+function withoutGaps(record: Overrides): Overrides {
+  return Object.fromEntries(Object.entries(record).filter(([, value]) => value !== undefined));
+}
