@@ -1,0 +1,1 @@
+export const ENCRYPTED_STORAGE_ID = 'EncryptedStorage';

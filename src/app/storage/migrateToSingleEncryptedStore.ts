@@ -1,0 +1,18 @@
+import { EncryptedStorage } from './encryptedStorage';
+
+const OLD_KEY = 'useAuthStore';
+
+/** Older versions kept the sign-in state under a key of its own. */
+export function migrateToSingleEncryptedStore<State extends object>(store: {
+  setState: (fields: Partial<State>) => void;
+}): void {
+  const text = EncryptedStorage.getString(OLD_KEY);
+  if (text) {
+    try {
+      store.setState(JSON.parse(text).state.auth);
+    } catch {
+      // Unreadable: the customer signs in again.
+    }
+  }
+  void EncryptedStorage.removeItem(OLD_KEY);
+}

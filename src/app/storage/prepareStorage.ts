@@ -1,0 +1,15 @@
+import { loadEncryptionKey } from './encryptionKey';
+import { ENCRYPTED_STORAGE_ID } from './encryptedStorageId';
+
+const LONGEST_WAIT = 1000;
+
+/**
+ * Has to end before the rest of the app is loaded, since the stores restore themselves at that moment.
+ * Never fails: without its key, the encrypted storage lasts for this run only.
+ */
+export async function prepareStorage(): Promise<void> {
+  await Promise.race([
+    loadEncryptionKey(ENCRYPTED_STORAGE_ID).catch(() => undefined),
+    new Promise<void>((resolve) => setTimeout(resolve, LONGEST_WAIT)),
+  ]);
+}

@@ -1,0 +1,24 @@
+import { xchacha20poly1305 } from '@noble/ciphers/chacha.js';
+import {
+  bytesToHex,
+  bytesToUtf8,
+  hexToBytes,
+  managedNonce,
+  utf8ToBytes,
+} from '@noble/ciphers/utils.js';
+
+export type TextSeal = {
+  close(text: string, place: string): string;
+  /** Throws when the text was not closed with this key for this place. */
+  open(sealed: string, place: string): string;
+};
+
+/** Authenticated encryption of texts, at once: WebCrypto would make every read wait. */
+export function createTextSeal(key: string): TextSeal {
+  const cipher = (place: string) =>
+    managedNonce(xchacha20poly1305)(utf8ToBytes(key), utf8ToBytes(place));
+  return {
+    close: (text, place) => bytesToHex(cipher(place).encrypt(utf8ToBytes(text))),
+    open: (sealed, place) => bytesToUtf8(cipher(place).decrypt(hexToBytes(sealed))),
+  };
+}
