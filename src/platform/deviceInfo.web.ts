@@ -1,6 +1,6 @@
 import Constants from 'expo-constants';
 
-export const getApplicationId = () => Constants.expoConfig?.android?.package ?? 'com.harvel.yelto';
+export const getApplicationId = () => Constants.expoConfig?.android?.package ?? 'be.harvel.yelto';
 export const getApplicationName = () => Constants.expoConfig?.name ?? 'Yelto';
 export const getReadableVersion = () => Constants.expoConfig?.version ?? '1.0.0';
 export const getManufacturer = () => 'browser';
