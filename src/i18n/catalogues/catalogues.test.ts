@@ -1,0 +1,37 @@
+/** @jest-environment node */
+import en from './en';
+import fr from './fr';
+import nl from './nl';
+
+/** Where the wording differs: the screen passes every value and draws every link that one of them uses. */
+const DIFFERENT_MARKS = new Set([
+  'accessibility:Profile.Receipts.Overview.Digital.Subtitle.NumberOfFilters_one',
+  'accessibility:Profile.Receipts.Overview.Digital.Subtitle.NumberOfReceipts_one',
+  'app:Recipe.Detail.Tabs.Ingredients.AddToList.Dkm.SuccessScreen.DescriptionFromMealplanner.MaxAmount',
+  'app:Recipe.Detail.Tabs.Ingredients.AddToBasket.SuccessScreen.DescriptionFromMealplanner.MaxAmount',
+  'dkm:TransversalListToDKMList.Steps.Success.Body',
+  'pekto:ProductSearch.Autocorrect.Body',
+]);
+
+const marksOf = (text: string) =>
+  [
+    ...new Set(text.replaceAll(/\s+(?=\}\})|(?<=\{\{)\s+/g, '').match(/\{\{.*?\}\}|<\/?\d>/g)),
+  ].toSorted();
+
+const marksByKey = (language: Record<string, Record<string, string>>) =>
+  Object.entries(language).flatMap(([namespace, texts]) =>
+    Object.entries(texts).map(([path, text]) => {
+      const key = `${namespace}:${path}`;
+      return [key, ...(DIFFERENT_MARKS.has(key) ? [] : marksOf(text))].join(' ');
+    }),
+  );
+
+test.each([
+  ['fr', fr],
+  ['nl', nl],
+])(
+  '%s holds the same keys, placeholders and marked words as English, in the same order',
+  (_code, language) => {
+    expect(marksByKey(language)).toEqual(marksByKey(en));
+  },
+);

@@ -1,0 +1,119 @@
+import { createInstance } from 'i18next';
+import type { LanguageType } from '@/api/schema/enums';
+import { translations } from './catalogues/translations';
+import { completePluralRules } from './pluralRules';
+import type { TextKey } from './textKey';
+
+/** Placeholder values by name; `count` also picks the plural, `context` the variant for an account state. */
+export type TextValues = {
+  count?: number;
+  context?: 'registered' | 'unregistered';
+  [placeholder: string]: string | number | null | undefined;
+};
+
+export type Translate = (key: TextKey, values?: TextValues) => string;
+
+/** "cimode" shows the keys themselves, for the developer tools. */
+export type ShownLanguage = LanguageType | 'cimode';
+
+type MissingTexts = {
+  /** Looked through when the shown language lacks a text. */
+  fallbackLanguage: LanguageType;
+  /** What the screen shows in place of a text that doesn't exist. */
+  show: (path: string) => string;
+  /** Called once for each key. */
+  report: (key: string) => void;
+};
+
+let missing: MissingTexts = {
+  fallbackLanguage: 'nl',
+  show: (path) => path,
+  report: () => undefined,
+};
+const reported = new Set<string>();
+
+export const handleMissingTexts = (handling: MissingTexts) => {
+  missing = handling;
+};
+
+/** Keys are whole paths, so that a key found in code is found in the catalogue by the same search. */
+const engine = createInstance({
+  ns: ['app', 'accessibility', 'errors', 'dkm', 'pekto', 'rilo'],
+  defaultNS: 'app',
+  nsSeparator: ':',
+  keySeparator: false,
+  resources: {},
+  initAsync: false,
+  fallbackLng: () => [missing.fallbackLanguage],
+  load: 'currentOnly',
+  joinArrays: '\n',
+  appendNamespaceToCIMode: true,
+  interpolation: { escapeValue: false },
+  parseMissingKeyHandler: (path) => missing.show(path),
+  saveMissing: true,
+  saveMissingPlurals: false,
+  missingKeyHandler: (_languages, namespace, path) => {
+    const key = `${namespace}:${path}`;
+    if (reported.has(key)) return;
+    reported.add(key);
+    missing.report(key);
+  },
+});
+completePluralRules();
+void engine.init();
+
+/** The language on screen; nothing before the first one has arrived. */
+export const getShownLanguage = () => engine.language as ShownLanguage | undefined;
+
+let wanted: ShownLanguage | undefined;
+
+/** Fetches the language's texts, then shows them everywhere. The last call wins. */
+export const showLanguage = async (language: ShownLanguage) => {
+  wanted = language;
+  if (language !== 'cimode' && !engine.hasResourceBundle(language, 'app')) {
+    const { default: catalogues } = await translations[language]();
+    for (const [namespace, texts] of Object.entries(catalogues)) {
+      engine.addResourceBundle(language, namespace, texts);
+    }
+  }
+  if (wanted === language) await engine.changeLanguage(language);
+};
+
+/** For code outside components: the text in the language shown at the time of the call. */
+export const translate: Translate = (key, values) => engine.t(key, values ?? {});
+
+/** A run of words of a text; `slot` numbers the style or link that the text marks for them. */
+export type TextPart = { words: string; slot?: number };
+
+/** Splits before the values go in, so that a value may hold "<" or a mark itself. */
+export const translateParts = (key: TextKey, values: TextValues = {}): TextPart[] => {
+  const template = engine.t(key, { ...values, skipInterpolation: true });
+  const fill = (words: string) =>
+    engine.services.interpolator.interpolate(words, values, engine.language, {});
+  return template
+    .split(/(<(\d)>.*?<\/\2>)/s)
+    .filter((_piece, index) => index % 3 !== 2)
+    .map((piece) => {
+      const [, slot, words] = /^<(\d)>(.*)<\/\1>$/s.exec(piece) ?? [];
+      return slot === undefined
+        ? { words: fill(piece) }
+        : { words: fill(words ?? ''), slot: Number(slot) };
+    })
+    .filter(({ words }) => words !== '');
+};
+
+export const onLanguageChange = (listener: () => void) => {
+  engine.on('languageChanged', listener);
+  return () => engine.off('languageChanged', listener);
+};
+
+/** A new `t` for each language, so that memoised texts and rows follow a change. */
+const bind = () => ({ t: ((key, values) => translate(key, values)) as Translate });
+let bound = bind();
+onLanguageChange(() => {
+  bound = bind();
+});
+export const getBoundTranslation = () => bound;
+
+/** Whether a key put together from data, such as a category the server sent, has a text. */
+export const isTextKey = (key: string): key is TextKey => engine.exists(key, { count: 2 });
