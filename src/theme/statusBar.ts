@@ -56,26 +56,27 @@ function useFocusedStatusBar(
 ) {
   const { setStatusBarToDefault } = useStatusBar({ isTranslucent });
   const backgroundColorAndroid = useBarBackground(isTranslucent);
-
-  const latestDefault = useRef(setStatusBarToDefault);
+  const forms = useMemo(
+    () => ({
+      applyOwn: () => setStatusBarToCustom({ style, backgroundColorAndroid, isTranslucent }),
+      applyDefault: setStatusBarToDefault,
+    }),
+    [style, backgroundColorAndroid, isTranslucent, setStatusBarToDefault],
+  );
+  const latestForms = useRef(forms);
   useLayoutEffect(() => {
-    latestDefault.current = setStatusBarToDefault;
-  }, [setStatusBarToDefault]);
+    latestForms.current = forms;
+  }, [forms]);
 
   useFocusEffect(
     useCallback(() => {
       // The screen that is left resets the bar in the same turn, so this one has to come after it.
-      const timer = setTimeout(
-        () => setStatusBarToCustom({ style, backgroundColorAndroid, isTranslucent }),
-        0,
-      );
+      const timer = setTimeout(forms.applyOwn, 0);
       return () => {
         clearTimeout(timer);
-        latestDefault.current();
+        latestForms.current.applyDefault();
       };
-      // A new default form is applied at once, and then this screen's own again.
-      // oxlint-disable-next-line react/memo-dependencies
-    }, [style, backgroundColorAndroid, isTranslucent, setStatusBarToDefault]),
+    }, [forms]),
   );
 }
 

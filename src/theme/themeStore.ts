@@ -1,4 +1,6 @@
+import { openKeyValueStore } from '@/platform/keyValueStore';
 import { createStore, useStore } from 'zustand';
+import { createJSONStorage, persist } from 'zustand/middleware';
 import { useShallow } from 'zustand/react/shallow';
 
 type ThemeState = {
@@ -11,13 +13,30 @@ type ThemeState = {
 
 export const initialState = { experimental__darkModeEnabled: false, _clearStorage: false };
 
-const themeStore = createStore<ThemeState>()((set) => ({
-  ...initialState,
-  actions: {
-    experimental__setDarkModeEnabled: (isEnabled) =>
-      set({ experimental__darkModeEnabled: isEnabled }),
-  },
-}));
+/** A storage of its own: the hard reset empties the app's, and this store must not write itself back there. */
+const storage = openKeyValueStore('theme');
+
+const themeStore = createStore<ThemeState>()(
+  persist(
+    (set) => ({
+      ...initialState,
+      actions: {
+        experimental__setDarkModeEnabled: (isEnabled) =>
+          set({ experimental__darkModeEnabled: isEnabled }),
+      },
+    }),
+    {
+      name: 'theme-store',
+      storage: createJSONStorage(() => ({
+        getItem: (name) => storage.getString(name) ?? null,
+        setItem: (name, value) => storage.set(name, value),
+        removeItem: (name) => storage.delete(name),
+      })),
+      partialize: ({ _clearStorage, experimental__darkModeEnabled }) =>
+        _clearStorage ? undefined : { experimental__darkModeEnabled },
+    },
+  ),
+);
 
 const useSelectedState = <Selected>(select: (state: ThemeState) => Selected) =>
   useStore(themeStore, useShallow(select));
