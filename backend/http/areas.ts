@@ -2,7 +2,7 @@ import { existsSync } from 'node:fs';
 import type { Route } from './router.ts';
 
 /** The areas beside the world: each brings its `routes.ts`. */
-const AREAS = ['identity', 'services', 'pages'];
+const AREAS = ['identity', 'services', 'pages', 'app'];
 
 export async function loadAreaRoutes(): Promise<Route[]> {
   const routes: Route[] = [];

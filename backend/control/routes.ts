@@ -1,0 +1,138 @@
+import { setTimeout as wait } from 'node:timers/promises';
+import { clearDatabase } from '../database.ts';
+import { HttpError, type HttpRequest, type Route } from '../http/router.ts';
+import { emptyJournal, journal } from './journal.ts';
+import { controlPage, pageScript, pageStyle } from './page.ts';
+import {
+  changeControl,
+  controlState,
+  now,
+  resetControl,
+  type ControlState,
+  type Fault,
+} from './state.ts';
+
+/** For tests and developers: see the README beside `main.ts` for what can be asked. */
+export const controlRoutes: Route[] = [
+  {
+    method: 'GET',
+    path: '/control',
+    handle: ({ headers }) =>
+      headers.accept?.includes('text/html') ? controlPage() : { body: describe() },
+  },
+  { method: 'GET', path: '/', handle: () => ({ status: 302, headers: { location: '/control' } }) },
+  { method: 'GET', path: '/control/page.js', handle: pageScript },
+  { method: 'GET', path: '/control/page.css', handle: pageStyle },
+  { method: 'POST', path: '/control', handle: change },
+  {
+    method: 'POST',
+    path: '/control/reset',
+    handle: () => {
+      clearDatabase();
+      resetControl();
+      emptyJournal();
+      return { body: describe() };
+    },
+  },
+  {
+    method: 'GET',
+    path: '/control/requests',
+    handle: ({ url }) => {
+      const operation = url.searchParams.get('operation');
+      return {
+        body: journal().filter((entry) => operation === null || entry.operation === operation),
+      };
+    },
+  },
+  {
+    method: 'DELETE',
+    path: '/control/requests',
+    handle: () => {
+      emptyJournal();
+      return { body: [] };
+    },
+  },
+];
+
+const describe = () => ({ ...controlState(), time: now().toISOString() });
+
+const KINDS: readonly Fault['kind'][] = [
+  'unauthorized',
+  'protection',
+  'forbidden',
+  'failure',
+  'drop',
+  'empty',
+  'error',
+  'none',
+];
+
+/** Each member that is sent is changed; in the two records a null takes an entry away. */
+async function change(request: HttpRequest) {
+  const sent = await request.readJson();
+  if (!isRecord(sent)) throw new HttpError(400, 'A record of settings is expected.');
+  const changes: Partial<ControlState> = {};
+  for (const [name, value] of Object.entries(sent)) {
+    const read = Object.hasOwn(READERS, name) ? READERS[name as keyof typeof READERS] : undefined;
+    if (!read) throw new HttpError(400, `There is no setting "${name}".`);
+    Object.assign(changes, read(value));
+  }
+  changeControl(changes);
+  // Tokens know whole seconds only: those issued from the next one on are good again.
+  if (changes.tokensValidFrom) await wait(Math.max(0, changes.tokensValidFrom * 1000 - Date.now()));
+  return { body: describe() };
+}
+
+const READERS = {
+  faults: (value: unknown) => ({
+    faults: merge(controlState().faults, value, (fault): Fault => {
+      if (isRecord(fault) && KINDS.includes(fault.kind as Fault['kind'])) return fault as Fault;
+      throw new HttpError(400, `A fault needs a kind: ${KINDS.join(', ')}.`);
+    }),
+  }),
+  remoteValues: (value: unknown) => ({
+    remoteValues: merge(controlState().remoteValues, value, (entry) => {
+      if (['string', 'number', 'boolean'].includes(typeof entry)) return entry as string;
+      throw new HttpError(400, 'A remote value is a text, a number or a truth value.');
+    }),
+  }),
+  /** Moment at which the world's clock stands now; null for the real time. */
+  time: (value: unknown) => {
+    if (value === null) return { clockOffset: 0 };
+    const moment = typeof value === 'string' ? Date.parse(value) : Number.NaN;
+    if (Number.isNaN(moment))
+      throw new HttpError(400, 'The time has to be an ISO 8601 text or null.');
+    return { clockOffset: moment - Date.now() };
+  },
+  /** True: every access token issued until now counts as expired. */
+  expireTokens: (value: unknown) => ({
+    tokensValidFrom: value ? Math.floor(Date.now() / 1000) + 1 : 0,
+  }),
+  tokenLifetime: (value: unknown) => ({ tokenLifetime: value === null ? null : count(value) }),
+  identityFailure: (value: unknown) => ({ identityFailure: value === null ? null : count(value) }),
+  refuseRefresh: (value: unknown) => ({ refuseRefresh: value === true }),
+  antiBotDelay: (value: unknown) => ({ antiBotDelay: count(value) }),
+};
+
+function merge<T>(
+  old: Record<string, T>,
+  sent: unknown,
+  read: (value: unknown) => T,
+): Record<string, T> {
+  if (sent === null) return {};
+  if (!isRecord(sent)) throw new HttpError(400, 'A record is expected.');
+  const merged = new Map(Object.entries(old));
+  for (const [key, value] of Object.entries(sent)) {
+    if (value === null) merged.delete(key);
+    else merged.set(key, read(value));
+  }
+  return Object.fromEntries(merged);
+}
+
+function count(value: unknown): number {
+  if (typeof value === 'number' && value >= 0) return value;
+  throw new HttpError(400, 'A number of at least 0 is expected.');
+}
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);

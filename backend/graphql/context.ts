@@ -1,0 +1,50 @@
+import type { Customer } from '../world/customers.ts';
+import type { Language, Text } from '../world/language.ts';
+import { refuse } from './refusal.ts';
+
+/** Who asks, from where and in which language: the third thing that every resolver is given. */
+export type Context = {
+  operationName: string;
+  language: Language;
+  /** Such as "BE". */
+  country: string;
+  /** Origin under which the app reached this back end, for the addresses of pictures and files. */
+  origin: string;
+  /** Null: signed out. */
+  customer: Customer | null;
+  /** The device that asks, where the request tells. */
+  pictureType: 'svg' | 'png';
+};
+
+export type Resolver = (args: never, context: Context) => unknown;
+export type Resolvers = Record<string, Resolver>;
+
+export const say = (text: Text, { language }: Pick<Context, 'language'>) => text[language];
+
+export const picture = (path: string, { origin, pictureType }: Context) =>
+  `${origin}/pictures/${path}.${pictureType}`;
+
+/** Anybody who has a token, with an account or without. */
+export function signedIn({ customer }: Context): Customer {
+  return (
+    customer ??
+    refuse({
+      status: 401,
+      type: '/problem/unauthorized',
+      title: 'Unauthorized',
+      detail: 'Sign in first.',
+    })
+  );
+}
+
+/** Customers with an account. */
+export function registered(context: Context): Customer {
+  const customer = signedIn(context);
+  if (customer.registered) return customer;
+  return refuse({
+    status: 403,
+    type: '/problem/forbidden/unregistered',
+    title: 'Forbidden',
+    detail: 'This needs an account.',
+  });
+}

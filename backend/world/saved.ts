@@ -1,0 +1,21 @@
+import { read, remove, write } from '../database.ts';
+
+/**
+ * One record per customer (or list, or order) that begins as a seed and is kept once it changes.
+ * Seeds are made anew on every read until then, so that their dates stay fresh.
+ */
+export function saved<T extends object>(kind: string, seed: (id: string) => T) {
+  const get = (id: string): T => read<T>(kind, id) ?? seed(id);
+  return {
+    get,
+    set: (id: string, record: T) => write(kind, id, record),
+    /** Changes the record in place and keeps it. */
+    change<Result>(id: string, edit: (record: T) => Result): Result {
+      const record = get(id);
+      const result = edit(record);
+      write(kind, id, record);
+      return result;
+    },
+    forget: (id: string) => remove(kind, id),
+  };
+}
