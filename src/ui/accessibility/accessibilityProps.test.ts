@@ -1,0 +1,74 @@
+import type { AccessibilityProps } from 'react-native';
+import { accessibilityProps } from './accessibilityProps';
+
+const toAria = (props: AccessibilityProps) => accessibilityProps(props) as Record<string, unknown>;
+
+test.each<[string, AccessibilityProps, Record<string, unknown>]>([
+  [
+    'an icon button is a button with a name',
+    { accessibilityRole: 'imagebutton', accessibilityLabel: 'Close' },
+    { role: 'button', 'aria-label': 'Close' },
+  ],
+  [
+    'a switch that is on, told as selected',
+    { accessibilityRole: 'switch', accessibilityState: { selected: true } },
+    { role: 'switch', 'aria-checked': true },
+  ],
+  [
+    'a radio button without a state is not chosen',
+    { accessibilityRole: 'radio' },
+    { role: 'radio', 'aria-checked': false },
+  ],
+  [
+    'a tab is selected, never checked',
+    { accessibilityRole: 'tab', accessibilityState: { selected: true, disabled: false } },
+    { role: 'tab', 'aria-selected': true },
+  ],
+  [
+    'a button that stays down',
+    {
+      accessibilityRole: 'button',
+      accessibilityState: { checked: false, expanded: true, disabled: true },
+    },
+    { role: 'button', 'aria-pressed': false, 'aria-expanded': true, 'aria-disabled': true },
+  ],
+  [
+    'progress is a range with words of its own',
+    {
+      accessibilityRole: 'progressbar',
+      accessibilityValue: { min: 0, max: 3, now: 2, text: '2 of 3' },
+    },
+    {
+      role: 'progressbar',
+      'aria-valuemin': 0,
+      'aria-valuemax': 3,
+      'aria-valuenow': 2,
+      'aria-valuetext': '2 of 3',
+    },
+  ],
+  [
+    'a labelled view without a role becomes a group',
+    { accessibilityLabel: 'Offer' },
+    { role: 'group', 'aria-label': 'Offer' },
+  ],
+  ['an empty label is none', { accessibilityLabel: '', accessibilityRole: 'text' }, {}],
+  ['a hidden part', { importantForAccessibility: 'no-hide-descendants' }, { 'aria-hidden': true }],
+  [
+    "the caller's own aria attribute wins",
+    { accessibilityRole: 'header', 'aria-hidden': false, role: 'banner' },
+    { role: 'banner', 'aria-hidden': false },
+  ],
+])('%s', (_, props, expected) => {
+  expect(toAria(props)).toEqual(expected);
+});
+
+test('value and hint become one description in the page, shared by all who have the same', () => {
+  const props: AccessibilityProps = {
+    accessibilityRole: 'header',
+    accessibilityValue: { text: '3 products' },
+    accessibilityHint: 'Opens the list',
+  };
+  const id = toAria(props)['aria-describedby'] as string;
+  expect(document.getElementById(id)?.textContent).toBe('3 products, Opens the list');
+  expect(toAria(props)['aria-describedby']).toBe(id);
+});

@@ -1,0 +1,72 @@
+import { Pressable, StyleSheet, View, type PressableProps } from 'react-native';
+import { accessibilityProps } from '../accessibility/accessibilityProps';
+import type { PressableAreaProps } from './PressableArea';
+import { MINIMUM_TOUCH_TARGET } from './useAutoHitSlop';
+
+export function PressableArea({
+  containsControls = false,
+  children,
+  hitSlop,
+  ...props
+}: PressableAreaProps) {
+  const aria = accessibilityProps(props);
+  const role = containsControls && aria.role === 'button' ? 'group' : aria.role;
+  return (
+    <Pressable {...aria} {...pressByKeyboard(props, role)} role={role}>
+      {(state) => (
+        <>
+          <View style={[styles.hitArea, hitSlop != null && toInsets(hitSlop)]} />
+          {typeof children === 'function' ? children(state) : children}
+        </>
+      )}
+    </Pressable>
+  );
+}
+
+/** The browser ignores `hitSlop`: an unseen view behind the content, as big as a finger, catches the press instead. */
+const styles = StyleSheet.create({
+  hitArea: {
+    position: 'absolute',
+    top: '50%',
+    left: '50%',
+    width: '100%',
+    height: '100%',
+    minWidth: MINIMUM_TOUCH_TARGET,
+    minHeight: MINIMUM_TOUCH_TARGET,
+    transform: [{ translateX: '-50%' }, { translateY: '-50%' }],
+  },
+});
+
+function toInsets(hitSlop: NonNullable<PressableProps['hitSlop']>) {
+  const {
+    top = 0,
+    right = 0,
+    bottom = 0,
+    left = 0,
+  } = typeof hitSlop === 'number'
+    ? { top: hitSlop, right: hitSlop, bottom: hitSlop, left: hitSlop }
+    : hitSlop;
+  return {
+    top: -top,
+    right: -right,
+    bottom: -bottom,
+    left: -left,
+    width: 'auto',
+    height: 'auto',
+    minWidth: 0,
+    minHeight: 0,
+    transform: [],
+  } as const;
+}
+
+/** Enter presses everything, Space buttons only; a link without an address not even Enter. The rest is done here. */
+function pressByKeyboard({ onPress, disabled }: PressableAreaProps, role: string | undefined) {
+  const missingKeys = role === 'button' ? [] : role === 'link' ? ['Enter'] : [' '];
+  const onKeyDown: PressableProps['onKeyDown'] = (event) => {
+    const isOwn = event.target === event.currentTarget;
+    if (disabled || !isOwn || !missingKeys.includes(event.nativeEvent.key)) return;
+    event.preventDefault();
+    onPress?.(event as never);
+  };
+  return { onKeyDown };
+}
