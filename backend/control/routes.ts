@@ -109,6 +109,7 @@ const READERS = {
     tokensValidFrom: value ? Math.floor(Date.now() / 1000) + 1 : 0,
   }),
   tokenLifetime: (value: unknown) => ({ tokenLifetime: value === null ? null : count(value) }),
+  stepUpLifetime: (value: unknown) => ({ stepUpLifetime: value === null ? null : count(value) }),
   identityFailure: (value: unknown) => ({ identityFailure: value === null ? null : count(value) }),
   refuseRefresh: (value: unknown) => ({ refuseRefresh: value === true }),
   antiBotDelay: (value: unknown) => ({ antiBotDelay: count(value) }),

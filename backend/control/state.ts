@@ -30,6 +30,8 @@ export type ControlState = {
   tokensValidFrom: number;
   /** Lifetime of new access tokens in seconds. Null: the provider's own. */
   tokenLifetime: number | null;
+  /** How long a second factor counts, in seconds. Null: the provider's own. */
+  stepUpLifetime: number | null;
   /** The identity provider refuses every refresh as `invalid_grant`. */
   refuseRefresh: boolean;
   /** The identity provider answers its token endpoint with this status. Null: it works. */
@@ -44,6 +46,7 @@ const initial = (): ControlState => ({
   clockOffset: 0,
   tokensValidFrom: 0,
   tokenLifetime: null,
+  stepUpLifetime: null,
   refuseRefresh: false,
   identityFailure: null,
   antiBotDelay: 0,
