@@ -13,9 +13,6 @@ export type TextValues = {
 
 export type Translate = (key: TextKey, values?: TextValues) => string;
 
-/** "cimode" shows the keys themselves, for the developer tools. */
-export type ShownLanguage = LanguageType | 'cimode';
-
 type MissingTexts = {
   /** Looked through when the shown language lacks a text. */
   fallbackLanguage: LanguageType;
@@ -62,22 +59,28 @@ const engine = createInstance({
 completePluralRules();
 void engine.init();
 
-/** The language on screen; nothing before the first one has arrived. */
-export const getShownLanguage = () => engine.language as ShownLanguage | undefined;
+let wanted: LanguageType | undefined;
+let shown: LanguageType | undefined;
 
-let wanted: ShownLanguage | undefined;
+/** The language on screen; nothing before the first one has arrived. */
+export const getShownLanguage = () => shown;
 
 /** Fetches the language's texts, then shows them everywhere. The last call wins. */
-export const showLanguage = async (language: ShownLanguage) => {
+export const showLanguage = async (language: LanguageType) => {
   wanted = language;
-  if (language !== 'cimode' && !engine.hasResourceBundle(language, 'app')) {
+  if (!engine.hasResourceBundle(language, 'app')) {
     const { default: catalogues } = await translations[language]();
     for (const [namespace, texts] of Object.entries(catalogues)) {
       engine.addResourceBundle(language, namespace, texts);
     }
   }
-  if (wanted === language) await engine.changeLanguage(language);
+  if (wanted !== language) return;
+  shown = language;
+  await engine.changeLanguage(language);
 };
+
+/** For the developer tools: every text gives way to its key. */
+export const showTextKeys = (isOn: boolean) => engine.changeLanguage(isOn ? 'cimode' : shown);
 
 /** For code outside components: the text in the language shown at the time of the call. */
 export const translate: Translate = (key, values) => engine.t(key, values ?? {});
@@ -90,16 +93,10 @@ export const translateParts = (key: TextKey, values: TextValues = {}): TextPart[
   const template = engine.t(key, { ...values, skipInterpolation: true });
   const fill = (words: string) =>
     engine.services.interpolator.interpolate(words, values, engine.language, {});
-  return template
-    .split(/(<(\d)>.*?<\/\2>)/s)
-    .filter((_piece, index) => index % 3 !== 2)
-    .map((piece) => {
-      const [, slot, words] = /^<(\d)>(.*)<\/\1>$/s.exec(piece) ?? [];
-      return slot === undefined
-        ? { words: fill(piece) }
-        : { words: fill(words ?? ''), slot: Number(slot) };
-    })
-    .filter(({ words }) => words !== '');
+  const pieces = template.matchAll(/<(\d)>(.*?)<\/\1>|[^<]+|</gs);
+  return Array.from(pieces, ([piece, slot, words]) =>
+    slot === undefined ? { words: fill(piece) } : { words: fill(words ?? ''), slot: Number(slot) },
+  );
 };
 
 export const onLanguageChange = (listener: () => void) => {
