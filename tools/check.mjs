@@ -12,7 +12,12 @@ if (folders.length === 0) {
 }
 
 const run = (command, args, options = {}) =>
-  spawnSync(command, args, { encoding: 'utf8', stdio: 'inherit', shell: process.platform === 'win32', ...options });
+  spawnSync(command, args, {
+    encoding: 'utf8',
+    stdio: 'inherit',
+    shell: process.platform === 'win32',
+    ...options,
+  });
 
 const failures = [];
 const step = (name, isClean) => {
@@ -22,12 +27,17 @@ const step = (name, isClean) => {
 const types = run('tsc', ['--noEmit', '--pretty', 'false'], { stdio: 'pipe' });
 const mistakes = types.stdout
   .split('\n')
-  .filter((line) => folders.some((folder) => line.startsWith(`${folder}/`) || line.startsWith(`${folder}(`)));
+  .filter((line) =>
+    folders.some((folder) => line.startsWith(`${folder}/`) || line.startsWith(`${folder}(`)),
+  );
 if (mistakes.length > 0) console.log(mistakes.join('\n'));
 step('types', mistakes.length === 0);
 
 step('lint', run('oxlint', folders).status === 0);
-step('format', run('oxfmt', ['--write', '--no-error-on-unmatched-pattern', ...folders]).status === 0);
+step(
+  'format',
+  run('oxfmt', ['--write', '--no-error-on-unmatched-pattern', ...folders]).status === 0,
+);
 step('tests', run('jest', ['--passWithNoTests', ...folders]).status === 0);
 
 console.log(failures.length === 0 ? 'All clean.' : `Not clean: ${failures.join(', ')}`);

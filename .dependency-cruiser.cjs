@@ -1,0 +1,74 @@
+const core = '^src/(theme|identity|ui|navigation|app/(?!start/))';
+const isOnlyType = { dependencyTypesNot: ['type-only'] };
+
+/** Code imports from the left only: platform → api, i18n → core → features → debug → app/start. */
+module.exports = {
+  forbidden: [
+    {
+      name: 'no-circle',
+      comment: 'Files that need each other can break at start, depending on which is loaded first.',
+      severity: 'error',
+      from: {},
+      to: { circular: true, viaOnly: isOnlyType },
+    },
+    {
+      name: 'platform-stands-alone',
+      severity: 'error',
+      from: { path: '^src/platform' },
+      to: { path: '^src/(?!platform)', ...isOnlyType },
+    },
+    {
+      name: 'contract-and-texts-know-no-app',
+      severity: 'error',
+      from: { path: '^src/(api|i18n)/' },
+      to: { path: '^src/(?!platform|api|i18n)', ...isOnlyType },
+    },
+    {
+      name: 'core-knows-no-feature',
+      comment: 'What core needs from a feature is handed in by app/start.',
+      severity: 'error',
+      from: { path: core, pathNot: '\\.test\\.tsx?$' },
+      to: { path: '^src/(features|debug|app/start)/', pathNot: 'Slice\\.ts$', ...isOnlyType },
+    },
+    {
+      name: 'features-meet-at-the-door',
+      comment: "Another feature's insides stay its own; its index.ts names what others may use.",
+      severity: 'error',
+      from: { path: '^src/features/((?:ecommerce/)?[^/]+)/' },
+      to: {
+        path: '^src/features/',
+        pathNot: ['^src/features/$1/', '^src/features/(ecommerce/)?[^/]+/index\\.ts$'],
+        ...isOnlyType,
+      },
+    },
+    {
+      name: 'only-the-start-knows-the-developer-tools',
+      severity: 'error',
+      from: { path: '^src/features/' },
+      to: { path: '^src/(debug|app/start)/', ...isOnlyType },
+    },
+    {
+      name: 'app-and-back-end-share-only-the-contract',
+      severity: 'error',
+      from: { path: '^backend/' },
+      to: { path: '^src/(?!api/schema)' },
+    },
+    {
+      name: 'resolvable',
+      severity: 'error',
+      from: {},
+      to: { couldNotResolve: true, pathNot: '\\.(png|ttf|wasm)$' },
+    },
+  ],
+  options: {
+    doNotFollow: { path: 'node_modules' },
+    exclude: { path: '^src/api/schema/generated' },
+    tsPreCompilationDeps: true,
+    webpackConfig: { fileName: 'tools/aliases.cjs' },
+    enhancedResolveOptions: {
+      extensions: ['.web.tsx', '.web.ts', '.tsx', '.ts', '.js', '.json'],
+      exportsFields: ['exports'],
+      conditionNames: ['react-native', 'browser', 'import', 'require', 'default'],
+    },
+  },
+};

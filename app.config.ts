@@ -1,0 +1,33 @@
+import type { ExpoConfig } from 'expo/config';
+
+const config: ExpoConfig = {
+  name: 'Yelto',
+  slug: 'yelto',
+  version: '1.0.0',
+  scheme: ['yeltomxs', 'yeltomxsauth'],
+  orientation: 'default',
+  userInterfaceStyle: 'automatic',
+  platforms: ['android', 'ios', 'web'],
+  ios: {
+    bundleIdentifier: 'be.harvel.yelto',
+    supportsTablet: true,
+    infoPlist: {
+      NSCameraUsageDescription: 'Scan your Yelto card, products and receipts.',
+      NSLocationWhenInUseUsageDescription: 'Find stores and stations near you.',
+    },
+  },
+  android: {
+    package: 'be.harvel.yelto',
+    permissions: ['CAMERA', 'ACCESS_FINE_LOCATION'],
+  },
+  web: { bundler: 'metro', output: 'single', name: 'Yelto', lang: 'nl', themeColor: '#ffffff' },
+  plugins: [
+    'expo-secure-store',
+    'expo-localization',
+    'expo-font',
+    'expo-asset',
+    'expo-web-browser',
+  ],
+};
+
+export default config;

@@ -1,0 +1,19 @@
+import type { KnipConfig } from 'knip';
+
+/** The core is a library for the features: what it offers may wait for its first user. */
+const library = 'src/{api,app,common,i18n,identity,navigation,theme,ui}/**/*.{ts,tsx}';
+
+const config: KnipConfig = {
+  entry: [
+    library,
+    'src/features/**/operations.ts',
+    'backend/*/routes.ts',
+    'tools/*.{mjs,cjs}',
+    'tools/{icons,pictures}/*.{mjs,ts}',
+    'tools/jest/*.js',
+  ],
+  project: ['src/**/*.{ts,tsx}', 'backend/**/*.ts', 'tools/**/*.{mjs,cjs,ts,js}', 'e2e/**/*.ts'],
+  rules: { exports: 'off', types: 'off', nsExports: 'off', nsTypes: 'off', enumMembers: 'off' },
+};
+
+export default config;
