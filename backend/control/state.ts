@@ -34,7 +34,7 @@ export type ControlState = {
   stepUpLifetime: number | null;
   /** The identity provider refuses every refresh as `invalid_grant`. */
   refuseRefresh: boolean;
-  /** The identity provider answers its token endpoint with this status. Null: it works. */
+  /** The identity provider answers its token endpoint with this status; 0 drops the connection. Null: it works. */
   identityFailure: number | null;
   /** Milliseconds until the anti-bot token comes. */
   antiBotDelay: number;

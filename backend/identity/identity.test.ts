@@ -3,10 +3,10 @@ import { createHash, randomBytes } from 'node:crypto';
 import type { Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { closeDatabase, openDatabase } from '../database.ts';
+import { changeControl, resetControl } from '../control/state.ts';
 import { createHttpServer } from '../http/router.ts';
 import { findCustomer, SEED_CUSTOMERS } from '../world/customers.ts';
-import { identityRoutes } from './routes.ts';
-import { identitySettings, resetIdentitySettings } from './settings.ts';
+import { routes } from './routes.ts';
 import { issueTokenHint, verifyAccessToken } from './tokens.ts';
 
 const TENANT = 'b7d4a1e9-2c6f-4d8b-a3e0-7f1c9b5d2e46';
@@ -19,11 +19,11 @@ let base: string;
 
 beforeAll(async () => {
   openDatabase();
-  server = createHttpServer(identityRoutes);
+  server = createHttpServer(routes);
   await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
   base = `http://127.0.0.1:${(server.address() as AddressInfo).port}/${TENANT}`;
 });
-afterEach(resetIdentitySettings);
+afterEach(() => void resetControl());
 afterAll(async () => {
   server.closeAllConnections();
   await new Promise((resolve) => server.close(resolve));
@@ -140,17 +140,17 @@ describe('a refresh', () => {
   });
 
   it('can be made to fail, and its tokens to last a second', async () => {
-    identitySettings.accessTokenSeconds = 1;
+    changeControl({ tokenLifetime: 1 });
     const { body } = await exchange('B2C_1A_signin', await signIn());
     expect(body.expires_in).toBe(1);
     await new Promise((resolve) => setTimeout(resolve, 1100));
     expect(await claimsOf(body.access_token)).toBeNull();
 
-    identitySettings.tokenFailure = 503;
+    changeControl({ identityFailure: 503 });
     const form = new URLSearchParams({ grant_type: 'refresh_token' });
     const address = `${base}/B2C_1A_signin/oauth2/v2.0/token`;
     expect((await fetch(address, { method: 'POST', body: form })).status).toBe(503);
-    identitySettings.tokenFailure = null;
+    changeControl({ identityFailure: null });
     expect((await refresh(body.refresh_token!)).status).toBe(200);
   });
 });

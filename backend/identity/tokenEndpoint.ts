@@ -1,10 +1,11 @@
 import { randomUUID } from 'node:crypto';
+import { controlState } from '../control/state.ts';
 import type { HttpAnswer, HttpRequest } from '../http/router.ts';
 import { findCustomer, type Customer } from '../world/customers.ts';
 import { fitsChallenge, takeGrant } from './codes.ts';
 import { CLIENTS, givesTokens, isPolicyName, type PolicyName } from './policies.ts';
 import { beginSession, endSession, rotateSession } from './sessions.ts';
-import { identitySettings } from './settings.ts';
+import { lifetimes } from './lifetimes.ts';
 import { sign, signAccessToken, verify, type AccessClaims } from './tokens.ts';
 
 /** What a refresh token carries besides its session: enough to issue the next pair without a look-up. */
@@ -24,13 +25,10 @@ const REFUSED =
   'AADB2C90080: The provided grant has expired. Please re-authenticate and try again.';
 
 export async function answerToken(request: HttpRequest): Promise<HttpAnswer> {
-  const { tokenDelayMilliseconds, tokenFailure } = identitySettings;
-  if (tokenDelayMilliseconds) {
-    await new Promise((resolve) => setTimeout(resolve, tokenDelayMilliseconds));
-  }
-  if (tokenFailure === 'drop') return { drop: true };
-  if (typeof tokenFailure === 'number') {
-    return { status: tokenFailure, body: 'The sign-in service is out of order.' };
+  const { identityFailure, refuseRefresh } = controlState();
+  if (identityFailure === 0) return { drop: true };
+  if (identityFailure) {
+    return { status: identityFailure, body: 'The sign-in service is out of order.' };
   }
 
   const { policy = '', tenantId = '' } = request.parameters;
@@ -43,7 +41,7 @@ export async function answerToken(request: HttpRequest): Promise<HttpAnswer> {
     case 'authorization_code':
       return exchangeCode(form, policy, clientId);
     case 'refresh_token':
-      return tokenFailure === 'refuse'
+      return refuseRefresh
         ? refuse('invalid_grant', REFUSED)
         : refresh(form.get('refresh_token') ?? '', policy, clientId);
     default:
@@ -69,9 +67,7 @@ async function exchangeCode(
   }
   const sid = randomUUID();
   beginSession(sid);
-  const secondFactorUntil = grant.hasSecondFactor
-    ? now() + identitySettings.stepUpSeconds
-    : undefined;
+  const secondFactorUntil = grant.hasSecondFactor ? now() + lifetimes().secondFactor : undefined;
   return answerTokens(customer, {
     sub: customer.sub,
     sid,
@@ -96,7 +92,7 @@ async function refresh(token: string, policy: PolicyName, clientId: string): Pro
 
 async function answerTokens(customer: Customer, refreshClaims: RefreshClaims): Promise<HttpAnswer> {
   const { sid, policy, clientId, scope, secondFactorUntil } = refreshClaims;
-  const { accessTokenSeconds, refreshTokenSeconds } = identitySettings;
+  const { accessToken: accessSeconds, refreshToken: refreshSeconds } = lifetimes();
   const accessClaims: AccessClaims = {
     sub: customer.sub,
     ecoid: customer.ecoid,
@@ -108,15 +104,15 @@ async function answerTokens(customer: Customer, refreshClaims: RefreshClaims): P
   };
   const [accessToken, idToken, refreshToken] = await Promise.all([
     signAccessToken(accessClaims),
-    sign('id', { sub: customer.sub, aud: clientId }, accessTokenSeconds),
-    sign('refresh', refreshClaims, refreshTokenSeconds),
+    sign('id', { sub: customer.sub, aud: clientId }, accessSeconds),
+    sign('refresh', refreshClaims, refreshSeconds),
   ]);
   return {
     headers: { 'cache-control': 'no-store' },
     body: {
       access_token: accessToken,
       token_type: 'Bearer',
-      expires_in: accessTokenSeconds,
+      expires_in: accessSeconds,
       id_token: idToken,
       scope,
       ...(scope.split(' ').includes('offline_access') && { refresh_token: refreshToken }),

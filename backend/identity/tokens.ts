@@ -10,7 +10,7 @@ import {
 } from 'jose';
 import { read, SIGNING_KEY_KIND, write } from '../database.ts';
 import { findCustomer, type Customer } from '../world/customers.ts';
-import { identitySettings } from './settings.ts';
+import { lifetimes } from './lifetimes.ts';
 import { isSessionEnded } from './sessions.ts';
 
 /** What the app and the back end read from an access token. */
@@ -26,6 +26,8 @@ export type AccessClaims = {
   tfp: string;
   /** The sign-in it belongs to: ends for all its tokens at once. */
   sid: string;
+  /** When it was issued, Unix time in seconds. */
+  iat?: number;
 };
 
 /** Kinds of token; none is accepted where another is asked for. */
@@ -36,7 +38,7 @@ const ISSUER = 'yelto-local-identity';
 const HINT_SECONDS = 10 * 60;
 
 export const signAccessToken = (claims: AccessClaims): Promise<string> =>
-  sign('access', claims, identitySettings.accessTokenSeconds);
+  sign('access', claims, lifetimes().accessToken);
 
 /** Gives the claims of a valid `Bearer …` header; null for anybody else, `Bearer null` included. */
 export async function verifyAccessToken(

@@ -169,4 +169,4 @@ const drawStep = (step: string, proof: string): Html =>
 
 /** Enough to recognise one's own number by. */
 const maskPhone = (phone: string): string =>
-  phone.slice(0, 3) + phone.slice(3, -2).replace(/\d/g, '•') + phone.slice(-2);
+  phone.slice(0, 3) + phone.slice(3, -2).replace(/\d/g, '*') + phone.slice(-2);

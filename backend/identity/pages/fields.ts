@@ -16,7 +16,9 @@ type Field = {
 export function drawField(texts: Texts, field: Field): Html {
   const { name, label, type = 'text', value = '', mistake, hint } = field;
   const isPassword = type === 'password';
-  const descriptions = [mistake && `${name}-mistake`, hint && `${name}-hint`].filter(Boolean);
+  const descriptions = [mistake && `${name}-mistake`, hint && !mistake && `${name}-hint`].filter(
+    Boolean,
+  );
   return html`<div class="field ${mistake && 'field-mistaken'}">
     <label for="${name}">${label}</label>
     <div class="field-box">
@@ -49,7 +51,7 @@ export function drawField(texts: Texts, field: Field): Html {
       }
     </div>
     ${mistake && html`<p class="mistake" id="${name}-mistake">${mistake}</p>`}
-    ${hint && html`<p class="hint" id="${name}-hint">${hint}</p>`}
+    ${hint && !mistake && html`<p class="hint" id="${name}-hint">${hint}</p>`}
   </div>`;
 }
 
