@@ -1,0 +1,277 @@
+import { now } from '../control/state.ts';
+import { findCustomer } from '../world/customers.ts';
+import { text, type Text } from '../world/language.ts';
+import { NEWSLETTERS } from '../world/newsletters.ts';
+import { profiles } from '../world/profiles.ts';
+import { saved } from '../world/saved.ts';
+import { registered, say, signedIn, type Context } from './context.ts';
+import { badRequest, notFound } from './refusal.ts';
+
+const DAY = 86_400_000;
+const daysAgo = (days: number) => new Date(now().getTime() - days * DAY).toISOString();
+
+type Message = { id: string; category: string; name: string; title: Text; body: Text; age: number };
+
+const INBOX: readonly Message[] = [
+  {
+    id: 'inbox-receipt',
+    category: 'Receipts',
+    name: 'receipt_available',
+    title: text('Je kasticket staat klaar', 'Votre ticket est prêt', 'Your receipt is ready'),
+    body: text(
+      'Het kasticket van je laatste bezoek aan Harvel Gent staat bij je kasticketten.',
+      'Le ticket de votre dernier passage chez Harvel Gent se trouve parmi vos tickets.',
+      'The receipt of your last visit to Harvel Gent is among your receipts.',
+    ),
+    age: 1,
+  },
+  {
+    id: 'inbox-gift-card',
+    category: 'GiftCards',
+    name: 'gift_card_expires',
+    title: text(
+      'Je cadeaukaart vervalt binnenkort',
+      'Votre carte-cadeau expire bientôt',
+      'Your gift card expires soon',
+    ),
+    body: text(
+      'Er staat nog € 12,50 op je cadeaukaart. Gebruik ze binnen de 20 dagen.',
+      'Il reste € 12,50 sur votre carte-cadeau. Utilisez-la dans les 20 jours.',
+      'There is still € 12.50 on your gift card. Use it within 20 days.',
+    ),
+    age: 3,
+  },
+  {
+    id: 'inbox-list',
+    category: 'ShoppingLists',
+    name: 'list_shared',
+    title: text(
+      'Thomas deelt een lijstje met je',
+      'Thomas partage une liste avec vous',
+      'Thomas shares a list with you',
+    ),
+    body: text(
+      'Jullie kunnen er nu samen aan werken.',
+      'Vous pouvez maintenant la compléter ensemble.',
+      'You can now work on it together.',
+    ),
+    age: 9,
+  },
+  {
+    id: 'inbox-welcome',
+    category: 'Default',
+    name: 'welcome',
+    title: text('Welkom bij Yelto', 'Bienvenue chez Yelto', 'Welcome to Yelto'),
+    body: text(
+      'Toon je code aan de kassa en je voordelen gaan er vanzelf af.',
+      'Montrez votre code à la caisse et vos avantages sont déduits automatiquement.',
+      'Show your code at the checkout and your benefits are deducted by themselves.',
+    ),
+    age: 40,
+  },
+];
+
+/** Ids of the messages that were read. */
+const readMessages = saved<string[]>('read-messages', () => ['inbox-welcome']);
+
+const inboxOf = (sub: string) =>
+  findCustomer(sub)?.state === 'new' ? INBOX.filter(({ name }) => name === 'welcome') : INBOX;
+
+const PUSHES = [
+  {
+    id: 'push-week',
+    type: 're.notifica.notification.URLScheme',
+    topic: 'dkm',
+    title: text(
+      'De nieuwe acties zijn er',
+      'Les nouvelles actions sont là',
+      'The new offers are here',
+    ),
+    message: text(
+      'Deze week 25 % op verse pasta, appels en koffie.',
+      'Cette semaine, 25 % sur les pâtes fraîches, les pommes et le café.',
+      'This week 25 % off fresh pasta, apples and coffee.',
+    ),
+    button: text('Bekijk de acties', 'Voir les actions', 'See the offers'),
+    link: 'yeltomxs://dkm/promotions',
+    age: 1,
+  },
+  {
+    id: 'push-order',
+    type: 're.notifica.notification.URLScheme',
+    topic: 'pekto',
+    title: text('Je bestelling is klaar', 'Votre commande est prête', 'Your order is ready'),
+    message: text(
+      'Je kunt ze ophalen tussen 16 en 18 uur.',
+      'Vous pouvez la retirer entre 16 et 18 heures.',
+      'You can collect it between 4 and 6 p.m.',
+    ),
+    button: text('Naar je bestelling', 'Vers votre commande', 'Go to your order'),
+    link: 'yeltomxs://pekto/orders',
+    age: 6,
+  },
+  {
+    id: 'push-tips',
+    type: 're.notifica.notification.WebView',
+    topic: 'yelto',
+    title: text(
+      'Vijf tips voor je lijstje',
+      'Cinq astuces pour votre liste',
+      'Five tips for your list',
+    ),
+    message: text(
+      '<h1>Sneller door de winkel</h1><p>Sorteer je lijstje op looproute en deel het met je gezin.</p>',
+      '<h1>Plus vite en magasin</h1><p>Triez votre liste selon le parcours et partagez-la avec votre famille.</p>',
+      '<h1>Faster through the store</h1><p>Sort your list by walking route and share it with your family.</p>',
+    ),
+    button: null,
+    link: null,
+    age: 14,
+  },
+];
+
+const pushes = saved<{ opened: string[]; deleted: string[] }>('pushes', () => ({
+  opened: [],
+  deleted: [],
+}));
+const subscriptions = saved<Record<string, { isSubscribed: boolean; updatedAt: string }>>(
+  'newsletters',
+  () => ({}),
+);
+
+const TYPE_LABELS: Record<string, Text> = {
+  OptIn: text('Ingeschreven', 'Inscrit', 'Subscribed'),
+  OptOut: text('Uitgeschreven', 'Désinscrit', 'Unsubscribed'),
+  NotSubscribed: text('Niet ingeschreven', 'Non inscrit', 'Not subscribed'),
+};
+
+export const messageResolvers = {
+  getAllInboxMessages: (
+    { includeMessageBody, sortOrder }: { includeMessageBody?: boolean; sortOrder?: 'ASC' | 'DESC' },
+    context: Context,
+  ) => {
+    const { sub } = registered(context);
+    const seen = readMessages.get(sub);
+    const messages = inboxOf(sub).map(({ id, category, name, title, body, age }) => ({
+      messageId: id,
+      isRead: seen.includes(id),
+      categoryName: category,
+      notificationName: name,
+      title: say(title, context),
+      body: includeMessageBody ? say(body, context) : null,
+      createdAt: daysAgo(age),
+    }));
+    return {
+      readCount: messages.filter(({ isRead }) => isRead).length,
+      unreadCount: messages.filter(({ isRead }) => !isRead).length,
+      infoText: null,
+      messages: sortOrder === 'ASC' ? messages.toReversed() : messages,
+    };
+  },
+  setInboxMessageAsRead: ({ messageId }: { messageId: string }, context: Context) => {
+    const { sub } = registered(context);
+    if (!inboxOf(sub).some(({ id }) => id === messageId)) notFound('message');
+    readMessages.set(sub, [...new Set([...readMessages.get(sub), messageId])]);
+    return true;
+  },
+  setAllInboxMessagesAsRead: (_: object, context: Context) => {
+    const { sub } = registered(context);
+    readMessages.set(
+      sub,
+      inboxOf(sub).map(({ id }) => id),
+    );
+    return true;
+  },
+
+  notificareUserInbox: (
+    { limit = 25, page = 1 }: { limit?: number; page?: number },
+    context: Context,
+  ) => {
+    const { opened, deleted } = pushes.get(signedIn(context).sub);
+    const kept = PUSHES.filter(({ id }) => !deleted.includes(id));
+    return {
+      unreadCount: kept.filter(({ id }) => !opened.includes(id)).length,
+      nodes: kept.slice((page - 1) * limit, page * limit).map((push) => ({
+        _id: push.id,
+        notification: `notification-${push.id}`,
+        type: push.type,
+        title: say(push.title, context),
+        subtitle: null,
+        subject: null,
+        message: say(push.message, context),
+        opened: opened.includes(push.id),
+        visible: true,
+        time: daysAgo(push.age),
+        expires: null,
+        attachment: null,
+        extra: {
+          type: push.topic,
+          ctaTitle: push.button && say(push.button, context),
+          ctaDeepLink: push.link,
+        },
+      })),
+      pageInfo: { page, size: limit, total: kept.length },
+    };
+  },
+  notificareDeleteUserInboxItem: ({ itemId }: { itemId: string }, context: Context) => {
+    pushes.change(signedIn(context).sub, ({ deleted }) => deleted.push(itemId));
+    return { message: 'deleted' };
+  },
+  notificareLinkDevice: ({ deviceId }: { deviceId: string }, context: Context) => {
+    signedIn(context);
+    return { deviceId };
+  },
+  notificareRemoveDevice: ({ deviceId }: { deviceId: string }, context: Context) => {
+    signedIn(context);
+    return { deviceId };
+  },
+  setNotificareDeviceId: (_: object, context: Context) => Boolean(signedIn(context)),
+
+  newsletterSubscriptions: (_: object, context: Context) => {
+    const { sub } = registered(context);
+    const chosen = subscriptions.get(sub);
+    const { isRobinsonMail, isRobinsonPost } = profiles.get(sub);
+    const senders = Map.groupBy(NEWSLETTERS, ({ sender }) => sender);
+    return {
+      isRobinsonMail,
+      isRobinsonPost,
+      commerceList: [...senders].map(([commerceId, letters]) => ({
+        commerceId,
+        communicationSubscriptionList: letters.map((letter, index) => {
+          const choice = chosen[letter.id];
+          const subscriptionType = choice
+            ? choice.isSubscribed
+              ? 'OptIn'
+              : 'OptOut'
+            : 'NotSubscribed';
+          return {
+            communicationChannelId: letter.id,
+            communicationChannelType: letter.channel,
+            isSubscribed: choice?.isSubscribed ?? false,
+            sequenceNumber: index + 1,
+            shortDescription: say(letter.name, context),
+            longDescription: say(letter.about, context),
+            subscriptionType,
+            subscriptionTypeLabel: say(TYPE_LABELS[subscriptionType]!, context),
+            updatedAt: choice?.updatedAt ?? null,
+          };
+        }),
+      })),
+    };
+  },
+  updateNewsletterSubscription: (
+    {
+      communicationChannelId: id,
+      subscribe,
+    }: { communicationChannelId: string; subscribe: boolean },
+    context: Context,
+  ) => {
+    const { sub } = registered(context);
+    if (!NEWSLETTERS.some((letter) => letter.id === id))
+      badRequest('newsletter', 'There is no such newsletter.');
+    subscriptions.change(sub, (chosen) => {
+      chosen[id] = { isSubscribed: subscribe, updatedAt: now().toISOString() };
+    });
+    return { result: true };
+  },
+};

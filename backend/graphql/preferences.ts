@@ -1,0 +1,179 @@
+import { now } from '../control/state.ts';
+import { text } from '../world/language.ts';
+import {
+  choices,
+  CONSENTS,
+  isChecked,
+  PREFERENCES,
+  type PreferenceSet,
+} from '../world/preferences.ts';
+import { saved } from '../world/saved.ts';
+import { say, signedIn, type Context } from './context.ts';
+import { notFound } from './refusal.ts';
+
+const COMMUNICATION = [
+  {
+    type: 'ACTIONS_PROMOTIONS',
+    category: 'DKM',
+    label: text('Acties en promoties', 'Actions et promotions', 'Offers and promotions'),
+  },
+  {
+    type: 'SHOP_INFO',
+    category: 'DKM',
+    label: text('Nieuws van je winkel', 'Infos de votre magasin', 'News from your store'),
+  },
+  {
+    type: 'APP_INFO',
+    category: 'YELTO',
+    label: text('Nieuws over de app', 'Nouveautés de l’app', 'News about the app'),
+  },
+  {
+    type: 'PROFILE_UPDATES',
+    category: 'YELTO',
+    label: text(
+      'Je profiel en kasticketten',
+      'Votre profil et vos tickets',
+      'Your profile and receipts',
+    ),
+  },
+  {
+    type: 'VOUCHERS',
+    category: 'YELTO',
+    label: text('Cadeaukaarten', 'Cartes-cadeaux', 'Gift cards'),
+  },
+  {
+    type: 'INFO_PARTNERS',
+    category: 'YELTO',
+    label: text('Nieuws van partners', 'Infos des partenaires', 'News from partners'),
+  },
+];
+
+const communication = saved<Record<string, boolean>>('communication', () => ({
+  ACTIONS_PROMOTIONS: true,
+  APP_INFO: true,
+}));
+
+/** Values that the app keeps with the account, such as the preferred store. */
+export const customerValues = saved<Record<string, string>>('customer-values', () => ({}));
+
+type ConsentChange = {
+  consentCodes: { consentCode: string; acceptStatus: boolean }[];
+  agreementDate: string;
+  registrationDate: string;
+};
+
+const inSet = (set: PreferenceSet) =>
+  PREFERENCES.filter((category) => set === 'all' || category.set === set);
+
+export const preferenceResolvers = {
+  preferences: ({ preferenceSetCode }: { preferenceSetCode: PreferenceSet }, context: Context) => {
+    const chosen = choices.get(signedIn(context).sub);
+    return inSet(preferenceSetCode).map((category) => ({
+      categoryCode: category.code,
+      categoryLabel: say(category.label, context),
+      categoryDescription: say(category.description, context),
+      preferencesV2: category.preferences.map((preference) => ({
+        id: preference.id,
+        title: say(preference.title, context),
+        description: preference.description && say(preference.description, context),
+        checked: isChecked(chosen, preference),
+        consents: preference.consents.map((consentCode) => ({ consentCode })),
+      })),
+    }));
+  },
+  setPreference: ({ id, value }: { id: string; value: boolean }, context: Context) => {
+    const known = PREFERENCES.flatMap(({ preferences }) => preferences).find(
+      (preference) => preference.id === id,
+    );
+    if (!known) return notFound('preference');
+    choices.change(signedIn(context).sub, ({ checked }) => (checked[id] = value));
+    return {
+      id,
+      title: say(known.title, context),
+      checked: value,
+      consents: known.consents.map((consentCode) => ({ consentCode })),
+    };
+  },
+  consentsOfPreferences: (
+    { preferenceSetCode }: { preferenceSetCode: PreferenceSet },
+    context: Context,
+  ) => {
+    const { consents } = choices.get(signedIn(context).sub);
+    const needed = new Set(
+      inSet(preferenceSetCode).flatMap(({ preferences }) => preferences.flatMap((p) => p.consents)),
+    );
+    return {
+      consentsV2: CONSENTS.filter(({ code }) => needed.has(code)).map(
+        ({ code, title, explanation }) => ({
+          consentCode: code,
+          acceptStatus: consents[code]?.isGiven ?? false,
+          consentShortText: say(title, context),
+          consentManageText: say(explanation, context),
+          agreementDate: consents[code]?.agreedAt ?? null,
+          registrationDate: consents[code]?.registeredAt ?? null,
+          serviceCode: 'SRV_LIFESTYLE',
+          serviceName: 'Yelto',
+          serviceUsage: 'app',
+        }),
+      ),
+    };
+  },
+  updateConsent: (
+    { consentCodes, agreementDate, registrationDate }: ConsentChange,
+    context: Context,
+  ) => {
+    const known = consentCodes.filter(({ consentCode }) =>
+      CONSENTS.some(({ code }) => code === consentCode),
+    );
+    choices.change(signedIn(context).sub, ({ consents }) => {
+      for (const { consentCode, acceptStatus } of known) {
+        consents[consentCode] = {
+          isGiven: acceptStatus,
+          agreedAt: agreementDate,
+          registeredAt: registrationDate,
+        };
+      }
+    });
+    return { resultsV2: known };
+  },
+  resetPreferencesAndConsents: (_: object, context: Context) => {
+    const lifestyle = inSet('lifestyle').flatMap(({ preferences }) => preferences);
+    const at = now().toISOString();
+    choices.change(signedIn(context).sub, ({ checked, consents }) => {
+      for (const { id, consents: needed } of lifestyle) {
+        delete checked[id];
+        for (const code of needed)
+          consents[code] = { isGiven: false, agreedAt: at, registeredAt: at };
+      }
+    });
+    return { result: true };
+  },
+  communicationPreferences: (_: object, context: Context) => {
+    const chosen = communication.get(signedIn(context).sub);
+    return COMMUNICATION.map(({ label, ...preference }) => ({
+      ...preference,
+      label: say(label, context),
+      isChecked: chosen[preference.type] ?? false,
+    }));
+  },
+  updateCommunicationPreference: (
+    { type, value }: { type: string; value: boolean },
+    context: Context,
+  ) => {
+    communication.change(signedIn(context).sub, (chosen) => (chosen[type] = value));
+    const { label, category } = COMMUNICATION.find((preference) => preference.type === type)!;
+    return { type, category, label: say(label, context), isChecked: value };
+  },
+  customerPreferencesV2: (_: object, context: Context) =>
+    Object.entries(customerValues.get(signedIn(context).sub)).map(([code, value]) => ({
+      code,
+      value,
+    })),
+  updateCustomerPreferenceV2: (
+    { code, value }: { code: string; value: string },
+    context: Context,
+  ) => {
+    customerValues.change(signedIn(context).sub, (values) => (values[code] = value));
+    return { code, value };
+  },
+};

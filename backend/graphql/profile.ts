@@ -1,0 +1,230 @@
+import { now } from '../control/state.ts';
+import { issueTokenHint } from '../identity/tokens.ts';
+import { begins, CITIES, findCity, STREETS } from '../world/cities.ts';
+import {
+  findCustomer,
+  findCustomerByEmail,
+  saveCustomer,
+  type Customer,
+} from '../world/customers.ts';
+import {
+  findCardOwner,
+  makePhone,
+  missingData,
+  profiles,
+  type Address,
+  type Profile,
+} from '../world/profiles.ts';
+import { saved } from '../world/saved.ts';
+import { registered, signedIn, type Context } from './context.ts';
+import { badRequest, refuse } from './refusal.ts';
+
+type PhoneInput = { countryCode: string; number: string };
+type AddressInput = Partial<Address> & { countryCode: string };
+type ProfileInput = Partial<Omit<Profile, 'phone' | 'address'>> & {
+  phone?: PhoneInput[];
+  address?: AddressInput;
+  nameChangeMotivation?: string;
+};
+
+const HOUR = 3_600_000;
+
+export const profileResolvers = {
+  profile: (_: object, context: Context) => {
+    const { sub } = registered(context);
+    return answerProfile(sub);
+  },
+  updateProfile: ({ profile: input }: { profile: ProfileInput }, context: Context) => {
+    const customer = registered(context);
+    const phone = input.phone?.map(checkPhone);
+    const address = input.address && checkAddress(input.address);
+    profiles.change(customer.sub, (profile) => {
+      const { nameChangeMotivation, firstName, lastName, ...others } = input;
+      const at = now().toISOString();
+      Object.assign(profile, withoutGaps(others), withoutGaps({ phone, address }), {
+        updatedAt: at,
+      });
+      const isNamed = firstName !== undefined || lastName !== undefined;
+      if (!isNamed) return;
+      const name = {
+        firstName: firstName ?? profile.firstName,
+        lastName: lastName ?? profile.lastName,
+      };
+      if (nameChangeMotivation) {
+        const pendingFullName = `${name.firstName ?? ''} ${name.lastName ?? ''}`.trim();
+        profile.pendingNameChange = { pendingFullName, createdAt: at, updatedAt: at };
+      } else {
+        Object.assign(profile, name);
+      }
+    });
+    return answerProfile(customer.sub);
+  },
+  onBoardingCardNumbersAndAddress: (
+    {
+      cardNumber,
+      postalCode,
+      houseNumber,
+    }: { cardNumber: string; postalCode: string; houseNumber?: string },
+    context: Context,
+  ) => {
+    const customer = registered(context);
+    const owner = findCardOwner(cardNumber, postalCode, houseNumber ?? '');
+    if (owner === 'mismatch' || (owner && owner.sub !== customer.sub)) refuseCard();
+    saveCustomer({ ...customer, cardNumber });
+    return answerProfile(customer.sub);
+  },
+  validateCardNumber: ({
+    cardNumber,
+    postalCode,
+    houseNumber,
+  }: {
+    cardNumber: string;
+    postalCode: string;
+    houseNumber?: string;
+  }) => {
+    if (!/^\d{12}$/.test(cardNumber)) badRequest('card-number', 'A card number has 12 digits.');
+    const owner = findCardOwner(cardNumber, postalCode, houseNumber ?? '');
+    if (owner === 'mismatch') return refuseCard();
+    return { existingAccount: owner !== null, loginEmailHint: owner?.email ?? null };
+  },
+  qrCode: (_: object, context: Context) => answerCode(registered(context)),
+  externalAnalyticsData: (_: object, context: Context) => ({
+    customerIdentifier: signedIn(context).ecoid,
+  }),
+  mfaStatus: (_: object, context: Context) => registered(context).mfaEnabled,
+  tokenHint: (_: object, context: Context) => issueTokenHint(registered(context)),
+
+  email: (_: object, context: Context) => emails.get(registered(context).sub),
+  requestEmailChange: ({ newEmail }: { newEmail: string }, context: Context) => {
+    const { sub } = registered(context);
+    if (!/^[^\s@]+@[^\s@]+\.[^\s@]{2,}$/.test(newEmail)) {
+      refuse({
+        status: 422,
+        type: '/problem/unprocessable/email',
+        detail: 'The address is not valid.',
+      });
+    }
+    if (findCustomerByEmail(newEmail)) badRequest('email-taken', 'The address is in use.');
+    return emails.change(
+      sub,
+      (data) =>
+        (data.changeRequest = {
+          email: newEmail,
+          type: 'change_request',
+          status: 'pending',
+          verifiedAt: null,
+        }),
+    );
+  },
+  resendEmailVerification: (_: object, context: Context) => {
+    const data = emails.get(registered(context).sub);
+    return data.changeRequest ?? data.login;
+  },
+
+  cities: ({ search }: { search: string }, { country }: Context) => ({
+    list: CITIES.filter(
+      (city) =>
+        (country !== 'FR' || city.country === 'FR') &&
+        (begins(city.name, search) || city.postcode.startsWith(search.trim())),
+    ).map(({ postcode, name }) => ({ postcode, name })),
+  }),
+  streets: ({ search, postcode }: { search: string; postcode: string }) => {
+    const speaks = CITIES.find((city) => city.postcode === postcode)?.speaks ?? 'nl';
+    return { list: STREETS[speaks].filter((street) => begins(street, search)) };
+  },
+};
+
+function answerProfile(sub: string) {
+  const profile = profiles.get(sub);
+  return { ...profile, missingMandatoryData: missingData(profile) };
+}
+
+const refuseCard = (): never =>
+  refuse({
+    status: 400,
+    type: '/problem/bad-request/card',
+    title: 'Bad request',
+    detail: 'Reason = INVALID_COMBINATION',
+  });
+
+/** The checkout reads the country's prefix, the card number and an eight-digit serial. */
+function answerCode({ cardNumber, state }: Customer) {
+  const at = now().getTime();
+  return {
+    qrCodeNumber: cardNumber,
+    qrCodeUrl: cardNumber && codeAddress(cardNumber),
+    isBlocked: state === 'blockedCode',
+    validUntil: state === 'expiredCode' ? new Date(at - 24 * HOUR).toISOString() : null,
+    createdAt: '2023-02-11T09:30:00.000Z',
+    updatedAt: '2023-02-11T09:30:00.000Z',
+  };
+}
+
+export const codeAddress = (cardNumber: string) =>
+  `https://card.yelto.test/yelto/qr/9611${cardNumber}00000042`;
+
+type Verification = {
+  email: string | null;
+  type: 'login' | 'change_request';
+  status: 'confirmed' | 'created' | 'pending';
+  verifiedAt: string | null;
+};
+
+const emails = saved<{ login: Verification; changeRequest: Verification | null }>(
+  'email',
+  (sub) => {
+    const { email, state } = findCustomer(sub)!;
+    const isConfirmed = state !== 'unconfirmedEmail';
+    return {
+      login: {
+        email,
+        type: 'login',
+        status: isConfirmed ? 'confirmed' : 'pending',
+        verifiedAt: isConfirmed ? '2023-02-11T10:02:00.000Z' : null,
+      },
+      changeRequest: null,
+    };
+  },
+);
+
+function checkPhone({ countryCode, number }: PhoneInput) {
+  if (!/^\d{1,3}$/.test(countryCode) || !/^\d{6,13}$/.test(number)) {
+    refuse({ status: 422, type: 'INVALID_PHONE_NUMBER', detail: 'The phone number is not valid.' });
+  }
+  return makePhone(countryCode, number.replace(/^0/, ''));
+}
+
+/** Knows the towns of the seeds; an address elsewhere is taken as it is, unless its postal code can't be. */
+function checkAddress(input: AddressInput): Address {
+  const { countryCode, postalCode, locationName, streetName, houseNumber } = input;
+  const invalid = (type: string) =>
+    refuse({ status: 400, type, detail: 'The address is not valid.' });
+  if (!postalCode || !locationName || !streetName) invalid('MANDATORY_FIELDS_UNFILLED');
+  const length = countryCode === 'FR' ? 5 : 4;
+  if (
+    ['BE', 'LU', 'FR'].includes(countryCode) &&
+    !new RegExp(`^\\d{${length}}$`).test(postalCode!)
+  ) {
+    invalid('POSTALCODE_NOT_FOUND');
+  }
+  if (houseNumber && !/\d/.test(houseNumber)) invalid('INVALID_HOUSENR');
+  const at = now().toISOString();
+  return {
+    letterBoxName: null,
+    deliveryPoint: null,
+    additionalDeliveryPtInfo: null,
+    additionalLocationInfo: null,
+    region: null,
+    houseNumber: null,
+    ...input,
+    postalCode: postalCode!,
+    locationName: locationName!,
+    streetName: streetName!,
+    isValidated: findCity(countryCode, postalCode!) !== undefined,
+    createdAt: at,
+    updatedAt: at,
+  };
+}
+
+const withoutGaps = (record: object) =>
+  Object.fromEntries(Object.entries(record).filter(([, value]) => value !== undefined));
