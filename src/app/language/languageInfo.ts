@@ -4,13 +4,10 @@ import { fr } from 'date-fns/locale/fr';
 import { nlBE } from 'date-fns/locale/nl-BE';
 import { LanguageType } from '@/api/schema/enums';
 import { getShownLanguage } from '@/i18n/engine';
-import { DEFAULT_APP_LANGUAGE } from './supportedLanguages';
+import { DEFAULT_APP_LANGUAGE, isLanguage } from './supportedLanguages';
 
 const LOCALES: Record<LanguageType, Locale> = { nl: nlBE, fr, en: enGB };
 const TAGS: Record<LanguageType, string> = { nl: 'nl-BE', fr: 'fr-BE', en: 'en' };
-
-const isLanguage = (code: string | undefined): code is LanguageType =>
-  code !== undefined && Object.hasOwn(TAGS, code);
 
 /** How dates are written in a language. */
 export const getLocale = (code: string | undefined) =>
@@ -22,7 +19,6 @@ export const getLanguageTag = (code: string | undefined) =>
 
 /** The language on screen; Dutch before there is one, on a French device too. */
 export const getLanguageInfo = () => {
-  const shown = getShownLanguage();
-  const language = isLanguage(shown) ? shown : LanguageType.Nl;
+  const language = getShownLanguage() ?? LanguageType.Nl;
   return { language, locale: LOCALES[language] };
 };

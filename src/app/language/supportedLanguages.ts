@@ -15,6 +15,10 @@ export const SUPPORTED_APP_LANGUAGES: readonly LanguageType[] = env.canDebug
 export const DEFAULT_APP_LANGUAGE: LanguageType =
   getDeviceRegion() === 'FR' ? LanguageType.Fr : LanguageType.Nl;
 
+/** Any language that there are texts for, whether or not this build offers it. */
+export const isLanguage = (code: string | null | undefined): code is LanguageType =>
+  Object.values(LanguageType).some((language) => language === code);
+
 export const isLanguageSupported = (code: string): code is LanguageType =>
   SUPPORTED_APP_LANGUAGES.some((language) => language === code);
 

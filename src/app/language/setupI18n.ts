@@ -1,0 +1,33 @@
+import { handleMissingTexts, showLanguage } from '@/i18n/engine';
+import { Tracing } from '@/identity/tracing/tracing';
+import { env } from '../buildSettings';
+import { createLogger } from '../logging/logger';
+import { detectAppLanguage } from './detectAppLanguage';
+import { DEFAULT_APP_LANGUAGE } from './supportedLanguages';
+
+const logger = createLogger('🌐 i18n');
+
+let setup: Promise<void> | undefined;
+
+/** Shows the app's texts in the detected language; the app store must be restored. Never fails. */
+export const setupI18n = () => (setup ??= showFirstLanguage());
+
+const showFirstLanguage = async () => {
+  handleMissingTexts({
+    fallbackLanguage: DEFAULT_APP_LANGUAGE,
+    show: (path) => (env.isDebugBuild ? `⚠️ ${path}` : path),
+    report: (key) => void Tracing.traceException(new Error(`No text for ${key}`), {}, 'warning'),
+  });
+  const language = detectAppLanguage();
+  for (const wait of RETRY_WAITS) {
+    try {
+      return await showLanguage(language);
+    } catch (error) {
+      logger.error('Failed to load the texts', error);
+      await new Promise((resolve) => setTimeout(resolve, wait));
+    }
+  }
+};
+
+/** In the browser a language comes over the network, where a dropped request is worth another try. */
+const RETRY_WAITS = [500, 2000, 0];
