@@ -1,13 +1,15 @@
+import type { ValueChangedListener } from './keyValueStore';
+
 /** Who wants to hear of changed keys. */
 export function createChangeListeners() {
-  const listeners = new Set<(key: string) => void>();
+  const listeners = new Set<ValueChangedListener>();
   return {
-    add(listener: (key: string) => void) {
+    add(listener: ValueChangedListener) {
       listeners.add(listener);
       return { remove: () => void listeners.delete(listener) };
     },
-    tell(key: string) {
-      listeners.forEach((listener) => listener(key));
+    tell(key: string, isByAnotherTab = false) {
+      listeners.forEach((listener) => listener(key, isByAnotherTab));
     },
   };
 }

@@ -2,6 +2,8 @@ import { createMMKV, deleteMMKV } from 'react-native-mmkv';
 
 export type KeyValueStoreValue = string | number | boolean;
 
+export type ValueChangedListener = (key: string, isByAnotherTab?: boolean) => void;
+
 /** Synchronous storage of small values by key. A value is read back with the getter of its own type. */
 export type KeyValueStore = {
   getString(key: string): string | undefined;
@@ -12,7 +14,7 @@ export type KeyValueStore = {
   getAllKeys(): string[];
   clearAll(): void;
   /** Tells the key of each value that is written or deleted, whoever did it. */
-  addOnValueChangedListener(listener: (key: string) => void): { remove(): void };
+  addOnValueChangedListener(listener: ValueChangedListener): { remove(): void };
 };
 
 /** With an encryption key (32 characters) the values are unreadable on the device without it. */
@@ -28,7 +30,8 @@ export function openKeyValueStore(id: string, encryptionKey?: string): KeyValueS
     delete: (key) => void store.remove(key),
     getAllKeys: () => store.getAllKeys(),
     clearAll: () => store.clearAll(),
-    addOnValueChangedListener: (listener) => store.addOnValueChangedListener(listener),
+    addOnValueChangedListener: (listener) =>
+      store.addOnValueChangedListener((key) => listener(key)),
   };
 }
 

@@ -28,7 +28,7 @@ export function openKeyValueStore(id: string, encryptionKey?: string): KeyValueS
 
   window.addEventListener('storage', ({ key, storageArea }) => {
     if (storageArea === storage && key?.startsWith(prefix))
-      listeners.tell(key.slice(prefix.length));
+      listeners.tell(key.slice(prefix.length), true);
   });
 
   return {

@@ -5,12 +5,13 @@ import type { StorageService } from './StorageService';
 /** Through this the persisted stores read and write. */
 const createStoreStorage = (storage: StorageService) => ({
   getItem: async (name: string): Promise<string | null> => storage.getString(name) || null,
+  readNow: (name: string): string | null => storage.getString(name),
   setItem: (name: string, value: string) => storage.setString(name, value),
   removeItem: (name: string) => storage.removeItem(name),
-  /** Calls back when another tab of the browser or another part of the app has written the store's record. */
-  onChange: (name: string, callback: () => void) =>
-    storage.storeInstance.addOnValueChangedListener((key) => {
-      if (key === name) callback();
+  /** Calls back when another tab of the browser has changed the store's record. */
+  onForeignChange: (name: string, callback: () => void) =>
+    storage.storeInstance.addOnValueChangedListener((key, isByAnotherTab) => {
+      if (key === name && isByAnotherTab) callback();
     }),
 });
 

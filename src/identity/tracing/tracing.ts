@@ -12,6 +12,9 @@ export type TracingContext = {
 export type BreadcrumbCategory = 'auth' | 'connection';
 export type SeverityLevel = 'fatal' | 'error' | 'warning' | 'log' | 'info' | 'debug';
 
+/** A running measurement. One that was stored and restored has no `end` any more. */
+export type TracingTransaction = { end?: () => void };
+
 /** Crash reports and breadcrumbs. Whatever is reported before `init` is dropped. */
 class TracingService {
   initialized = false;
@@ -33,6 +36,10 @@ class TracingService {
     _additionalData?: Record<string, unknown>,
     _level?: SeverityLevel,
   ): Promise<void> {}
+
+  startTransaction(_transaction: { name: string }): TracingTransaction | null {
+    return null;
+  }
 }
 
 export const Tracing = new TracingService();

@@ -1,0 +1,33 @@
+import logger from '@/app/logging/logger';
+import { Tracing } from '@/identity/tracing/tracing';
+import type { SliceCreator } from '../slice';
+
+/** A failure that the customer is told about. */
+export type UserError = {
+  error: unknown;
+  retryAction?: () => void;
+  /** Translated already: it is shown as it stands. */
+  message?: string;
+  tracking?: { topic: string };
+  skipTracing?: boolean;
+};
+
+/** What was being asked of the server, for the crash report. */
+export type RequestContext = Record<string, unknown>;
+
+export type ErrorSlice = {
+  currentError: UserError | null;
+  setUserError(userError: UserError, requestContext?: RequestContext): void;
+  clearErrors(): void;
+};
+
+export const errorSlice: SliceCreator<ErrorSlice> = (set) => ({
+  currentError: null,
+  setUserError(userError, requestContext) {
+    const traceContext = { ...requestContext, topic: userError.tracking?.topic };
+    logger.warn('Stack error:', userError.error, traceContext);
+    set({ currentError: userError });
+    if (userError.skipTracing !== true) void Tracing.traceException(userError.error, traceContext);
+  },
+  clearErrors: () => set({ currentError: null }),
+});
