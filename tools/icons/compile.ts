@@ -1,0 +1,147 @@
+/** Turns SVG text into the few fields that the app draws. */
+import { fileURLToPath } from 'node:url';
+
+import { Resvg } from '@resvg/resvg-js';
+
+import type { Drawing, Layer } from '../../src/theme/icons/drawing.ts';
+
+import { STROKE_WIDTH } from './artwork.ts';
+
+type Paint = {
+  fill: string;
+  stroke: string;
+  strokeWidth?: string;
+  fillRule?: string;
+  opacity?: string;
+};
+type Matrix = [number, number, number, number, number, number];
+
+const GRID = 24;
+/** Stands for the icon's colour while the renderer works: it knows no `currentColor` in its answer. */
+const COLOR = '#010203';
+const font = (weight: string) =>
+  fileURLToPath(
+    new URL(
+      `../../node_modules/@expo-google-fonts/hanken-grotesk/${weight}/HankenGrotesk_${weight}.ttf`,
+      import.meta.url,
+    ),
+  );
+const fonts = ['600SemiBold', '700Bold', '800ExtraBold'].map(font);
+
+export function compile(svg: string): Drawing {
+  const [, , width = GRID, height = GRID] = (/viewBox="([^"]*)"/.exec(svg)?.[1] ?? '')
+    .split(' ')
+    .map(Number);
+  // Icons of the sets are paths already, in a shorter form than the renderer would write.
+  const isPlain = !/<(?!\/?(svg|g|path)\b)|transform=|style=/.test(svg);
+  const layers = join(readLayers(isPlain ? svg : flatten(svg, width, height)));
+  if (layers.length === 0) throw new Error(`Nothing is drawn: ${svg}`);
+
+  const [first] = layers;
+  if (width === GRID && height === GRID)
+    return layers.length === 1 && typeof first === 'string' ? first : { layers };
+  return { width, height, layers };
+}
+
+/** Writes circles, rectangles and letters as paths. */
+function flatten(svg: string, width: number, height: number) {
+  const sized = svg.replace(
+    /<svg[^>]*?(viewBox="[^"]*")([^>]*)>/,
+    (_, viewBox: string, rest: string) =>
+      `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" ${viewBox} ${rest.replace(/ ?(xmlns|width|height)="[^"]*"/g, '')} color="${COLOR}" font-family="Hanken Grotesk">`,
+  );
+  return new Resvg(sized, { font: { loadSystemFonts: false, fontFiles: fonts } }).toString();
+}
+
+function readLayers(svg: string): Layer[] {
+  const layers: Layer[] = [];
+  const groups: { paint: Paint; matrix?: Matrix }[] = [
+    { paint: { fill: 'black', stroke: 'none' } },
+  ];
+  for (const [, closing, tag, attributes = '', selfClosing] of svg.matchAll(
+    /<(\/?)(\w+)([^>]*?)(\/?)>/g,
+  )) {
+    if (closing) {
+      if (tag !== 'path') groups.pop();
+      continue;
+    }
+    const parent = groups.at(-1)!;
+    const read = (name: string) => new RegExp(`(?:^|\\s)${name}="([^"]*)"`).exec(attributes)?.[1];
+    const color = (name: string) =>
+      read(name)?.toLowerCase() === COLOR ? 'currentColor' : read(name);
+    const paint: Paint = {
+      fill: color('fill') ?? parent.paint.fill,
+      stroke: color('stroke') ?? parent.paint.stroke,
+      strokeWidth: read('stroke-width') ?? parent.paint.strokeWidth,
+      fillRule: read('fill-rule') ?? parent.paint.fillRule,
+      opacity:
+        read('opacity') ?? read('fill-opacity') ?? read('stroke-opacity') ?? parent.paint.opacity,
+    };
+    const own = read('transform')
+      ?.match(/-?[\d.]+(?:e-?\d+)?/g)
+      ?.map(Number) as Matrix | undefined;
+    const matrix = own && parent.matrix ? multiply(parent.matrix, own) : (own ?? parent.matrix);
+    if (tag === 'path') layers.push(toLayer(shorten(read('d') ?? '', matrix), paint, matrix));
+    else if (!selfClosing) groups.push({ paint, matrix });
+  }
+  return layers;
+}
+
+const multiply = ([a, b, c, d, e, f]: Matrix, [g, h, i, j, k, l]: Matrix): Matrix => [
+  a * g + c * h,
+  b * g + d * h,
+  a * i + c * j,
+  b * i + d * j,
+  a * k + c * l + e,
+  b * k + d * l + f,
+];
+
+const round = (value: number) => String(Math.round(value * 100) / 100).replace(/^(-?)0\./, '$1.');
+
+/** The renderer's paths have absolute coordinates only, so moving them is a matter of pairs. */
+function shorten(d: string, matrix: Matrix = [1, 0, 0, 1, 0, 0]) {
+  if (!d.includes('M ')) return d.replace(/^m([^a-z]*)/i, startAbsolutely);
+  const [a, b, c, e, x, y] = matrix;
+  return d
+    .replace(/(-?[\d.]+(?:e-?\d+)?) (-?[\d.]+(?:e-?\d+)?)/g, (_, first, second) => {
+      const [px, py] = [Number(first), Number(second)];
+      return `${round(a * px + c * py + x)} ${round(b * px + e * py + y)}`;
+    })
+    .replace(/ ?([A-Z]) ?/g, '$1')
+    .replace(/ -/g, '-');
+}
+
+/** Several paths become one, where a leading `m` would no longer count from the corner. */
+const startAbsolutely = (_: string, numbers: string) => {
+  const [x, y, ...rest] = numbers.match(/-?(?:\d+\.\d+|\.\d+|\d+)/g) ?? [];
+  return `M${x} ${y}${rest.length > 0 ? `l${rest.join(' ')}` : ''}`;
+};
+
+function toLayer(
+  d: string,
+  { fill, stroke, strokeWidth, fillRule, opacity }: Paint,
+  matrix?: Matrix,
+): Layer {
+  const isLine = stroke !== 'none';
+  const scale = matrix ? Math.hypot(matrix[0], matrix[1]) : 1;
+  const width = strokeWidth && round(Number(strokeWidth) * scale);
+  const hasOwnWidth = isLine && width !== STROKE_WIDTH;
+  if (fill === 'none' && stroke === 'currentColor' && !hasOwnWidth && !opacity) return d;
+  return {
+    d,
+    ...(fill !== 'none' && { fill }),
+    ...(fill !== 'none' && fillRule === 'evenodd' && { fillRule }),
+    ...(isLine && { stroke }),
+    ...(hasOwnWidth && { strokeWidth: Number(width) }),
+    ...(opacity && opacity !== '1' && { opacity: Number(opacity) }),
+  };
+}
+
+/** Lines of the same colour can be drawn at once. */
+const join = (layers: Layer[]) =>
+  layers.reduce<Layer[]>((joined, layer) => {
+    const last = joined.at(-1);
+    return typeof layer === 'string' && typeof last === 'string'
+      ? [...joined.slice(0, -1), last + layer]
+      : [...joined, layer];
+  }, []);
