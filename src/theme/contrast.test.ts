@@ -57,7 +57,7 @@ function listFailures() {
     const check = (name: string, palette: Colors, pairs: Pair[]) => {
       const colors: Colors = { ...baseTheme, ...palette, ...roles };
       return pairs.flatMap(([text, background]) => {
-        const ratio = contrast(colors[text]!, colors[background]!);
+        const ratio = contrast(colors[text] ?? '', colors[background] ?? '');
         return ratio < WCAG_AA
           ? [`| ${name} | ${scheme} | \`${text}\` | \`${background}\` | ${ratio.toFixed(2)} |`]
           : [];
@@ -75,6 +75,7 @@ function listFailures() {
 test('the README lists exactly the pairs that are too faint', () => {
   const listed = readFileSync(join(__dirname, 'README.md'), 'utf8')
     .split('\n')
+    .map((line) => line.replaceAll(/ +/g, ' '))
     .filter((line) => /^\| \w+ \| (light|dark) \|/.test(line));
   expect(listed).toEqual(listFailures());
 });
