@@ -12,6 +12,9 @@ test('marks leave words whole, blocks stay apart', () => {
   expect(richTextToPlainText(document)).toBe('Halfprice! Today');
 });
 
-test.each([undefined, null, 'text', {}, { content: [null, 5] }])('%p holds no words', (document) => {
-  expect(richTextToPlainText(document)).toBe('');
-});
+test.each([undefined, null, 'text', {}, { content: [null, 5] }])(
+  '%p holds no words',
+  (document) => {
+    expect(richTextToPlainText(document)).toBe('');
+  },
+);
