@@ -1,0 +1,76 @@
+/** @jest-environment node */
+import type { Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { changeControl, resetControl } from '../control/state.ts';
+import { closeDatabase, openDatabase } from '../database.ts';
+import { createHttpServer } from '../http/router.ts';
+import { routes } from './routes.ts';
+
+let server: Server;
+let base: string;
+
+beforeAll(async () => {
+  openDatabase();
+  server = createHttpServer(routes);
+  await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
+  base = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
+});
+afterEach(() => void resetControl());
+afterAll(async () => {
+  server.closeAllConnections();
+  await new Promise((resolve) => server.close(resolve));
+  closeDatabase();
+});
+
+const post = (path: string, content: unknown) =>
+  fetch(base + path, { method: 'POST', body: JSON.stringify(content) });
+
+const read = async (path: string) => (await fetch(base + path)).json();
+
+/** Reads one message after another from a live address. */
+async function listen(path: string) {
+  const response = await fetch(base + path);
+  const reader = response.body!.pipeThrough(new TextDecoderStream()).getReader();
+  return {
+    next: async () => {
+      const { value } = await reader.read();
+      return JSON.parse(value!.replace(/^data: /, '')) as Record<string, unknown>;
+    },
+    stop: () => reader.cancel(),
+  };
+}
+
+it('pushes changed remote values to the running app', async () => {
+  const live = await listen('/remote-configuration/live');
+  expect(await live.next()).not.toHaveProperty('maintenanceMode');
+  changeControl({ remoteValues: { maintenanceMode: true } });
+  expect(await live.next()).toMatchObject({ maintenanceMode: true });
+  await live.stop();
+  expect(await read('/remote-configuration')).toMatchObject({
+    maintenanceMode: true,
+    privacyPolicyUrl_nl: `${base}/pages/privacy?language=nl`,
+  });
+});
+
+it('keeps what each measuring service received, one by one or in a batch', async () => {
+  await post('/sinks/analytics', { event_name: 'page navigation' });
+  await post('/sinks/crashes', [{ message: 'first' }, { message: 'second' }]);
+  expect(await read('/sinks/analytics')).toEqual([{ event_name: 'page navigation' }]);
+  expect(await read('/sinks/crashes')).toEqual([{ message: 'first' }, { message: 'second' }]);
+  expect((await post('/sinks/toString', {})).status).toBe(404);
+});
+
+it('delivers a notification to a device at once, or when it comes back', async () => {
+  const sent = { title: 'Hello', message: 'there', url: 'yeltomxs://home' };
+  const device = await listen('/push/live/phone');
+  expect(await device.next()).toEqual({ notifications: [] });
+  await post('/push/notifications', sent);
+  expect(await device.next()).toMatchObject({ notifications: [sent] });
+
+  await device.stop();
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  await post('/push/notifications', { ...sent, title: 'Later' });
+  const again = await listen('/push/live/phone');
+  expect(await again.next()).toMatchObject({ notifications: [{ title: 'Later' }] });
+  await again.stop();
+});
