@@ -5,6 +5,7 @@ import { PressableArea, type PressableAreaProps } from './PressableArea';
 export const Pressable = memo(function Pressable({ style, ...props }: PressableAreaProps) {
   return (
     <PressableArea
+      fingerSized
       {...props}
       style={(state) => [
         { opacity: state.pressed ? 0.8 : 1 },

@@ -4,29 +4,33 @@ import type { PressableAreaProps } from './PressableArea';
 import { MINIMUM_TOUCH_TARGET } from './useAutoHitSlop';
 
 export function PressableArea({
+  fingerSized = false,
   containsControls = false,
-  children,
   hitSlop,
+  children,
   ...props
 }: PressableAreaProps) {
   const aria = accessibilityProps(props);
   const role = containsControls && aria.role === 'button' ? 'group' : aria.role;
+  const hitArea = hitSlop != null ? toInsets(hitSlop) : fingerSized && styles.fingerSized;
   return (
     <Pressable {...aria} {...pressByKeyboard(props, role)} role={role}>
-      {(state) => (
-        <>
-          <View style={[styles.hitArea, hitSlop != null && toInsets(hitSlop)]} />
-          {typeof children === 'function' ? children(state) : children}
-        </>
-      )}
+      {hitArea
+        ? (state) => (
+            <>
+              <View style={[styles.hitArea, hitArea]} />
+              {typeof children === 'function' ? children(state) : children}
+            </>
+          )
+        : children}
     </Pressable>
   );
 }
 
-/** The browser ignores `hitSlop`: an unseen view behind the content, as big as a finger, catches the press instead. */
+/** The browser ignores `hitSlop`: an unseen view behind the content catches the press instead. */
 const styles = StyleSheet.create({
-  hitArea: {
-    position: 'absolute',
+  hitArea: { position: 'absolute' },
+  fingerSized: {
     top: '50%',
     left: '50%',
     width: '100%',
@@ -38,25 +42,9 @@ const styles = StyleSheet.create({
 });
 
 function toInsets(hitSlop: NonNullable<PressableProps['hitSlop']>) {
-  const {
-    top = 0,
-    right = 0,
-    bottom = 0,
-    left = 0,
-  } = typeof hitSlop === 'number'
-    ? { top: hitSlop, right: hitSlop, bottom: hitSlop, left: hitSlop }
-    : hitSlop;
-  return {
-    top: -top,
-    right: -right,
-    bottom: -bottom,
-    left: -left,
-    width: 'auto',
-    height: 'auto',
-    minWidth: 0,
-    minHeight: 0,
-    transform: [],
-  } as const;
+  if (typeof hitSlop === 'number') return { inset: -hitSlop };
+  const { top = 0, right = 0, bottom = 0, left = 0 } = hitSlop;
+  return { top: -top, right: -right, bottom: -bottom, left: -left };
 }
 
 /** Enter presses everything, Space buttons only; a link without an address not even Enter. The rest is done here. */

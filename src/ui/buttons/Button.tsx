@@ -1,0 +1,62 @@
+import type { ThemeColors } from '@/theme/theme';
+import { useThemedStyles } from '@/theme/themedStyles';
+import { BaseButton, type BaseButtonProps } from './BaseButton';
+
+export type ButtonProps = BaseButtonProps & {
+  /** For a button on a coloured background. */
+  inverted?: boolean;
+};
+
+type Color = keyof ThemeColors;
+type Look = { background: Color; title: Color; icon: Color };
+type Variant = { normal: Look; inverted: Look };
+
+const createButton = (name: string, variant: Variant) => {
+  function ButtonVariant({ inverted = false, buttonStyle, titleStyle, ...props }: ButtonProps) {
+    const { colors } = useThemedStyles().theme;
+    const look = inverted ? variant.inverted : variant.normal;
+    return (
+      <BaseButton
+        {...props}
+        iconColor={props.iconColor ?? colors[look.icon]}
+        buttonStyle={[{ backgroundColor: colors[look.background] }, buttonStyle]}
+        titleStyle={[{ color: colors[look.title] }, titleStyle]}
+      />
+    );
+  }
+  ButtonVariant.displayName = name;
+  return ButtonVariant;
+};
+
+const invertedPrimary: Look = {
+  background: 'colorNeutral000',
+  title: 'colorPrimary600',
+  icon: 'colorPrimary600',
+};
+
+export const PrimaryButton = createButton('PrimaryButton', {
+  normal: { background: 'colorPrimary500', title: 'colorNeutral000', icon: 'colorNeutral000' },
+  inverted: invertedPrimary,
+});
+
+export const SecondaryButton = createButton('SecondaryButton', {
+  normal: { background: 'colorPrimary100', title: 'colorPrimary600', icon: 'colorPrimary500' },
+  inverted: { background: 'colorPrimary600', title: 'colorNeutral200', icon: 'colorNeutral000' },
+});
+
+export const TertiaryButton = createButton('TertiaryButton', {
+  normal: { background: 'transparent', title: 'colorPrimary500', icon: 'colorPrimary500' },
+  inverted: { background: 'transparent', title: 'colorNeutral000', icon: 'colorNeutral000' },
+});
+
+/** On a coloured background it looks like the primary button there: red on a brand's colour would be unreadable. */
+export const DestructivePrimaryButton = createButton('DestructivePrimaryButton', {
+  normal: { background: 'colorError500', title: 'colorNeutral000', icon: 'colorNeutral000' },
+  inverted: invertedPrimary,
+});
+
+export const Button = {
+  Primary: PrimaryButton,
+  Secondary: SecondaryButton,
+  Tertiary: TertiaryButton,
+};
