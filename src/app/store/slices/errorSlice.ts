@@ -1,4 +1,5 @@
 import logger from '@/app/logging/logger';
+import { createTraceContext, type RequestContext } from '@/app/server/traceRequestError';
 import { Tracing } from '@/identity/tracing/tracing';
 import type { SliceCreator } from '../slice';
 
@@ -12,9 +13,6 @@ export type UserError = {
   skipTracing?: boolean;
 };
 
-/** What was being asked of the server, for the crash report. */
-export type RequestContext = Record<string, unknown>;
-
 export type ErrorSlice = {
   currentError: UserError | null;
   setUserError(userError: UserError, requestContext?: RequestContext): void;
@@ -24,7 +22,7 @@ export type ErrorSlice = {
 export const errorSlice: SliceCreator<ErrorSlice> = (set) => ({
   currentError: null,
   setUserError(userError, requestContext) {
-    const traceContext = { ...requestContext, topic: userError.tracking?.topic };
+    const traceContext = createTraceContext(userError.error, requestContext);
     logger.warn('Stack error:', userError.error, traceContext);
     set({ currentError: userError });
     if (userError.skipTracing !== true) void Tracing.traceException(userError.error, traceContext);

@@ -1,0 +1,158 @@
+import type { QueryClient } from '@tanstack/react-query';
+
+/** Starts the app with what the device holds, without a connection at first. */
+async function start() {
+  jest.resetModules();
+  const query = await import('@tanstack/react-query');
+  const persist = await import('@tanstack/react-query-persist-client');
+  const { UNSAFE_QUERY_CLIENT_REF: client } = await import('./queryClient');
+  const { persistOptions, stopPersisting } = await import('./persistence');
+  const { registerOfflineMutation } = await import('./offlineMutations');
+  const { APIError } = await import('./APIError');
+  const { useStore } = await import('@/app/store/useStore');
+  query.onlineManager.setOnline(false);
+  return {
+    client,
+    APIError,
+    useStore,
+    stopPersisting,
+    registerOfflineMutation,
+    goOnline: () => query.onlineManager.setOnline(true),
+    observeMutation: (options: object) => new query.MutationObserver(client, options),
+    restore: () => persist.persistQueryClientRestore({ queryClient: client, ...persistOptions }),
+    async save() {
+      await persist.persistQueryClientSave({ queryClient: client, ...persistOptions });
+      jest.advanceTimersByTime(1000);
+    },
+  };
+}
+
+const cached = () => localStorage.getItem('AppStorage/REACT_QUERY_OFFLINE_CACHE') ?? '';
+const statusOf = (client: QueryClient, key: string) => client.getQueryState([key])?.status;
+const settle = () => jest.advanceTimersByTimeAsync(50);
+
+beforeEach(() => {
+  localStorage.clear();
+  jest.useFakeTimers();
+});
+afterEach(() => jest.useRealTimers());
+
+test('queries in every state survive a restart, except secret ones', async () => {
+  const first = await start();
+  first.goOnline();
+  first.client.setQueryData(['stores'], ['Halle']);
+  void first.client.fetchQuery({ queryKey: ['slow'], queryFn: () => new Promise(() => {}) });
+  await first.client
+    .fetchQuery({ queryKey: ['failed'], queryFn: () => Promise.reject(new Error('no')) })
+    .catch(() => undefined);
+  await first.client.fetchQuery({
+    queryKey: ['hint'],
+    queryFn: () => Promise.resolve('eyJ-secret'),
+    meta: { isSecret: true },
+  });
+  await first.save();
+  expect(cached()).not.toContain('eyJ-secret');
+
+  const second = await start();
+  await second.restore();
+  expect(second.client.getQueryData(['stores'])).toEqual(['Halle']);
+  expect(['slow', 'failed', 'hint'].map((key) => statusOf(second.client, key))).toEqual([
+    'pending',
+    'error',
+    undefined,
+  ]);
+});
+
+test('a cache older than a day is dropped', async () => {
+  const first = await start();
+  first.client.setQueryData(['stores'], ['Halle']);
+  await first.save();
+  jest.setSystemTime(Date.now() + 25 * 60 * 60 * 1000);
+  const second = await start();
+  await second.restore();
+  expect(second.client.getQueryData(['stores'])).toBeUndefined();
+});
+
+test('what was changed offline is sent after a restart, in the order in which it was done', async () => {
+  const keys = [['createList'], ['createItem'], ['deleteItem']] as const;
+  const first = await start();
+  for (const key of keys) first.registerOfflineMutation(first.client, key, async () => 'never');
+  for (const mutationKey of keys) {
+    void first.observeMutation({ mutationKey }).mutate({ of: mutationKey[0] } as never);
+  }
+  void first
+    .observeMutation({ mutationKey: ['setPin'], mutationFn: async () => 1 })
+    .mutate('1234' as never);
+  await settle();
+  await first.save();
+  expect(cached()).toContain('createItem');
+  expect(cached()).not.toContain('1234');
+
+  const second = await start();
+  const log: string[] = [];
+  for (const [index, key] of keys.entries()) {
+    second.registerOfflineMutation(second.client, key, async ({ of }: { of: string }) => {
+      log.push(`${of} starts`);
+      // The later ones answer faster: sent together they would overtake the first.
+      await new Promise((resolve) => setTimeout(resolve, 10 - index * 3));
+      log.push(`${of} ends`);
+    });
+  }
+  await second.restore();
+  second.goOnline();
+  void second.client.resumePausedMutations();
+  await settle();
+  expect(log).toEqual(keys.flatMap(([name]) => [`${name} starts`, `${name} ends`]));
+});
+
+test('a full storage keeps the newest queries', async () => {
+  const { client, save } = await start();
+  const setItem = jest.spyOn(Storage.prototype, 'setItem').mockImplementation(function (
+    this: Storage,
+    key,
+    value,
+  ) {
+    if (value.length > 12_000) throw new DOMException('full', 'QuotaExceededError');
+    this[key] = value;
+  });
+  for (let index = 0; index < 20; index += 1) {
+    client.setQueryData([`query ${index}`], 'x'.repeat(1000), { updatedAt: Date.now() + index });
+  }
+  await save();
+  setItem.mockRestore();
+  expect(cached()).toContain('query 19');
+  expect(cached()).not.toContain('query 0"');
+});
+
+test('after a hard reset the cache is empty and stays off the device', async () => {
+  const { client, save, stopPersisting } = await start();
+  client.setQueryData(['stores'], ['Halle']);
+  await save();
+  stopPersisting();
+  expect(client.getQueryData(['stores'])).toBeUndefined();
+  client.setQueryData(['stores'], ['Gent']);
+  await save();
+  expect(cached()).toBe('');
+});
+
+test.each([
+  ['no descriptor', undefined, false, false],
+  ['an ignored failure', { withUserFeedback: true, shouldIgnoreError: () => true }, false, false],
+  ['no feedback wanted', {}, true, false],
+  ['feedback wanted', { withUserFeedback: true, message: 'Sorry' }, true, true],
+])('a failed query with %s', async (_name, descriptor, isTraced, isShown) => {
+  const { client, APIError, goOnline, useStore } = await start();
+  const { Tracing } = await import('@/identity/tracing/tracing');
+  const trace = jest.spyOn(Tracing, 'traceException');
+  goOnline();
+  const queryFn = jest.fn(() => Promise.reject(new Error('no')));
+  const meta = { error: descriptor && new APIError(descriptor) };
+  await client.fetchQuery({ queryKey: ['stores'], queryFn, meta }).catch(() => undefined);
+  expect(trace).toHaveBeenCalledTimes(isTraced ? 1 : 0);
+
+  const { currentError } = useStore.getState();
+  expect(currentError?.message).toBe(isShown ? 'Sorry' : undefined);
+  currentError?.retryAction?.();
+  await settle();
+  expect(queryFn).toHaveBeenCalledTimes(isShown ? 2 : 1);
+});

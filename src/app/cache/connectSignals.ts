@@ -1,0 +1,27 @@
+import { focusManager, onlineManager } from '@tanstack/react-query';
+import { AppState } from 'react-native';
+import { Tracing } from '@/identity/tracing/tracing';
+import { followNetwork } from '@/platform/network';
+
+/** Offline, requests wait; back online or in the foreground, what is shown and old is fetched again. */
+export function initialize(): void {
+  // Until the device knows better, requests would only fail.
+  onlineManager.setOnline(false);
+  onlineManager.setEventListener((setOnline) =>
+    followNetwork(({ connectionType, isConnected, isInternetReachable }) => {
+      const hasInternet = isInternetReachable === true;
+      Tracing.breadcrumb('network state change', 'connection', {
+        connectionType,
+        isConnected,
+        hasInternet,
+      });
+      setOnline(hasInternet);
+    }),
+  );
+  focusManager.setEventListener((setFocused) => {
+    const subscription = AppState.addEventListener('change', (state) =>
+      setFocused(state === 'active'),
+    );
+    return () => subscription.remove();
+  });
+}

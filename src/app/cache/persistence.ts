@@ -1,0 +1,73 @@
+import { createSyncStoragePersister } from '@tanstack/query-sync-storage-persister';
+import type {
+  PersistedClient,
+  PersistQueryClientOptions,
+} from '@tanstack/react-query-persist-client';
+import { TIME_ONE_DAY } from '@/app/configuration/appConstants';
+import { AppStorage } from '@/app/storage/appStorage';
+import { UNSAFE_QUERY_CLIENT_REF } from './queryClient';
+
+let isStopped = false;
+
+export const storage = {
+  getItem: (key: string) => AppStorage.getString(key),
+  /** Lets a full storage throw, so that the persister can leave something out. */
+  setItem(key: string, text: string) {
+    if (!isStopped) AppStorage.storeInstance.set(key, text);
+  },
+  removeItem: (key: string) => void AppStorage.removeItem(key),
+};
+
+export const persister = createSyncStoragePersister({
+  storage,
+  serialize: (client) => JSON.stringify(withoutPromises(client)),
+  retry: ({ persistedClient }) => withoutOldestQueries(persistedClient),
+});
+
+export const persistOptions: Omit<PersistQueryClientOptions, 'queryClient'> = {
+  persister,
+  maxAge: TIME_ONE_DAY,
+  dehydrateOptions: {
+    shouldDehydrateQuery: (query) => !query.meta?.isSecret,
+    // After a restart only a registered mutation knows what to do, and the others may carry secrets.
+    shouldDehydrateMutation: ({ state, options: { mutationKey } }) =>
+      state.isPaused &&
+      mutationKey !== undefined &&
+      UNSAFE_QUERY_CLIENT_REF.getMutationDefaults(mutationKey).mutationFn !== undefined,
+  },
+};
+
+/** For the hard reset: empties the cache and writes nothing more in this run. */
+export function stopPersisting(): void {
+  isStopped = true;
+  UNSAFE_QUERY_CLIENT_REF.clear();
+  void persister.removeClient();
+}
+
+/**
+ * A request that is still on its way can't be written down: its remains would make the next start throw
+ * the whole cache away.
+ */
+const withoutPromises = (client: PersistedClient): PersistedClient => ({
+  ...client,
+  clientState: {
+    ...client.clientState,
+    queries: client.clientState.queries.map(({ promise: _promise, ...query }) => query),
+  },
+});
+
+/** Makes room by a quarter of the queries at a time. */
+function withoutOldestQueries(client: PersistedClient): PersistedClient | undefined {
+  const { queries } = client.clientState;
+  if (queries.length === 0) return undefined;
+  const newestFirst = queries.toSorted(
+    (first, second) => second.state.dataUpdatedAt - first.state.dataUpdatedAt,
+  );
+  return {
+    ...client,
+    clientState: {
+      ...client.clientState,
+      queries: newestFirst.slice(0, Math.floor(queries.length * 0.75)),
+    },
+  };
+}

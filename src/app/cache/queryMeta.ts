@@ -1,0 +1,15 @@
+import type { APIError } from './APIError';
+
+/** Facts about a query that the cache itself looks at. */
+export type QueryMeta = {
+  /** Without it a failure is neither shown nor reported. */
+  error?: APIError;
+  /** The answer is never written to the device. */
+  isSecret?: boolean;
+};
+
+declare module '@tanstack/react-query' {
+  interface Register {
+    queryMeta: QueryMeta;
+  }
+}

@@ -1,0 +1,45 @@
+import {
+  type InfiniteData,
+  type QueryKey,
+  useInfiniteQuery,
+  type UseInfiniteQueryOptions,
+  type UseInfiniteQueryResult,
+} from '@tanstack/react-query';
+import { type GetHeaders, type OperationDocument, useRequest } from './useRequest';
+
+export type CreateInfiniteQueryOptions<Data, Variables, Selected, PageParam> = Omit<
+  UseInfiniteQueryOptions<Data, Error, Selected, QueryKey, PageParam>,
+  'queryKey'
+> & {
+  document: OperationDocument<Data, Variables>;
+  variables?: Variables;
+  queryKey: QueryKey | ((variables?: Variables) => QueryKey);
+  getHeaders?: GetHeaders;
+};
+
+/** Reads page by page. The members of the page parameter are laid over the variables. */
+export function useCreateInfiniteQuery<
+  Data,
+  Variables extends object,
+  Selected = InfiniteData<Data>,
+  PageParam extends object | undefined = { page: number; size: number } | undefined,
+>({
+  document,
+  variables,
+  queryKey,
+  getHeaders,
+  ...options
+}: CreateInfiniteQueryOptions<
+  Data,
+  Variables,
+  Selected,
+  PageParam
+>): UseInfiniteQueryResult<Selected> {
+  const request = useRequest(document, getHeaders);
+  return useInfiniteQuery({
+    // A caller may send its pages itself.
+    queryFn: ({ pageParam }) => request({ ...variables, ...(pageParam as PageParam) }),
+    ...options,
+    queryKey: typeof queryKey === 'function' ? queryKey(variables) : queryKey,
+  });
+}

@@ -1,0 +1,107 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { renderHook, waitFor } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { TypedDocumentString } from '@/api/schema/generated/graphql';
+import { GraphQLClientContext } from '@/app/server/useGraphQLClient';
+import { getNextPageParam } from './getNextPageParam';
+import { createQueryKey, LANGUAGE_AWARE_QUERY_KEY } from './queryKeys';
+import { useCreateInfiniteQuery } from './useCreateInfiniteQuery';
+import { useCreateMutation } from './useCreateMutation';
+import { useCreateQuery } from './useCreateQuery';
+import { useInvalidateLanguageAwareQueries } from './useInvalidateLanguageAwareQueries';
+
+type Variables = { id?: string; page?: number; size?: number };
+
+const document = new TypedDocumentString<{ total: number }, Variables>('query getStores { total }');
+const request = jest.fn();
+let requests = 0;
+
+function render<Result>(useHook: () => Result) {
+  const client = new QueryClient();
+  const value = {
+    graphQLClient: { request },
+    withDefaultHeaders: () => ({ 'x-transaction-id': String((requests += 1)) }),
+  };
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <GraphQLClientContext.Provider value={value as never}>
+      <QueryClientProvider client={client}>{children}</QueryClientProvider>
+    </GraphQLClientContext.Provider>
+  );
+  return renderHook(useHook, { wrapper }).result;
+}
+
+beforeEach(() => {
+  requests = 0;
+  request.mockReset().mockResolvedValue({ total: 60 });
+});
+
+test('every fetch is a request of its own, and a language change fetches again', async () => {
+  const result = render(() => ({
+    query: useCreateQuery({
+      document,
+      variables: { id: 'a' },
+      queryKey: (variables) => createQueryKey({ name: 'stores', languageAware: true, variables }),
+      getHeaders: () => ({ extra: 'yes' }),
+    }),
+    invalidate: useInvalidateLanguageAwareQueries(),
+  }));
+  await waitFor(() => expect(result.current.query.data).toEqual({ total: 60 }));
+  await result.current.invalidate();
+  expect(request.mock.calls).toEqual(
+    ['1', '2'].map((id) => [
+      {
+        document: 'query getStores { total }',
+        variables: { id: 'a' },
+        requestHeaders: { 'x-transaction-id': id, extra: 'yes' },
+      },
+    ]),
+  );
+});
+
+test('pages are asked for one after the other', async () => {
+  const result = render(() =>
+    useCreateInfiniteQuery({
+      document,
+      variables: { id: 'a' },
+      queryKey: ['stores'],
+      initialPageParam: undefined,
+      getNextPageParam: ({ total }, pages) => getNextPageParam(total, 25, pages.length),
+    }),
+  );
+  await waitFor(() => expect(result.current.hasNextPage).toBe(true));
+  await result.current.fetchNextPage();
+  await result.current.fetchNextPage();
+  expect(request.mock.calls.map(([{ variables }]) => variables)).toEqual([
+    { id: 'a' },
+    { id: 'a', page: 2, size: 25 },
+    { id: 'a', page: 3, size: 25 },
+  ]);
+  await waitFor(() => expect(result.current.hasNextPage).toBe(false));
+});
+
+test('a mutation turns its argument into variables', async () => {
+  const result = render(() =>
+    useCreateMutation({ document, getVariables: (id: string) => ({ id }) }),
+  );
+  await result.current.mutateAsync('a');
+  await result.current.mutateAsync(undefined as never);
+  expect(request.mock.calls.map(([{ variables }]) => variables)).toEqual([{ id: 'a' }, {}]);
+});
+
+test.each([
+  [{ name: 'a' }, ['a']],
+  [{ name: 'a', variables: {} }, ['a', {}]],
+  [
+    { name: 'a', languageAware: true, variables: { b: 1 } },
+    ['a', LANGUAGE_AWARE_QUERY_KEY, { b: 1 }],
+  ],
+])('key of %j', (parts, key) => expect(createQueryKey(parts)).toEqual(key));
+
+test.each([
+  [100, 25, 4, undefined],
+  [101, 25, 4, { page: 5, size: 25 }],
+  [0, 25, 1, undefined],
+  [100, 25, 0, undefined],
+])('next page of %i results by %i after page %i', (total, size, page, next) =>
+  expect(getNextPageParam(total, size, page)).toEqual(next),
+);

@@ -1,0 +1,33 @@
+import {
+  type QueryKey,
+  useQuery,
+  type UseQueryOptions,
+  type UseQueryResult,
+} from '@tanstack/react-query';
+import { type GetHeaders, type OperationDocument, useRequest } from './useRequest';
+
+export type CreateQueryOptions<Data, Variables, Selected = Data> = Omit<
+  UseQueryOptions<Data, Error, Selected>,
+  'queryKey' | 'queryFn'
+> & {
+  document: OperationDocument<Data, Variables>;
+  variables?: Variables;
+  queryKey: QueryKey | ((variables?: Variables) => QueryKey);
+  getHeaders?: GetHeaders;
+};
+
+/** Reads from the server through the cache. */
+export function useCreateQuery<Data, Variables extends object, Selected = Data>({
+  document,
+  variables,
+  queryKey,
+  getHeaders,
+  ...options
+}: CreateQueryOptions<Data, Variables, Selected>): UseQueryResult<Selected> {
+  const request = useRequest(document, getHeaders);
+  return useQuery({
+    ...options,
+    queryKey: typeof queryKey === 'function' ? queryKey(variables) : queryKey,
+    queryFn: () => request(variables),
+  });
+}
