@@ -1,0 +1,145 @@
+import { Tracing } from '@/identity/tracing/tracing';
+
+import { env } from '../buildSettings';
+import { createLogger } from '../logging/logger';
+import { getFirstErrorExtensions, isClientError } from './clientError';
+import { getOperationName, GraphQLClient } from './graphQLClient';
+
+import type { ClientError } from './clientError';
+import type { Document, Headers, RequestOptions } from './graphQLClient';
+import type { FetchImpervaToken } from './useImperva';
+
+/** What the client has to know of the customer's session. All of it is asked anew for each send. */
+export type Session = {
+  getAccessToken(): string | null;
+  isLoggedIn(): boolean;
+  /** The access token has expired, or the second factor that it stands for. */
+  needsRefresh(): boolean;
+  /** A session from before a step-up is left to fall back to. */
+  hasPreviousPolicy(): boolean;
+  /** Callers during a refresh share its outcome. */
+  refresh(options?: { usePreviousPolicy: boolean }): Promise<unknown>;
+  logout(): unknown;
+};
+
+const RETRIES = 3;
+const SHORTEST_PAUSE = 500;
+
+const logger = createLogger('🕸 GraphQL');
+
+/**
+ * The one way to the server. A refused access or anti-bot token is renewed and the request sent again,
+ * at most three times; after that once more with the session from before a step-up, or the customer is
+ * signed out. Everything else that fails is the caller's to handle.
+ */
+export class GraphQLClientAuthWrapper extends GraphQLClient {
+  private readonly session: Session;
+  private readonly refreshImpervaToken: FetchImpervaToken;
+  private isImpervaReachable: boolean;
+
+  constructor(options: {
+    endpoint: string;
+    headers: Headers;
+    session: Session;
+    refreshImpervaToken: FetchImpervaToken;
+    isImpervaReachable: boolean;
+  }) {
+    super(options.endpoint, options.headers);
+    this.session = options.session;
+    this.refreshImpervaToken = options.refreshImpervaToken;
+    this.isImpervaReachable = options.isImpervaReachable;
+  }
+
+  setIsImpervaReachable(isReachable: boolean) {
+    this.isImpervaReachable = isReachable;
+  }
+
+  request<Result, Variables extends object>(
+    options: RequestOptions<Result, Variables>,
+  ): Promise<Result>;
+  request<Result, Variables extends object>(
+    document: Document<Result, Variables>,
+    variables?: Variables,
+    requestHeaders?: Headers,
+  ): Promise<Result>;
+  request<Result, Variables extends object>(
+    given: RequestOptions<Result, Variables> | Document<Result, Variables>,
+    variables?: Variables,
+    requestHeaders?: Headers,
+  ): Promise<Result> {
+    const isOptions = typeof given === 'object' && 'document' in given;
+    return this.attempt(isOptions ? given : { document: given, variables, requestHeaders }, 0);
+  }
+
+  /** While the service is out of reach a request doesn't wait for it, but still tries it for the next one. */
+  async getImpervaToken(): Promise<string> {
+    const { isImpervaReachable } = this;
+    const token = this.refreshImpervaToken();
+    return isImpervaReachable ? token : '';
+  }
+
+  isImpervaError(error: ClientError): boolean {
+    const type = getFirstErrorExtensions(error)?.type;
+    return error.response.status === 403 && String(type ?? '').includes('protection');
+  }
+
+  shouldRefresh(error: ClientError): boolean {
+    return error.response.status === 401 && this.session.isLoggedIn();
+  }
+
+  shouldRetry(error: ClientError): boolean {
+    return this.shouldRefresh(error) || this.isImpervaError(error);
+  }
+
+  private async attempt<Result, Variables extends object>(
+    request: RequestOptions<Result, Variables>,
+    attempt: number,
+  ): Promise<Result> {
+    if (env.isDebugBuild) logger.verbose(getOperationName(String(request.document)));
+    const impervaToken = await this.getImpervaToken();
+    // Without a new token the request goes with the old one, and the server decides.
+    if (this.session.needsRefresh()) await this.session.refresh().catch(() => {});
+    this.setHeader('authorization', `Bearer ${this.session.getAccessToken()}`);
+    this.setHeader('X-D-Token', impervaToken);
+    try {
+      return await this.send(request);
+    } catch (error) {
+      if (!isClientError(error) || !this.shouldRetry(error)) throw error;
+      return this.handleRetries(error, request, attempt);
+    }
+  }
+
+  private async handleRetries<Result, Variables extends object>(
+    error: ClientError,
+    request: RequestOptions<Result, Variables>,
+    attempt: number,
+  ): Promise<Result> {
+    if (attempt < RETRIES) {
+      await this.handleBeforeRetry(error, attempt === RETRIES - 1);
+      return this.attempt(request, attempt + 1);
+    }
+    if (this.session.hasPreviousPolicy()) {
+      await this.session.refresh({ usePreviousPolicy: true });
+      return this.attempt(request, 0);
+    }
+    this.handleMaxRetries(error);
+    throw error;
+  }
+
+  private async handleBeforeRetry(error: ClientError, isLastRetry: boolean) {
+    const pause = new Promise((resolve) => setTimeout(resolve, SHORTEST_PAUSE));
+    if (this.shouldRefresh(error)) {
+      await this.session.refresh().catch((failure: unknown) => {
+        if (isLastRetry) void Tracing.traceException(failure);
+      });
+    }
+    if (this.isImpervaError(error)) await this.refreshImpervaToken();
+    await pause;
+  }
+
+  private handleMaxRetries(error: ClientError) {
+    if (error.response.status !== 401) return;
+    void Tracing.traceException(new Error('Received an Unauthorized Error 3 times'));
+    this.session.logout();
+  }
+}
