@@ -1,0 +1,20 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { IllustrationSource } from './illustrationSource';
+import { vectorIllustrations } from './vectorIllustrations';
+
+type IllustrationProps = {
+  source: IllustrationSource;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+export function Illustration({ source, style, testID }: IllustrationProps) {
+  const Drawing = vectorIllustrations[source];
+  return (
+    <View style={[styles.container, style]} testID={testID}>
+      {Drawing && <Drawing />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ container: { alignItems: 'center', justifyContent: 'center' } });

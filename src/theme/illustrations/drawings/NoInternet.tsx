@@ -1,0 +1,164 @@
+// Written by tools/pictures/vectors.ts.
+import Svg, { Circle, Ellipse, G, Path, Rect, type SvgProps } from 'react-native-svg';
+
+export default function NoInternet(props: SvgProps) {
+  return (
+    <Svg width={300} height={250} viewBox="0 0 300 250" {...props}>
+      <G transform="translate(150 126)">
+        <Path
+          d="M0 -118C65.17 -118 118 -65.17 118 0C118 65.17 65.17 118 0 118H-87.32Q-118 118 -118 87.32V0C-118 -65.17 -65.17 -118 0 -118Z"
+          fill="#CCEEEC"
+        />
+        <Circle cx="21.24" cy="-23.6" r="66.08" fill="#FFFFFF" opacity="0.35" />
+        <Path d="M-118 70.8H94.4A118 118 0 0 1 0 118H-87.32Q-118 118 -118 87.32Z" fill="#a2e0dc" />
+      </G>
+      <G transform="translate(88 214) scale(0.56)">
+        <G>
+          <G transform="translate(0 -319)" />
+          <Path
+            d="M-15 -168L-17.4 -88.01L-16 -20"
+            fill="none"
+            stroke="#2E3B56"
+            strokeWidth="26"
+            strokeLinecap="round"
+            strokeLinejoin="round"
+          />
+          <Path d="M-3 0v-13h-24q-14 2 -14 13Z" fill="#FFFFFF" />
+          <Path
+            d="M15 -168L17.4 -88.01L16 -20"
+            fill="none"
+            stroke="#2E3B56"
+            strokeWidth="26"
+            strokeLinecap="round"
+            strokeLinejoin="round"
+          />
+          <Path d="M3 0v-13h24q14 2 14 13Z" fill="#FFFFFF" />
+          <Path d="M-11 -300h22v22q-11 12 -22 0Z" fill="#EDB48E" />
+          <Path d="M-11 -290q11 9 22 0v6q-11 9 -22 0Z" fill="rgba(80,30,20,0.16)" />
+          <Path
+            d="M-20 -280Q-42 -276 -44 -254L-34 -160Q0 -152 34 -160L44 -254Q42 -276 20 -280Q0 -272 -20 -280Z"
+            fill="#FFCE5C"
+          />
+          <Path
+            d="M-34 -260L-48.24 -205.84L-44 -150"
+            fill="none"
+            stroke="#EDB48E"
+            strokeWidth="15"
+            strokeLinecap="round"
+            strokeLinejoin="round"
+          />
+          <Circle cx="-44" cy="-150" r="10.5" fill="#EDB48E" />
+          <Path
+            d="M-34 -260L-48.24 -205.84L-44.76 -160.05"
+            fill="none"
+            stroke="#f0c45c"
+            strokeWidth="23"
+            strokeLinecap="round"
+            strokeLinejoin="round"
+          />
+          <Path
+            d="M34 -260L29.84 -204.15L62 -250"
+            fill="none"
+            stroke="#EDB48E"
+            strokeWidth="15"
+            strokeLinecap="round"
+            strokeLinejoin="round"
+          />
+          <Circle cx="62" cy="-250" r="10.5" fill="#EDB48E" />
+          <Path
+            d="M34 -260L29.84 -204.15L56.21 -241.75"
+            fill="none"
+            stroke="#f0c45c"
+            strokeWidth="23"
+            strokeLinecap="round"
+            strokeLinejoin="round"
+          />
+          <G transform="translate(0 -319)">
+            <Circle cx="-2.52" cy="-42" r="15" fill="#2B2533" />
+            <Ellipse cx="0" cy="0" rx="28" ry="31" fill="#EDB48E" />
+            <Circle cx="-26.32" cy="4" r="6" fill="#EDB48E" />
+            <Circle cx="29.68" cy="4" r="6" fill="#EDB48E" />
+            <Circle cx="-13.64" cy="10" r="4.6" fill="#F0705E" opacity="0.28" />
+            <Circle cx="20.36" cy="10" r="4.6" fill="#F0705E" opacity="0.28" />
+            <Circle cx="-5.8" cy="1" r="2.6" fill="#2E3B56" />
+            <Circle cx="14.2" cy="1" r="2.6" fill="#2E3B56" />
+            <Path
+              d="M5.67 4v5"
+              fill="none"
+              stroke="rgba(80,30,20,0.16)"
+              strokeWidth="3"
+              strokeLinecap="round"
+              strokeLinejoin="round"
+            />
+            <Path
+              d="M-1.79 17Q4.2 12 10.2 17"
+              fill="none"
+              stroke="#2E3B56"
+              strokeWidth="2.4"
+              strokeLinecap="round"
+              strokeLinejoin="round"
+            />
+            <Path
+              d="M-30 -2C-34 -44 34 -44 30 -2C28.84 -14 22.2 -20 14.2 -21C0.20 -20 -22 -18 -30 -2Z"
+              fill="#2B2533"
+            />
+          </G>
+        </G>
+      </G>
+      <G transform="translate(158 148) rotate(6) scale(0.6)">
+        <Rect x="-60" y="-120" width="120" height="240" rx="20" fill="#2E3B56" />
+        <Rect x="-54" y="-114" width="108" height="228" rx="15" fill="#FFFFFF" />
+        <G transform="translate(-54 -114)">
+          <Rect x="0" y="0" width="108" height="228" rx="15" fill="#F3F4FA" />
+          <Rect x="14" y="40" width="80" height="50" rx="8" fill="#FFFFFF" />
+          <Rect x="14" y="104" width="80" height="8" rx="4" fill="#D5D9E6" />
+          <Rect x="14" y="120" width="56" height="8" rx="4" fill="#D5D9E6" />
+          <Rect x="14" y="136" width="70" height="8" rx="4" fill="#D5D9E6" />
+        </G>
+        <Rect x="-16" y="-108" width="32" height="7" rx="3.5" fill="#2E3B56" />
+      </G>
+      <G transform="translate(212 108)">
+        <Path
+          d="M-56 0A17.92 17.92 0 0 1 -40.32 -26.88A28 28 0 0 1 11.20 -35.84A22.40 22.40 0 0 1 47.04 -17.92A10.08 10.08 0 0 1 49.28 0Z"
+          fill="#FFFFFF"
+          opacity="1"
+        />
+      </G>
+      <G transform="translate(212 98)">
+        <Path
+          d="M-7.16 -6.93A10.17 10.17 0 0 1 7.16 -6.93"
+          fill="none"
+          stroke="#26b8ad"
+          strokeWidth="4.42"
+          strokeLinecap="round"
+          strokeLinejoin="round"
+        />
+        <Path
+          d="M-13.91 -13.46A19.74 19.74 0 0 1 13.91 -13.46"
+          fill="none"
+          stroke="#26b8ad"
+          strokeWidth="4.42"
+          strokeLinecap="round"
+          strokeLinejoin="round"
+        />
+        <Path
+          d="M-20.65 -19.99A29.32 29.32 0 0 1 20.65 -19.99"
+          fill="none"
+          stroke="#26b8ad"
+          strokeWidth="4.42"
+          strokeLinecap="round"
+          strokeLinejoin="round"
+        />
+        <Circle cx="0" cy="0" r="3.4" fill="#26b8ad" />
+      </G>
+      <Path
+        d="M190 106L234 70"
+        fill="none"
+        stroke="#F2705E"
+        strokeWidth="8"
+        strokeLinecap="round"
+        strokeLinejoin="round"
+      />
+    </Svg>
+  );
+}

@@ -1,0 +1,189 @@
+// Written by tools/pictures/vectors.ts.
+import Svg, { Circle, Ellipse, G, Path, Rect, type SvgProps } from 'react-native-svg';
+
+export default function SuccessLoggedIn(props: SvgProps) {
+  return (
+    <Svg width={300} height={250} viewBox="0 0 300 250" {...props}>
+      <G transform="translate(150 126)">
+        <Path
+          d="M0 -118C65.17 -118 118 -65.17 118 0C118 65.17 65.17 118 0 118H-87.32Q-118 118 -118 87.32V0C-118 -65.17 -65.17 -118 0 -118Z"
+          fill="#CCEEEC"
+        />
+        <Circle cx="21.24" cy="-23.6" r="66.08" fill="#FFFFFF" opacity="0.35" />
+        <Path d="M-118 70.8H94.4A118 118 0 0 1 0 118H-87.32Q-118 118 -118 87.32Z" fill="#a2e0dc" />
+      </G>
+      <G transform="translate(152 112)">
+        <Circle cx="90.6" cy="17.18" r="5" fill="#FFCE5C" />
+        <G transform="translate(94.7 36.78) rotate(111.23)">
+          <Rect x="-3.5" y="-8" width="7" height="16" rx="3.5" fill="#F2705E" />
+        </G>
+        <G transform="translate(65.5 61.47) rotate(63.18)">
+          <Rect x="-3.5" y="-8" width="7" height="16" rx="3.5" fill="#9CC923" />
+        </G>
+        <Circle cx="35.92" cy="76.56" r="5" fill="#7A5C9E" />
+        <G transform="translate(5.07 87.2) rotate(176.67)">
+          <Rect x="-3.5" y="-8" width="7" height="16" rx="3.5" fill="#00AB9E" />
+        </G>
+        <G transform="translate(-21.07 79.26) rotate(124.89)">
+          <Rect x="-3.5" y="-8" width="7" height="16" rx="3.5" fill="#FFCE5C" />
+        </G>
+        <Circle cx="-41.47" cy="98.4" r="5" fill="#F2705E" />
+        <G transform="translate(-66.78 81.24) rotate(219.42)">
+          <Rect x="-3.5" y="-8" width="7" height="16" rx="3.5" fill="#9CC923" />
+        </G>
+        <G transform="translate(-93.99 48.85) rotate(172.54)">
+          <Rect x="-3.5" y="-8" width="7" height="16" rx="3.5" fill="#7A5C9E" />
+        </G>
+        <Circle cx="-95.81" cy="15.39" r="5" fill="#00AB9E" />
+        <G transform="translate(-83.86 -12.87) rotate(278.72)">
+          <Rect x="-3.5" y="-8" width="7" height="16" rx="3.5" fill="#FFCE5C" />
+        </G>
+        <G transform="translate(-90.65 -32.14) rotate(219.52)">
+          <Rect x="-3.5" y="-8" width="7" height="16" rx="3.5" fill="#F2705E" />
+        </G>
+        <Circle cx="-53.47" cy="-68.63" r="5" fill="#9CC923" />
+        <G transform="translate(-55.95 -82.17) rotate(325.75)">
+          <Rect x="-3.5" y="-8" width="7" height="16" rx="3.5" fill="#7A5C9E" />
+        </G>
+        <G transform="translate(-8.29 -95.14) rotate(285.02)">
+          <Rect x="-3.5" y="-8" width="7" height="16" rx="3.5" fill="#00AB9E" />
+        </G>
+        <Circle cx="4.1" cy="-89.51" r="5" fill="#FFCE5C" />
+        <G transform="translate(44.63 -100.46) rotate(383.95)">
+          <Rect x="-3.5" y="-8" width="7" height="16" rx="3.5" fill="#F2705E" />
+        </G>
+        <G transform="translate(58.79 -70.29) rotate(329.91)">
+          <Rect x="-3.5" y="-8" width="7" height="16" rx="3.5" fill="#9CC923" />
+        </G>
+        <Circle cx="91" cy="-43.48" r="5" fill="#7A5C9E" />
+        <G transform="translate(95.36 -1.85) rotate(448.89)">
+          <Rect x="-3.5" y="-8" width="7" height="16" rx="3.5" fill="#00AB9E" />
+        </G>
+      </G>
+      <G transform="translate(112 214) scale(0.56)">
+        <G>
+          <G transform="translate(0 -319)" />
+          <Path
+            d="M-15 -168L-17.4 -88.01L-16 -20"
+            fill="none"
+            stroke="#004D92"
+            strokeWidth="26"
+            strokeLinecap="round"
+            strokeLinejoin="round"
+          />
+          <Path d="M-3 0v-13h-24q-14 2 -14 13Z" fill="#FFFFFF" />
+          <Path
+            d="M15 -168L17.4 -88.01L16 -20"
+            fill="none"
+            stroke="#004D92"
+            strokeWidth="26"
+            strokeLinecap="round"
+            strokeLinejoin="round"
+          />
+          <Path d="M3 0v-13h24q14 2 14 13Z" fill="#FFFFFF" />
+          <Path d="M-11 -300h22v22q-11 12 -22 0Z" fill="#7A4A30" />
+          <Path d="M-11 -290q11 9 22 0v6q-11 9 -22 0Z" fill="rgba(80,30,20,0.16)" />
+          <Path
+            d="M-20 -280Q-42 -276 -44 -254L-34 -160Q0 -152 34 -160L44 -254Q42 -276 20 -280Q0 -272 -20 -280Z"
+            fill="#F5782D"
+          />
+          <Path
+            d="M-34 -260L-89.93 -262.89L-80 -318"
+            fill="none"
+            stroke="#7A4A30"
+            strokeWidth="15"
+            strokeLinecap="round"
+            strokeLinejoin="round"
+          />
+          <Circle cx="-80" cy="-318" r="10.5" fill="#7A4A30" />
+          <Path
+            d="M-34 -260L-89.93 -262.89L-81.79 -308.08"
+            fill="none"
+            stroke="#e77430"
+            strokeWidth="23"
+            strokeLinecap="round"
+            strokeLinejoin="round"
+          />
+          <Path
+            d="M34 -260L29.94 -204.15L76 -236"
+            fill="none"
+            stroke="#7A4A30"
+            strokeWidth="15"
+            strokeLinecap="round"
+            strokeLinejoin="round"
+          />
+          <Circle cx="76" cy="-236" r="10.5" fill="#7A4A30" />
+          <Path
+            d="M34 -260L29.94 -204.15L67.71 -230.27"
+            fill="none"
+            stroke="#e77430"
+            strokeWidth="23"
+            strokeLinecap="round"
+            strokeLinejoin="round"
+          />
+          <G transform="translate(0 -319)">
+            <Circle cx="-28" cy="-8" r="17" fill="#2B2533" />
+            <Circle cx="28" cy="-8" r="17" fill="#2B2533" />
+            <Circle cx="-26" cy="12" r="14" fill="#2B2533" />
+            <Circle cx="26" cy="12" r="14" fill="#2B2533" />
+            <Circle cx="0" cy="-26" r="24" fill="#2B2533" />
+            <Ellipse cx="0" cy="0" rx="28" ry="31" fill="#7A4A30" />
+            <Circle cx="-26.6" cy="4" r="6" fill="#7A4A30" />
+            <Circle cx="29.4" cy="4" r="6" fill="#7A4A30" />
+            <Circle cx="-14.2" cy="10" r="4.6" fill="#F0705E" opacity="0.28" />
+            <Circle cx="19.8" cy="10" r="4.6" fill="#F0705E" opacity="0.28" />
+            <Circle cx="-6.5" cy="1" r="2.6" fill="#2E3B56" />
+            <Circle cx="13.5" cy="1" r="2.6" fill="#2E3B56" />
+            <Path
+              d="M4.72 4v5"
+              fill="none"
+              stroke="rgba(80,30,20,0.16)"
+              strokeWidth="3"
+              strokeLinecap="round"
+              strokeLinejoin="round"
+            />
+            <Path d="M-4.5 12Q3.5 15 11.5 12Q9.5 22 3.5 22Q-2.5 22 -4.5 12Z" fill="#FFFFFF" />
+            <Circle cx="-21" cy="-20" r="13" fill="#2B2533" />
+            <Circle cx="-6" cy="-27" r="14" fill="#2B2533" />
+            <Circle cx="10" cy="-27" r="14" fill="#2B2533" />
+            <Circle cx="23" cy="-19" r="12" fill="#2B2533" />
+          </G>
+        </G>
+      </G>
+      <G transform="translate(204 126) rotate(6) scale(0.74)">
+        <Rect x="-60" y="-120" width="120" height="240" rx="20" fill="#2E3B56" />
+        <Rect x="-54" y="-114" width="108" height="228" rx="15" fill="#FFFFFF" />
+        <G transform="translate(-54 -114)">
+          <Rect x="0" y="0" width="108" height="228" rx="15" fill="#FFF9F1" />
+          <Circle cx="54" cy="82" r="34" fill="#CCEEEC" />
+          <Circle cx="54" cy="73" r="13" fill="#00AB9E" />
+          <Path d="M30 101q24 -24 48 0q-24 20 -48 0Z" fill="#00AB9E" />
+          <Rect x="14" y="142" width="80" height="24" rx="12" fill="#00AB9E" />
+          <G transform="translate(54 154)">
+            <Path
+              d="M-5.39 0.36L-1.44 4.32L5.76 -3.96"
+              fill="none"
+              stroke="#FFFFFF"
+              strokeWidth="2.88"
+              strokeLinecap="round"
+              strokeLinejoin="round"
+            />
+          </G>
+        </G>
+        <Rect x="-16" y="-108" width="32" height="7" rx="3.5" fill="#2E3B56" />
+      </G>
+      <G transform="translate(240 62)">
+        <Circle cx="0" cy="0" r="23.94" fill="#FFFFFF" />
+        <Circle cx="0" cy="0" r="21" fill="#009A3E" />
+        <Path
+          d="M-12.6 0.84L-3.36 10.08L13.44 -9.24"
+          fill="none"
+          stroke="#FFFFFF"
+          strokeWidth="6.72"
+          strokeLinecap="round"
+          strokeLinejoin="round"
+        />
+      </G>
+    </Svg>
+  );
+}

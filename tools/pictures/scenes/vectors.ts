@@ -1,0 +1,198 @@
+/** The seven illustrations that the app draws as vectors. They share the stage of the free-standing pictures. */
+import { circle, mix, place, rect, shape, stroke } from '../draw.ts';
+import {
+  CORAL,
+  CREAM,
+  GREEN,
+  INK,
+  LIME,
+  LINE,
+  PAPER,
+  PETRAVA,
+  PLUM,
+  SLATE,
+  SUN,
+  WHITE,
+  YELTO,
+} from '../palette.ts';
+import { CAST, person } from '../people.ts';
+import {
+  badge,
+  bolt,
+  car,
+  charger,
+  check,
+  cloud,
+  confetti,
+  doneBadge,
+  envelope,
+  failedBadge,
+  phone,
+  pump,
+  textLines,
+  warningBadge,
+  yeltoMark,
+} from '../props.ts';
+import { GROUND, HEIGHT, stage, WIDTH } from './illustrations.ts';
+
+export type Vector = { name: string; width: number; height: number; draw: () => string };
+
+const vector = (name: string, draw: () => string): Vector => ({
+  name,
+  width: WIDTH,
+  height: HEIGHT,
+  draw,
+});
+
+/** A charging plug, pointing left, its tip at the origin. */
+const plugLeft = (color = INK) =>
+  rect(0, -8, 11, 5, SLATE, 2) +
+  rect(0, 4, 11, 5, SLATE, 2) +
+  shape('M10 -15V15H28Q42 15 42 0Q42 -15 28 -15Z', color) +
+  rect(18, -15, 5, 30, LIME);
+
+const wifi = (size: number, color: string) =>
+  [0.34, 0.66, 0.98]
+    .map((r) =>
+      stroke(
+        `M${-size * r * 0.62} ${-size * r * 0.6}A${size * r * 0.88} ${size * r * 0.88} 0 0 1 ${size * r * 0.62} ${-size * r * 0.6}`,
+        color,
+        size * 0.13,
+      ),
+    )
+    .join('') + circle(0, 0, size * 0.1, color);
+
+export const vectors: Vector[] = [
+  vector('ChargingReadyToStart', () =>
+    stage(
+      place(charger(PETRAVA), 226, GROUND + 4, 0.86),
+      stroke('M226 146C196 146 206 206 190 192C176 178 198 160 186 150', INK, 6),
+      place(car(YELTO.main), 96, GROUND + 10, 0.62),
+      place(plugLeft(), 178, 150, 0.66, { turn: -24 }),
+      stroke('M152 126l-5 -12M166 122l2 -12M140 136l-11 -5', SUN, 5),
+      place(badge(44, LIME, bolt(28, INK)), 120, 88),
+    ),
+  ),
+  vector('ChargingSomethingWentWrong', () =>
+    stage(
+      place(charger(PETRAVA, CORAL), 186, GROUND + 4, 0.96),
+      place(
+        person(CAST.tom, {
+          left: [-30, -316],
+          right: [44, -150],
+          gaze: 0.6,
+          tilt: 4,
+          happy: false,
+        }),
+        92,
+        GROUND + 8,
+        0.56,
+      ),
+      stroke('M186 140C230 140 214 206 246 196', INK, 6),
+      place(plugLeft(), 246, 197, 0.7, { turn: 168 }),
+      place(failedBadge(46), 214, 66),
+    ),
+  ),
+  vector('ChargingStopFailed', () =>
+    stage(
+      place(charger(PETRAVA), 226, GROUND + 4, 0.86),
+      stroke('M226 146C188 150 206 208 172 184', INK, 6),
+      place(car(CORAL), 98, GROUND + 10, 0.62),
+      place(plugLeft(), 160, 176, 0.6, { turn: 10 }),
+      place(badge(58, CORAL, rect(-11, -11, 22, 22, WHITE, 4)), 122, 84),
+      place(warningBadge(28), 148, 62),
+    ),
+  ),
+  vector('FuellingReadyToStart', () =>
+    stage(
+      place(
+        pump(PETRAVA, '', true) + stroke('M-18 -115L-5 -102L20 -130', GREEN, 11),
+        118,
+        GROUND + 4,
+        0.88,
+      ),
+      stroke('M160 172C204 176 182 98 206 92', INK, 7),
+      place(
+        shape('M-6 -12H24Q34 -12 34 -2V26Q34 34 26 34H18Q12 34 12 26V12H-6Z', LIME) +
+          stroke('M-8 0H-26L-38 10', SLATE, 8),
+        216,
+        96,
+        1.1,
+        { turn: -8 },
+      ),
+      shape('M172 128C180 140 184 146 184 152a12 12 0 0 1 -24 0C160 146 164 140 172 128Z', SUN),
+      stroke('M226 60l4 -12M244 68l9 -8M208 60l-3 -11', LIME, 5),
+    ),
+  ),
+  vector('NoInternet', () =>
+    stage(
+      place(
+        person(CAST.noor, { left: [-44, -150], right: [62, -250], gaze: 0.6, happy: false }),
+        88,
+        GROUND + 8,
+        0.56,
+      ),
+      place(
+        phone(
+          rect(0, 0, 108, 228, PAPER, 15) +
+            rect(14, 40, 80, 50, WHITE, 8) +
+            textLines(14, 104, [80, 56, 70], LINE, 16, 8),
+        ),
+        158,
+        148,
+        0.6,
+        { turn: 6 },
+      ),
+      place(cloud(112, WHITE, 1), 212, 108),
+      place(wifi(34, mix(YELTO.main, WHITE, 0.15)), 212, 98),
+      stroke('M190 106L234 70', CORAL, 8),
+    ),
+  ),
+  vector('RestrictionNotVerified', () =>
+    stage(
+      place(
+        envelope(
+          rect(-58, -66, 116, 110, WHITE, 8) +
+            place(yeltoMark(32), 0, -34) +
+            textLines(-32, -8, [64, 44], LINE, 13, 6),
+          SUN,
+        ),
+        146,
+        142,
+        1.02,
+        { turn: -4 },
+      ),
+      circle(218, 186, 30, WHITE),
+      circle(218, 186, 26, PLUM),
+      stroke('M218 170V187L229 193', WHITE, 6),
+      circle(72, 70, 6, CORAL),
+      circle(236, 96, 5, YELTO.main),
+    ),
+  ),
+  vector('SuccessLoggedIn', () =>
+    stage(
+      place(confetti(100, [SUN, CORAL, LIME, PLUM, YELTO.main], 9, 20), 152, 112),
+      place(
+        person(CAST.grace, { left: [-80, -318], right: [76, -236], gaze: 0.5 }),
+        112,
+        GROUND + 8,
+        0.56,
+      ),
+      place(
+        phone(
+          rect(0, 0, 108, 228, CREAM, 15) +
+            circle(54, 82, 34, YELTO.pale) +
+            circle(54, 73, 13, YELTO.main) +
+            shape('M30 101q24 -24 48 0q-24 20 -48 0Z', YELTO.main) +
+            rect(14, 142, 80, 24, YELTO.main, 12) +
+            place(check(18, WHITE), 54, 154),
+        ),
+        204,
+        126,
+        0.74,
+        { turn: 6 },
+      ),
+      place(doneBadge(42), 240, 62),
+    ),
+  ),
+];
