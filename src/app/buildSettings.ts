@@ -86,14 +86,16 @@ export function createBuildSettings(record: Overrides, overrides: Overrides = {}
   };
 }
 
+const TEST_HOSTS: EnvironmentHosts = {
+  api: 'https://api.test.yelto.example',
+  content: 'https://content.test.yelto.example',
+  gateway: 'https://gateway.syst.yelto-gateway.example',
+};
+
 const REMOTE_HOSTS: BuildSettings['hosts'] = {
-  // The environment of a developer's machine, for builds that may switch to it.
-  Local: hostsOf('http://localhost:4000'),
-  TEST: {
-    api: 'https://api.test.yelto.example',
-    content: 'https://content.test.yelto.example',
-    gateway: 'https://gateway.syst.yelto-gateway.example',
-  },
+  // A developer's machine has an API only, for builds that may switch to it.
+  Local: { ...TEST_HOSTS, api: 'http://localhost:4000' },
+  TEST: TEST_HOSTS,
   SYST: {
     api: 'https://api.syst.yelto.example',
     content: 'https://content.syst.yelto.example',
@@ -108,16 +110,8 @@ const REMOTE_HOSTS: BuildSettings['hosts'] = {
 
 /** The local back end answers for every environment, so that switching can be tried without a network. */
 function localHosts(origin: string): BuildSettings['hosts'] {
-  return {
-    Local: hostsOf(origin),
-    TEST: hostsOf(origin),
-    SYST: hostsOf(origin),
-    PROD: hostsOf(origin),
-  };
-}
-
-function hostsOf(origin: string): EnvironmentHosts {
-  return { api: origin, content: origin, gateway: origin };
+  const hosts: EnvironmentHosts = { api: origin, content: origin, gateway: origin };
+  return { Local: hosts, TEST: hosts, SYST: hosts, PROD: hosts };
 }
 
 function withoutGaps(record: Overrides): Overrides {

@@ -1,0 +1,8 @@
+import { env } from '../buildSettings';
+import { useStore } from '../store/useStore';
+
+const PATH_SEGMENT = 'Wq4Tn8Lp2Hx6Dz3K';
+
+/** Where the anti-bot service of the current environment answers. */
+export const getImpervaUrl = () =>
+  `${env.hosts[useStore.getState().apiEnv].gateway}/${PATH_SEGMENT}/v1/challenge`;

@@ -1,0 +1,7 @@
+import { createUUID } from '../storage/createUUID';
+
+/** Gives a record a transaction id of its own, by which both ends find it in their logs. */
+export const transaction = <Parameters extends object>(parameters: Parameters) => ({
+  ...parameters,
+  transactionId: createUUID(),
+});
