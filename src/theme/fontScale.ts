@@ -1,10 +1,10 @@
 import { useWindowDimensions } from 'react-native';
-import { useFontScaleOverride } from './fontScaleOverride';
+import { useDeviceOverrides } from './deviceOverrides';
 
 /** How much bigger than normal the customer wants texts: 1 is normal. */
 export function useFontScale(): number {
   const { fontScale } = useWindowDimensions();
-  return useFontScaleOverride() ?? fontScale;
+  return useDeviceOverrides((overrides) => overrides.fontScale) ?? fontScale;
 }
 
 /** The system enlarges texts by itself. */

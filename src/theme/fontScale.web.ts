@@ -1,4 +1,4 @@
-import { useFontScaleOverride } from './fontScaleOverride';
+import { useDeviceOverrides } from './deviceOverrides';
 
 const BROWSER_DEFAULT_FONT_SIZE = 16;
 
@@ -9,7 +9,8 @@ const browserFontScale =
     : Number.parseFloat(getComputedStyle(document.documentElement).fontSize) /
         BROWSER_DEFAULT_FONT_SIZE || 1;
 
-export const useFontScale = () => useFontScaleOverride() ?? browserFontScale;
+export const useFontScale = () =>
+  useDeviceOverrides((overrides) => overrides.fontScale) ?? browserFontScale;
 
 /** Sizes are written in pixels, which the browser leaves as they are: texts have to grow here. */
 export const useTextMagnification = useFontScale;

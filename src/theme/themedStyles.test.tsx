@@ -1,9 +1,8 @@
 import { act, renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
-import { Appearance } from 'react-native';
 import { brandThemes } from './colorSets';
 import { colorWithOpacity } from './colorWithOpacity';
-import { overrideFontScale } from './fontScaleOverride';
+import { overrideDevice } from './deviceOverrides';
 import { dkmColors, yeltoColors } from './palettes';
 import { ThemedStyleSheet, useThemedStyles } from './themedStyles';
 import { ThemeProvider } from './ThemeProvider';
@@ -18,14 +17,12 @@ const inTheme =
     );
 
 const useColors = () => useThemedStyles().theme.colors;
-const setSystemScheme = (scheme: 'light' | 'dark') =>
-  jest.spyOn(Appearance, 'getColorScheme').mockReturnValue(scheme);
 const switchDarkMode = (isEnabled: boolean) =>
   act(() => useThemeStore.getState().actions.experimental__setDarkModeEnabled(isEnabled));
 
 afterEach(() => {
   jest.restoreAllMocks();
-  act(() => overrideFontScale(undefined));
+  act(() => overrideDevice({ fontScale: undefined, colorScheme: undefined }));
   switchDarkMode(false);
 });
 
@@ -63,7 +60,7 @@ test.each([
   [true, 'light', false],
   [false, 'dark', false],
 ] as const)('dark mode %p in a %s system: dark colours %p', (isEnabled, scheme, isDark) => {
-  setSystemScheme(scheme);
+  act(() => overrideDevice({ colorScheme: scheme }));
   const { result } = renderHook(() => useThemedStyles());
   switchDarkMode(isEnabled);
   expect(result.current.isDark).toBe(isDark);
@@ -80,7 +77,7 @@ test('a style function runs again only when something it sees changes', () => {
   expect(result.current).toBe(first);
   expect(createStyles).toHaveBeenCalledTimes(1);
 
-  act(() => overrideFontScale(1.6));
+  act(() => overrideDevice({ fontScale: 1.6 }));
   expect(createStyles).toHaveBeenCalledTimes(2);
   expect(createStyles).toHaveBeenLastCalledWith(expect.anything(), false, {
     textSize: {
@@ -99,7 +96,7 @@ test.each([
   [1.51, 'isLargeTextUser'],
 ])('a font scale of %p: %s', (fontScale, group) => {
   const { result } = renderHook(() => useThemedStyles((_theme, _isDark, { textSize }) => textSize));
-  act(() => overrideFontScale(fontScale));
+  act(() => overrideDevice({ fontScale: fontScale }));
   expect(Object.entries(result.current.styles).filter(([, value]) => value === true)).toEqual([
     [group, true],
   ]);

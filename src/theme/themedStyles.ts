@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 import { useColorScheme, type ImageStyle, type TextStyle, type ViewStyle } from 'react-native';
+import { useDeviceOverrides } from './deviceOverrides';
 import { createTheme, findBrandPalette, type Theme } from './theme';
 import { useThemeContext } from './ThemeProvider';
 import { useIsExperimentalDarkModeEnabled } from './themeStore';
@@ -27,7 +28,9 @@ export function useThemedStyles<Styles>(createStyles: StyleFunction<Styles>): Th
 export function useThemedStyles<Styles>(createStyles?: StyleFunction<Styles>) {
   const themeName = useThemeContext();
   const isDarkModeEnabled = useIsExperimentalDarkModeEnabled();
-  const isDark = useColorScheme() === 'dark' && isDarkModeEnabled;
+  const systemScheme = useColorScheme();
+  const scheme = useDeviceOverrides((overrides) => overrides.colorScheme) ?? systemScheme;
+  const isDark = scheme === 'dark' && isDarkModeEnabled;
   const textSize = useAccessibilityTextSize();
   const brandPalette = findBrandPalette(themeName);
 

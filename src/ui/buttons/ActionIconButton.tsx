@@ -32,5 +32,5 @@ export function ActionIconButton({
 const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
   container: { padding: 0 },
   square: { backgroundColor: colors.colorPrimary500, paddingHorizontal: 0, paddingVertical: 0 },
-  spinner: { marginBottom: 0 },
+  spinner: { marginVertical: 0 },
 }));

@@ -32,7 +32,7 @@ export function Subtitle({ style, ...props }: BaseTextProps) {
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   content: { flex: 1, alignSelf: 'center' },
   vertical: { flexDirection: 'column', justifyContent: 'flex-end' },
-  horizontal: { flexDirection: 'row', justifyContent: 'space-between' },
+  horizontal: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: {
     ...FontStyles.fontStyleBodyMedium,
     paddingVertical: spacing.xxs,

@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { ThemeProvider } from '@/theme/ThemeProvider';
+import { Button } from '@/ui/buttons/Button';
+import { ListItem } from '@/ui/lists/ListItem';
+import { Text } from '@/ui/text/Text';
+import { FamilyPage } from './FamilyPage';
+import { FAMILY_NAMES } from './families';
+import { GallerySwitches } from './GallerySwitches';
+import { toWords } from './toWords';
+import { useGalleryAddress } from './useGalleryAddress';
+
+/** Every component in all its states. It needs the app's providers around it, but no navigator. */
+export function GalleryScreen() {
+  const { address, changeAddress } = useGalleryAddress();
+  const [isSwitchboardOpen, setIsSwitchboardOpen] = useState(false);
+  const { styles } = useThemedStyles(themedStyles);
+  const { top } = useSafeAreaInsets();
+  const family = FAMILY_NAMES.find((name) => name === address.gallery);
+
+  return (
+    <View style={[styles.screen, { paddingTop: top }]}>
+      <View style={styles.header}>
+        {family && (
+          <Button.Tertiary
+            accessibilityLabel="All families"
+            iconSource="FunctionalBack"
+            buttonStyle={styles.headerButton}
+            onPress={() => changeAddress({ gallery: '' })}
+          />
+        )}
+        <Text.Header4 aria-level={1} numberOfLines={1} style={styles.title}>
+          {family ? toWords(family) : 'Gallery'}
+        </Text.Header4>
+        <Button.Tertiary
+          title="Settings"
+          accessibilityState={{ expanded: isSwitchboardOpen }}
+          buttonStyle={styles.headerButton}
+          onPress={() => setIsSwitchboardOpen(!isSwitchboardOpen)}
+        />
+      </View>
+      {isSwitchboardOpen && <GallerySwitches address={address} onChange={changeAddress} />}
+      <ThemeProvider theme={address.theme}>
+        {family ? (
+          <FamilyPage key={family} name={family} />
+        ) : (
+          <ScrollView>
+            {FAMILY_NAMES.map((name) => (
+              <ListItem
+                key={name}
+                bottomDivider
+                accessibilityRole="link"
+                onPress={() => changeAddress({ gallery: name })}
+              >
+                <ListItem.Content>
+                  <ListItem.Title>{toWords(name)}</ListItem.Title>
+                </ListItem.Content>
+                <ListItem.Chevron />
+              </ListItem>
+            ))}
+          </ScrollView>
+        )}
+      </ThemeProvider>
+    </View>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+  screen: { flex: 1, backgroundColor: colors.colorNeutral000 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 56,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.colorNeutral200,
+  },
+  headerButton: { paddingHorizontal: spacing.m },
+  title: { flex: 1, marginLeft: spacing.m },
+}));

@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { Divider } from '@/ui/lists/Divider';
+import { ListItem } from '@/ui/lists/ListItem';
+
+const ignore = () => undefined;
+
+export function Rows() {
+  return (
+    <>
+      <ListItem bottomDivider onPress={ignore}>
+        <ListItem.Icon source="FunctionalAccount" color="rgba(0, 154, 142, 1)" />
+        <ListItem.Content>
+          <ListItem.Title>My details</ListItem.Title>
+          <ListItem.Subtitle>Name, address and telephone</ListItem.Subtitle>
+        </ListItem.Content>
+        <ListItem.Chevron />
+      </ListItem>
+      <ListItem bottomDivider onPress={ignore} destructive>
+        <ListItem.Icon source="FunctionalTrash" />
+        <ListItem.Content>
+          <ListItem.Title>Delete my account</ListItem.Title>
+        </ListItem.Content>
+      </ListItem>
+      <ListItem bottomDivider onPress={ignore} disabled>
+        <ListItem.Icon source="FunctionalCalendar" />
+        <ListItem.Content direction="horizontal">
+          <ListItem.Title>Not now</ListItem.Title>
+          <ListItem.Subtitle>Tuesday</ListItem.Subtitle>
+        </ListItem.Content>
+      </ListItem>
+      <ListItem>
+        <ListItem.Content>
+          <ListItem.Title>A row that only tells something</ListItem.Title>
+        </ListItem.Content>
+      </ListItem>
+      <Divider />
+    </>
+  );
+}
+
+export function Switches() {
+  const [isOn, setIsOn] = useState(true);
+  return (
+    <>
+      <ListItem bottomDivider>
+        <ListItem.Content>
+          <ListItem.Title>Notifications</ListItem.Title>
+        </ListItem.Content>
+        <ListItem.Switch value={isOn} onValueChange={setIsOn} />
+      </ListItem>
+      <ListItem disabled>
+        <ListItem.Content>
+          <ListItem.Title>Notifications</ListItem.Title>
+        </ListItem.Content>
+        <ListItem.Switch value />
+      </ListItem>
+    </>
+  );
+}
+
+export function NumberedSteps() {
+  return [1, 2, 3].map((step) => (
+    <ListItem key={step} containerStyle={{ paddingVertical: 0 }}>
+      <ListItem.ItemNumber itemNumber={step} maxItems={3} />
+      <ListItem.Content style={{ minHeight: 72 }}>
+        <ListItem.Title>Step {step}</ListItem.Title>
+        <ListItem.Subtitle>What to do</ListItem.Subtitle>
+      </ListItem.Content>
+    </ListItem>
+  ));
+}

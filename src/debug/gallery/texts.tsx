@@ -1,0 +1,69 @@
+import { View } from 'react-native';
+import { FontStyles } from '@/theme/fontStyles';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { BaseText } from '@/ui/text/BaseText';
+import { Input } from '@/ui/text/Input';
+import { Text } from '@/ui/text/Text';
+
+const WORDS = 'Verse groenten, elke dag';
+
+export function Variants() {
+  const { styles } = useThemedStyles(themedStyles);
+  return (
+    <View style={styles.list}>
+      <Text.Header1>Yelto</Text.Header1>
+      <Text.Header2>{WORDS}</Text.Header2>
+      <Text.Header3>{WORDS}</Text.Header3>
+      <Text.Header4>{WORDS}</Text.Header4>
+      <Text.Header5>{WORDS}</Text.Header5>
+      <Text.Header6>{WORDS}</Text.Header6>
+      <Text.Body>{WORDS}</Text.Body>
+      <Text.Body medium>{WORDS}</Text.Body>
+      <Text.Body bold>{WORDS}</Text.Body>
+      <Text.Subtext>{WORDS}</Text.Subtext>
+      <Text.Subtext medium>{WORDS}</Text.Subtext>
+      <Text.Label>{WORDS}</Text.Label>
+    </View>
+  );
+}
+
+export function WordsInWords() {
+  const { styles } = useThemedStyles(themedStyles);
+  return (
+    <Text.Body style={styles.list}>
+      A sentence with <Text.Body bold>bold words</Text.Body> and{' '}
+      <Text.Body onPress={() => undefined} style={styles.link}>
+        words that can be pressed
+      </Text.Body>
+      .
+    </Text.Body>
+  );
+}
+
+export function TextStyles() {
+  const { styles } = useThemedStyles(themedStyles);
+  return (
+    <View style={styles.list}>
+      {Object.entries(FontStyles).map(([name, style]) => (
+        <BaseText key={name} numberOfLines={1} style={[style, styles.sample]}>
+          {name.replace('fontStyle', '')} {style.fontSize}/{style.lineHeight}
+        </BaseText>
+      ))}
+    </View>
+  );
+}
+
+export function TextField() {
+  const { styles } = useThemedStyles(themedStyles);
+  return (
+    <View style={styles.list}>
+      <Input accessibilityLabel="Name" placeholder="Bare text field" />
+    </View>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+  list: { gap: spacing.s, padding: spacing.m },
+  sample: { color: colors.colorNeutral900 },
+  link: { color: colors.colorPrimary600, textDecorationLine: 'underline' },
+}));

@@ -1,0 +1,5 @@
+/** "PrimaryButtons" becomes "Primary buttons". */
+export const toWords = (name: string) => {
+  const words = name.replaceAll(/(?<=[a-z\d])(?=[A-Z])/g, ' ').toLowerCase();
+  return words.charAt(0).toUpperCase() + words.slice(1);
+};
