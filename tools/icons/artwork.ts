@@ -4,9 +4,7 @@ import { existsSync, readFileSync } from 'node:fs';
 import type { IconSource } from '../../src/theme/icons/iconSource.ts';
 import { marks } from './marks.ts';
 import { sources } from './sources.ts';
-
-/** The sets draw with 2. Thinner lines suit the app's letters and leave room for detail. */
-export const STROKE_WIDTH = '1.5';
+import { STROKE_WIDTH } from './style.ts';
 
 type IconSet = { icons: Record<string, { body: string } | undefined> };
 

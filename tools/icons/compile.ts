@@ -5,7 +5,7 @@ import { Resvg } from '@resvg/resvg-js';
 
 import type { Drawing, Layer } from '../../src/theme/icons/drawing.ts';
 
-import { STROKE_WIDTH } from './artwork.ts';
+import { STROKE_WIDTH } from './style.ts';
 
 type Paint = {
   fill: string;
@@ -34,7 +34,8 @@ export function compile(svg: string): Drawing {
     .map(Number);
   // Icons of the sets are paths already, in a shorter form than the renderer would write.
   const isPlain = !/<(?!\/?(svg|g|path)\b)|transform=|style=/.test(svg);
-  const layers = join(readLayers(isPlain ? svg : flatten(svg, width, height)));
+  const parts = readLayers(isPlain ? svg : flatten(svg, width, height));
+  const layers = svg.includes('data-stencil') ? [cutOut(parts)] : join(parts);
   if (layers.length === 0) throw new Error(`Nothing is drawn: ${svg}`);
 
   const [first] = layers;
@@ -45,10 +46,10 @@ export function compile(svg: string): Drawing {
 
 /** Writes circles, rectangles and letters as paths. */
 function flatten(svg: string, width: number, height: number) {
+  const root = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" color="${COLOR}" font-family="Hanken Grotesk"`;
   const sized = svg.replace(
-    /<svg[^>]*?(viewBox="[^"]*")([^>]*)>/,
-    (_, viewBox: string, rest: string) =>
-      `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" ${viewBox} ${rest.replace(/ ?(xmlns|width|height)="[^"]*"/g, '')} color="${COLOR}" font-family="Hanken Grotesk">`,
+    /<svg([^>]*)/,
+    (_, own: string) => root + own.replace(/\s(xmlns|width|height)="[^"]*"/g, ''),
   );
   return new Resvg(sized, { font: { loadSystemFonts: false, fontFiles: fonts } }).toString();
 }
@@ -145,3 +146,10 @@ const join = (layers: Layer[]) =>
       ? [...joined.slice(0, -1), last + layer]
       : [...joined, layer];
   }, []);
+
+/** The paths after the first become holes in it. */
+const cutOut = (layers: Layer[]): Layer => {
+  const paths = layers.map((layer) => (typeof layer === 'string' ? layer : layer.d));
+  const [first] = layers;
+  return { ...(typeof first === 'object' ? first : {}), d: paths.join(''), fillRule: 'evenodd' };
+};
