@@ -1,9 +1,7 @@
 import { create } from 'zustand';
 
-type AccessibilityState = {
-  /** Absent until the device has answered, which counts as off. */
-  reduceMotionEnabled?: boolean;
-  screenReaderEnabled?: boolean;
-};
+/** Absent until the device has answered, which counts as off. */
+export type A11yState = { reduceMotionEnabled?: boolean; screenReaderEnabled?: boolean };
 
-export const useA11yStore = create<AccessibilityState>(() => ({}));
+/** How the customer has set up the device. Lives as long as the app. */
+export const useA11yStore = create<A11yState>(() => ({}));

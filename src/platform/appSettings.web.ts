@@ -1,0 +1,4 @@
+/** No page may open the settings of the browser: the customer finds them beside the address. */
+export const openAppSettings = async (): Promise<void> => {};
+
+export const canOpenAppSettings = false;
