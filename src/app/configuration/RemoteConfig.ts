@@ -1,0 +1,116 @@
+import { env } from '@/app/buildSettings';
+import { isObject } from '@/app/helpers/values';
+import { createLogger } from '@/app/logging/logger';
+import { AppStorage } from '@/app/storage/appStorage';
+import { Tracing } from '@/identity/tracing/tracing';
+import { followServerEvents } from '@/platform/serverEvents';
+import { TIME_ONE_HOUR } from './appConstants';
+import { ConfigValue } from './ConfigValue';
+import { DEFAULT_REMOTE_CONFIG, type RemoteValues } from './defaultRemoteConfig';
+
+const logger = createLogger('🔥 Firebase/remote_config');
+
+/** Longer than this the first screen doesn't wait: what comes later is applied when it comes. */
+const LONGEST_WAIT = 2000;
+const STORAGE_KEY = 'remote-configuration';
+
+type Fetched = { values: RemoteValues; fetchedAt: number };
+
+/**
+ * What the business can change without a release. Values stay on the device, so that a start within the
+ * hour asks nobody. Features read them through the accessors beside this file.
+ */
+class RemoteConfigService {
+  private defaults = DEFAULT_REMOTE_CONFIG;
+  private fetched: Fetched = readStored();
+  private readonly listeners = new Set<() => void>();
+
+  /** Never fails: without an answer the last values or the defaults stand. */
+  init = async (): Promise<void> => {
+    const isLate = new Promise<void>((resolve) => setTimeout(resolve, LONGEST_WAIT));
+    const isFetched = this.forceRefetch().then((hasChanged) => {
+      if (hasChanged) Tracing.breadcrumb('new remote config loaded');
+    });
+    await Promise.race([isFetched, isLate]);
+    this.followUpdates();
+  };
+
+  setDefaults = async (defaults: RemoteValues): Promise<void> => {
+    this.defaults = defaults;
+  };
+
+  getValue = (key: string): ConfigValue => {
+    const remote = this.fetched.values[key];
+    return new ConfigValue(remote ?? this.defaults[key], remote !== undefined);
+  };
+
+  getAll = (): Record<string, ConfigValue> =>
+    Object.fromEntries(
+      Object.keys({ ...this.defaults, ...this.fetched.values }).map((key) => [
+        key,
+        this.getValue(key),
+      ]),
+    );
+
+  /** The service has answered at least once on this device. */
+  hasAnswered = (): boolean => this.fetched.fetchedAt > 0;
+
+  /** True when new values hold from now on, false when they did already, nothing when it failed. */
+  forceRefetch = async (): Promise<boolean | undefined> => {
+    if (!hasService() || Date.now() - this.fetched.fetchedAt < TIME_ONE_HOUR) return false;
+    try {
+      const answer = await fetch(`${env.localBackend}/remote-configuration`);
+      if (!answer.ok) throw new Error(`The configuration service answered ${answer.status}`);
+      return this.activate(await answer.json());
+    } catch (error) {
+      logger.error('Failed to activate remote config:', error);
+      return undefined;
+    }
+  };
+
+  /** Calls back whenever new values hold. Returns how to stop. */
+  subscribe = (listener: () => void): (() => void) => {
+    this.listeners.add(listener);
+    return () => void this.listeners.delete(listener);
+  };
+
+  /** The service sends the values themselves, so that nobody has to wait for the hour to pass. */
+  private followUpdates() {
+    if (!hasService()) return;
+    followServerEvents(`${env.localBackend}/remote-configuration/live`, (data) => {
+      try {
+        this.activate(JSON.parse(data));
+      } catch (error) {
+        logger.error('Failed to activate remote config:', error);
+      }
+    });
+  }
+
+  private activate(values: unknown): boolean {
+    if (!isRemoteValues(values)) throw new TypeError('No remote configuration');
+    const hasChanged = JSON.stringify(values) !== JSON.stringify(this.fetched.values);
+    this.fetched = { values, fetchedAt: Date.now() };
+    AppStorage.setString(STORAGE_KEY, JSON.stringify(this.fetched));
+    if (hasChanged) this.listeners.forEach((listener) => listener());
+    return hasChanged;
+  }
+}
+
+/** Only the Local environment has one. Other builds run on the defaults. */
+const hasService = () => env.API === 'Local';
+
+const isRemoteValues = (values: unknown): values is RemoteValues =>
+  isObject(values) &&
+  Object.values(values).every((value) => ['boolean', 'number', 'string'].includes(typeof value));
+
+function readStored(): Fetched {
+  try {
+    const stored = JSON.parse(AppStorage.getString(STORAGE_KEY) ?? '{}');
+    if (isRemoteValues(stored.values) && typeof stored.fetchedAt === 'number') return stored;
+  } catch {
+    // Torn: as on a first start.
+  }
+  return { values: {}, fetchedAt: 0 };
+}
+
+export const RemoteConfig = new RemoteConfigService();

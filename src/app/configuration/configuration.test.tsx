@@ -1,0 +1,120 @@
+import type { RemoteValues } from './defaultRemoteConfig';
+
+let mockTell: ((data: string) => void) | undefined;
+jest.mock('@/platform/serverEvents', () => ({
+  followServerEvents: (_url: string, tell: (data: string) => void) => {
+    mockTell = tell;
+  },
+}));
+
+/** Starts the app against a service that answers so. */
+async function start(answer: () => Promise<unknown> = () => Promise.reject(new Error('dead'))) {
+  jest.resetModules();
+  const fetchConfiguration = jest.fn(async () => ({ ok: true, json: answer }));
+  globalThis.fetch = fetchConfiguration as never;
+  const { act, renderHook } = await import('@testing-library/react/pure');
+  const { RemoteConfig } = await import('./RemoteConfig');
+  const isReady = RemoteConfig.init();
+  await jest.advanceTimersByTimeAsync(2000);
+  await isReady;
+  return {
+    act,
+    renderHook,
+    RemoteConfig,
+    fetchConfiguration,
+    tell: (values: RemoteValues) => act(() => mockTell!(JSON.stringify(values))),
+    ...(await import('./featureFlags')),
+    ...(await import('./combinedFlags')),
+    ...(await import('./remoteTexts')),
+    ...(await import('./defaultRemoteConfig')),
+    ...(await import('@/app/store/useStore')),
+    ...(await import('@/app/buildSettings')),
+  };
+}
+
+const answering = (values: unknown) => () => Promise.resolve(values);
+
+beforeEach(() => {
+  localStorage.clear();
+  jest.useFakeTimers();
+});
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['dead', undefined],
+  ['slow', () => new Promise(() => {})],
+  ['talking nonsense', answering(['lists'])],
+])('with a %s service the defaults hold', async (_name, answer) => {
+  const { getFeatureFlag, RemoteConfig, DEFAULT_REMOTE_CONFIG } = await start(answer);
+  expect([getFeatureFlag('lists'), getFeatureFlag('mealplanner')]).toEqual([true, false]);
+  expect(Object.keys(DEFAULT_REMOTE_CONFIG)).toHaveLength(181);
+  expect(RemoteConfig.getValue('minSupportedVersion').getSource()).toBe('default');
+});
+
+test('values of the last start hold for an hour without asking, and updates come by themselves', async () => {
+  await start(answering({ lists: 'false' }));
+  const { getFeatureFlag, useFeatureFlag, fetchConfiguration, tell, renderHook } = await start();
+  expect(fetchConfiguration).not.toHaveBeenCalled();
+  expect(getFeatureFlag('lists')).toBe(false);
+
+  let drawings = 0;
+  const { result } = renderHook(() => {
+    drawings += 1;
+    return useFeatureFlag('lists');
+  });
+  tell({ lists: false, receipts: false });
+  expect([result.current, drawings]).toEqual([false, 1]);
+  tell({ lists: true });
+  expect([result.current, drawings]).toEqual([true, 2]);
+
+  jest.setSystemTime(Date.now() + 61 * 60 * 1000);
+  expect((await start()).fetchConfiguration).toHaveBeenCalledTimes(1);
+});
+
+test('flags set by developers replace all others, in their builds only', async () => {
+  const { getFeatureFlag, useStore, env } = await start(answering({ lists: true }));
+  const change = env as { canDebug: boolean };
+  change.canDebug = true;
+  useStore.getState().setDebugFeatureFlags({});
+  expect(getFeatureFlag('lists')).toBe(true);
+  useStore.getState().setDebugFeatureFlags({ mealplanner: true });
+  expect([getFeatureFlag('lists'), getFeatureFlag('mealplanner')]).toEqual([false, true]);
+  change.canDebug = false;
+  expect([getFeatureFlag('lists'), getFeatureFlag('mealplanner')]).toEqual([true, false]);
+});
+
+test('France has flags and links of its own', async () => {
+  const { getFeatureFlag, useStore, useRemoteConfigStringValue, act, renderHook, ...app } =
+    await start(
+      answering({ yeltoFaqUrl_france_fr: 'aide', yeltoFaqUrl_nl: 'hulp', yeltoFaqUrl_en: 'help' }),
+    );
+  const { result } = renderHook(() => useRemoteConfigStringValue('yeltoFaqUrl'));
+  act(() => useStore.getState().setPreferredLanguage('en'));
+  expect(result.current).toBe('hulp');
+  expect(app.getRemoteConfigStringValue('yeltoFaqUrl', { appLanguage: 'en' })).toBe('help');
+  act(() => {
+    useStore.getState().setPreferredLanguage('fr');
+    useStore.getState().setPreferredAppCountry('FR');
+  });
+  expect(result.current).toBe('aide');
+  expect([getFeatureFlag('lists'), getFeatureFlag('qztPekto')]).toEqual([false, true]);
+});
+
+test('without the payment function only the map of charging stations is left', async () => {
+  const on = {
+    fuellingV1: true,
+    mobileCharging: true,
+    mobileSessionCharging: true,
+    seamlessPay: true,
+  };
+  const { isMobilityEnabled, isSeamlessPayFeatureEnabled, tell } = await start(answering(on));
+  expect(isMobilityEnabled()).toMatchObject({
+    hasFuellingEnabled: true,
+    hasAllMobilityEnabled: true,
+  });
+  tell({ ...on, paymentYPF: false });
+  expect(isSeamlessPayFeatureEnabled()).toBe(false);
+  expect(Object.entries(isMobilityEnabled()).flatMap(([name, isOn]) => (isOn ? name : []))).toEqual(
+    ['hasChargingStationsEnabled', 'hasSomeMobilityEnabled'],
+  );
+});

@@ -1,0 +1,12 @@
+import { CountryCode } from '@/api/schema/enums';
+import { useStore } from '@/app/store/useStore';
+
+/** In the order in which the customer chooses from them. */
+export const SUPPORTED_APP_COUNTRIES: readonly CountryCode[] = [CountryCode.Be, CountryCode.Fr];
+
+/** For code outside screens. */
+export const appCountryFromStore = () => useStore.getState().appCountry;
+
+export const useAppCountry = () => useStore((state) => state.appCountry);
+export const useAppCountryStatus = () => useStore((state) => state.appCountryStatus);
+export const useSetPreferredAppCountry = () => useStore((state) => state.setPreferredAppCountry);

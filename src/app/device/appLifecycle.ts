@@ -1,0 +1,22 @@
+import { useSyncExternalStore } from 'react';
+import { AppState, type AppStateStatus } from 'react-native';
+
+/** Whether the app is in the foreground ("active"). */
+export const AppLifecycle = {
+  addEventListener: (type: 'change', listener: (state: AppStateStatus) => void) =>
+    AppState.addEventListener(type, listener),
+  get currentState(): AppStateStatus {
+    return (AppState.currentState ?? 'unknown') as AppStateStatus;
+  },
+  get isAvailable(): boolean {
+    return AppState.isAvailable;
+  },
+};
+
+const subscribe = (redraw: () => void) => {
+  const subscription = AppLifecycle.addEventListener('change', redraw);
+  return () => subscription.remove();
+};
+
+export const useAppLifecycle = (): AppStateStatus =>
+  useSyncExternalStore(subscribe, () => AppLifecycle.currentState);
