@@ -1,0 +1,110 @@
+/** @jest-environment node */
+import { Analytics } from '@/identity/analytics/analytics';
+import { openSystemLink } from '@/platform/systemLinks';
+
+import { getFileExtensionFromString, isImageFile, isVideoFile } from './fileNames';
+import { openUrl, registerAppLinks } from './openUrl';
+import { URL } from './URL';
+
+import type { OpenUrlOptions } from './openUrl';
+
+jest.mock('@/platform/systemLinks');
+
+let tracked: jest.SpyInstance;
+beforeEach(() => {
+  jest.mocked(openSystemLink).mockReset();
+  tracked = jest.spyOn(Analytics, 'trackEvent').mockReturnValue(undefined);
+  registerAppLinks({ isLinkSupported: (link) => link.includes('/recipe/') });
+});
+afterEach(() => jest.restoreAllMocks());
+
+test.each([
+  [['https://host/api/', '/graphql'], 'https://host/api/graphql'],
+  [['host', 'a', 'b/'], 'https://host/a/b'],
+  [['http://localhost:4000', 'graphql'], 'http://localhost:4000/graphql'],
+  [['https://host/a', '?x=1'], 'https://host/a?x=1'],
+  [['yeltomxs://', 'basket'], 'yeltomxs://basket'],
+  [['https://host/'], 'https://host'],
+])('%p joined', ([base = '', ...parts], link) => {
+  expect(URL.join(base, ...parts)).toBe(link);
+});
+
+test.each([
+  ['removeSearchParams', 'https://host/a/?x=1', 'https://host/a'],
+  ['removeSearchParams', 'https://host/a?x=1#part', 'https://host/a#part'],
+  ['getPath', 'https://host/a/b?x=1', '/a/b?x=1'],
+  ['getPath', 'https://host', '/'],
+  ['hostname', 'https://Shop.Host.be:81/a', 'shop.host.be'],
+] as const)('%s of %s', (operation, link, result) => {
+  expect(URL[operation](link)).toBe(result);
+});
+
+test.each<[string, OpenUrlOptions | undefined, string, object]>([
+  ['tel:+3221', undefined, 'tel:+3221', { event_name: 'phone link click', link_phone: '+3221' }],
+  ['mailto:a@b.c', {}, 'mailto:a@b.c', { event_name: 'mail link click', link_email: 'a@b.c' }],
+  [
+    'https://www.shop.be/a b%20c',
+    undefined,
+    'https://www.shop.be/a%20b%2520c',
+    { link_hostname: 'shop.be' },
+  ],
+  [
+    'https://shop.be/b%20c',
+    { linkTo: jest.fn() },
+    'https://shop.be/b%20c',
+    { link_hostname: 'shop.be' },
+  ],
+  ['https://shop.be/recipe/7', undefined, 'https://shop.be/recipe/7', {}],
+  [
+    'geo:50,4',
+    { trackParams: { name: 'Halle' } },
+    'geo:50,4',
+    { event_name: 'geo link click', link_geo: '50,4' },
+  ],
+  [
+    'https://maps.be',
+    { trackParams: { name: 'Halle', city: 'Halle' } },
+    'https://maps.be',
+    { event_name: 'outbound link click', stores: [{ name: 'Halle', city: 'Halle' }] },
+  ],
+])('%s with %p goes to the system as %s', async (link, options, opened, event) => {
+  await openUrl(link, options);
+  expect(jest.mocked(openSystemLink).mock.calls).toEqual([[opened]]);
+  expect(tracked).toHaveBeenCalledWith(expect.objectContaining(event));
+});
+
+test('a web page that the app has a screen for opens inside', async () => {
+  const linkTo = jest.fn();
+  await openUrl('https://yelto.example/recipe/7?from=mail', { linkTo });
+  expect(linkTo).toHaveBeenCalledWith('/recipe/7?from=mail');
+  expect(openSystemLink).not.toHaveBeenCalled();
+});
+
+test.each(['ftp://host', 'HTTPS://host', 'javascript:alert(1)', ''])(
+  '%p is neither opened nor tracked',
+  async (link) => {
+    await openUrl(link);
+    expect(openSystemLink).not.toHaveBeenCalled();
+    expect(tracked).not.toHaveBeenCalled();
+  },
+);
+
+test('a link that nothing can open is nobody’s problem', async () => {
+  jest.mocked(openSystemLink).mockRejectedValue(new Error('no app'));
+  await expect(openUrl('market://details')).resolves.toBeUndefined();
+  await expect(openUrl('https://host/\ud800')).resolves.toBeUndefined();
+});
+
+test('file names', () => {
+  expect(['photo.JPG', 'a.tar.gz', 'report.', 'a.b/c'].map(getFileExtensionFromString)).toEqual([
+    '.JPG',
+    '.gz',
+    '',
+    '',
+  ]);
+  expect([isImageFile('a.jpg'), isImageFile('a.JPG'), isVideoFile('a.mp4')]).toEqual([
+    true,
+    false,
+    true,
+  ]);
+});

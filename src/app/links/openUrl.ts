@@ -1,0 +1,72 @@
+import { Analytics } from '@/identity/analytics/analytics';
+import { openSystemLink } from '@/platform/systemLinks';
+
+import { isObjectAndIsNotEmpty } from '../helpers/values';
+import { URL } from './URL';
+
+/** For links that begin the way to a store or station. */
+export type TrackedStore = {
+  name?: string | null;
+  brand?: string | null;
+  zipcode?: string | null;
+  city?: string | null;
+  distance?: number | string | null;
+};
+
+export type OpenUrlOptions = {
+  /** Escape what may not stand in a link. Links from the server hold their escapes already. */
+  encodeURI?: boolean;
+  /** Opens a path inside the app, for links to web pages that the app has screens for. */
+  linkTo?: (path: string) => void;
+  trackParams?: TrackedStore;
+};
+
+type AppLinks = { isLinkSupported: (link: string) => boolean };
+
+let appLinks: AppLinks = { isLinkSupported: () => false };
+
+/** Navigation says here which web pages the app has screens for: it knows screens, links don't. */
+export const registerAppLinks = (registry: AppLinks) => {
+  appLinks = registry;
+};
+
+/** Opens a link in the app or in another one, and never fails. */
+export async function openUrl(
+  link: string,
+  options: OpenUrlOptions = { encodeURI: true },
+): Promise<void> {
+  if (!URL.hasScheme(link)) return;
+  try {
+    Analytics.trackEvent(describeClick(link, options.trackParams));
+    if (options.linkTo && URL.hasWebScheme(link) && appLinks.isLinkSupported(link)) {
+      options.linkTo(URL.getPath(link));
+      return;
+    }
+    await openSystemLink(options.encodeURI ? encodeURI(link) : link);
+  } catch {
+    // No app on the device can open it.
+  }
+}
+
+const EVENTS = [
+  { scheme: 'tel:', event_name: 'phone link click', field: 'link_phone' },
+  { scheme: 'geo:', event_name: 'geo link click', field: 'link_geo' },
+  { scheme: 'mailto:', event_name: 'mail link click', field: 'link_email' },
+];
+
+/** The first "words.with.dots" of a link, without the "www." in front. */
+const HOST = /(?!w+\.)\w+(?:\.\w+)+/;
+
+function describeClick(link: string, store: TrackedStore | undefined) {
+  const special = EVENTS.find(({ scheme }) => link.startsWith(scheme));
+  if (special) {
+    const { event_name, field, scheme } = special;
+    return { event_name, [field]: link.slice(scheme.length) };
+  }
+  const click = { event_name: 'outbound link click', link_href: link };
+  if (!store || !isObjectAndIsNotEmpty(store)) {
+    return { ...click, link_hostname: HOST.exec(link)?.[0] ?? '' };
+  }
+  const { name, brand, zipcode, city, distance } = store;
+  return { ...click, stores: [{ name, brand, zipcode, city, distance }] };
+}

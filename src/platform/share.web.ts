@@ -1,0 +1,18 @@
+import type { ShareRequest, ShareResult } from './share';
+
+/** Browsers without a share sheet copy the text, ready to be pasted anywhere. */
+export async function share({ url, message, subject }: ShareRequest): Promise<ShareResult> {
+  if (!navigator.share) {
+    await navigator.clipboard.writeText(message + url);
+    return { action: 'copiedAction' };
+  }
+  try {
+    await navigator.share({ title: subject, text: message, url });
+    return { action: 'sharedAction' };
+  } catch (error) {
+    if (error instanceof DOMException && error.name === 'AbortError') {
+      return { action: 'dismissedAction' };
+    }
+    throw error;
+  }
+}

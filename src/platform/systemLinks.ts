@@ -1,0 +1,12 @@
+import { Linking } from 'react-native';
+
+/** Hands a link to whichever app of the device opens it. */
+export const openSystemLink = async (link: string): Promise<void> => {
+  await Linking.openURL(link);
+};
+
+/** Tells every link that other apps, or this one, open in the app while it runs. Returns how to stop. */
+export function followIncomingLinks(tell: (link: string) => void): () => void {
+  const subscription = Linking.addEventListener('url', ({ url }) => tell(url));
+  return () => subscription.remove();
+}

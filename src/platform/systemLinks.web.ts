@@ -1,0 +1,20 @@
+import Constants from 'expo-constants';
+
+const listeners = new Set<(link: string) => void>();
+
+/** No browser knows the app's own links, so they come back to the page directly. */
+const isOwnLink = (link: string) =>
+  [Constants.expoConfig?.scheme ?? []].flat().some((scheme) => link.startsWith(`${scheme}://`));
+
+/** Has to be called soon after the click: browsers block new tabs that nobody asked for. */
+export async function openSystemLink(link: string): Promise<void> {
+  if (isOwnLink(link)) listeners.forEach((tell) => tell(link));
+  else if (/^https?:/.test(link)) window.open(link, '_blank', 'noopener');
+  // Mail and phone apps open beside the page, which stays.
+  else window.location.assign(link);
+}
+
+export function followIncomingLinks(tell: (link: string) => void): () => void {
+  listeners.add(tell);
+  return () => void listeners.delete(tell);
+}
