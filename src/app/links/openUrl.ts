@@ -19,6 +19,8 @@ export type OpenUrlOptions = {
   /** Opens a path inside the app, for links to web pages that the app has screens for. */
   linkTo?: (path: string) => void;
   trackParams?: TrackedStore;
+  /** What analytics gets to see of a link that carries personal data. */
+  trackedLink?: string;
 };
 
 type AppLinks = { isLinkSupported: (link: string) => boolean };
@@ -37,7 +39,7 @@ export async function openUrl(
 ): Promise<void> {
   if (!URL.hasScheme(link)) return;
   try {
-    Analytics.trackEvent(describeClick(link, options.trackParams));
+    Analytics.trackEvent(describeClick(options.trackedLink ?? link, options.trackParams));
     if (options.linkTo && URL.hasWebScheme(link) && appLinks.isLinkSupported(link)) {
       options.linkTo(URL.getPath(link));
       return;

@@ -1,0 +1,168 @@
+import { EncryptedStorage } from '@/app/storage/encryptedStorage';
+import { createUUID } from '@/app/storage/createUUID';
+import { openSignInPage, takeReturn } from '@/platform/signInBrowser';
+import type { PolicyConfig } from './B2CService';
+import { createCodeVerifier } from './codeChallenge';
+
+/** What the provider gives for a code or a refresh token. */
+export type Tokens = {
+  accessToken: string;
+  accessTokenExpirationDate: string;
+  /** Null when the provider keeps the old one valid, or gives none. */
+  refreshToken: string | null;
+};
+
+export class OpenIdError extends Error {
+  /** `invalid_grant`, `token_refresh_failed`, `browser_not_found` or another code of the provider. */
+  readonly code: string;
+  constructor(code: string, message: string) {
+    super(message);
+    this.name = 'OpenIdError';
+    this.code = code;
+  }
+}
+
+const LONGEST_WAIT = 30_000;
+
+type Flow = {
+  /** What to go on with when the app was loaded anew in between. */
+  name: string;
+  /** The provider answers without showing a page. */
+  isSilent?: boolean;
+};
+
+/** Signs in at the provider's page. Fails with "User cancelled flow" when the customer closes it. */
+export async function authorize(config: PolicyConfig, flow: Flow): Promise<Tokens> {
+  const pending = takePending() ?? (await askAtPage(config, flow));
+  const answer = new URL(pending.returned).searchParams;
+  if (answer.get('state') !== pending.state) {
+    throw new OpenIdError('state_mismatch', 'The answer belongs to another request.');
+  }
+  if (answer.get('error') === 'access_denied') throw userCancelled();
+  const code = answer.get('code');
+  if (!code) {
+    const reason = answer.get('error_description') ?? 'The answer holds no code.';
+    throw new OpenIdError(answer.get('error') ?? 'no_code', reason);
+  }
+  return requestTokens(config, {
+    grant_type: 'authorization_code',
+    code,
+    redirect_uri: config.redirectUrl,
+    code_verifier: pending.verifier,
+  });
+}
+
+export const refresh = (config: PolicyConfig, refreshToken: string): Promise<Tokens> =>
+  requestTokens(config, {
+    grant_type: 'refresh_token',
+    refresh_token: refreshToken,
+    scope: config.scopes.join(' '),
+  });
+
+export async function revoke(config: PolicyConfig, token: string): Promise<void> {
+  const { revocationEndpoint } = config.serviceConfiguration;
+  const answer = await post(revocationEndpoint, { client_id: config.clientId, token });
+  if (!answer.ok) throw new OpenIdError('revocation_failed', `Status ${answer.status}`);
+}
+
+const userCancelled = () => new OpenIdError('access_denied', 'User cancelled flow');
+
+type Question = { flow: string; state: string; verifier: string };
+type Pending = Question & { returned: string };
+
+async function askAtPage(config: PolicyConfig, { name, isSilent }: Flow): Promise<Pending> {
+  const { verifier, challenge } = await createCodeVerifier();
+  const question: Question = { flow: name, state: createUUID(), verifier };
+  const query = new URLSearchParams({
+    ...config.additionalParameters,
+    client_id: config.clientId,
+    redirect_uri: config.redirectUrl,
+    response_type: 'code',
+    scope: config.scopes.join(' '),
+    state: question.state,
+    code_challenge: challenge,
+    code_challenge_method: 'S256',
+  });
+  const returned = await openSignInPage({
+    address: `${config.serviceConfiguration.authorizationEndpoint}?${query}`,
+    returnAddress: config.redirectUrl,
+    isSilent,
+    onLeave: () => EncryptedStorage.setString(QUESTION_KEY, JSON.stringify(question)),
+  });
+  if (returned === null) throw userCancelled();
+  return { ...question, returned };
+}
+
+const QUESTION_KEY = 'sign-in-question';
+let waiting: Pending | null = null;
+
+/**
+ * The provider's page may have taken the place of the app. Gives the name of the flow that has just come back,
+ * for its action to be started again: `authorize` then goes on from the return.
+ */
+export function readReturnedFlow(): string | null {
+  const returned = takeReturn();
+  const stored = EncryptedStorage.getString(QUESTION_KEY);
+  if (stored) void EncryptedStorage.removeItem(QUESTION_KEY);
+  if (!returned || !stored) return null;
+  waiting = { ...(JSON.parse(stored) as Question), returned };
+  return waiting.flow;
+}
+
+function takePending(): Pending | null {
+  const pending = waiting;
+  waiting = null;
+  return pending;
+}
+
+type TokenAnswer = {
+  access_token?: string;
+  refresh_token?: string;
+  expires_in?: number;
+  error?: string;
+  error_description?: string;
+};
+
+async function requestTokens(
+  config: PolicyConfig,
+  parameters: Record<string, string>,
+): Promise<Tokens> {
+  const { tokenEndpoint } = config.serviceConfiguration;
+  const response = await post(tokenEndpoint, { client_id: config.clientId, ...parameters });
+  const answer = await response.json().then(
+    (body: TokenAnswer | null) => body ?? {},
+    (): TokenAnswer => ({}),
+  );
+  if (response.status < 500 && answer.error) {
+    throw new OpenIdError(answer.error, answer.error_description ?? answer.error);
+  }
+  if (!response.ok || !answer.access_token) {
+    // Out of order rather than refusing: the session may well be good.
+    throw new OpenIdError('token_refresh_failed', `Status ${response.status}`);
+  }
+  return {
+    accessToken: answer.access_token,
+    accessTokenExpirationDate: new Date(
+      Date.now() + (Number(answer.expires_in) || 0) * 1000,
+    ).toISOString(),
+    refreshToken: answer.refresh_token ?? null,
+  };
+}
+
+/** No answer at all is no refusal either. */
+async function post(address: string, parameters: Record<string, string>): Promise<Response> {
+  const abort = new AbortController();
+  const timer = setTimeout(() => abort.abort(), LONGEST_WAIT);
+  try {
+    return await fetch(address, {
+      method: 'POST',
+      headers: { 'content-type': 'application/x-www-form-urlencoded' },
+      body: new URLSearchParams(parameters).toString(),
+      signal: abort.signal,
+    });
+  } catch (error) {
+    throw new OpenIdError('token_refresh_failed', `No answer: ${String(error)}`);
+  } finally {
+    clearTimeout(timer);
+  }
+}

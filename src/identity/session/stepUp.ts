@@ -1,0 +1,26 @@
+import { useCallback } from 'react';
+import { APIError } from '@/app/cache/APIError';
+import { useCreateQuery } from '@/app/cache/useCreateQuery';
+import { getStepUptokenHintDocument } from '../operations';
+import { useAuthActions } from './authAccessors';
+import { ID_MANAGEMENT_STEP_UP_TOKEN_HINT_KEYS } from './queryKeys';
+
+/** By the hint the identity provider knows whom to ask for the second factor. */
+export function useGetStepUpTokenHint() {
+  const { refetch, data, isLoading } = useCreateQuery({
+    document: getStepUptokenHintDocument,
+    queryKey: ID_MANAGEMENT_STEP_UP_TOKEN_HINT_KEYS.stepUpTokenHint(),
+    meta: { error: new APIError({ withUserFeedback: false }), isSecret: true },
+  });
+  return { refetch, tokenHint: data?.tokenHint, isLoading };
+}
+
+/** Asks for the second factor; the sign-in state tells when it has been given. */
+export function useInitiateStepUpAuth() {
+  const { refetch } = useGetStepUpTokenHint();
+  const { stepUpAuth } = useAuthActions();
+  return useCallback(async (): Promise<void> => {
+    const { data } = await refetch();
+    void stepUpAuth(data?.tokenHint ? { id_token_hint: data.tokenHint } : undefined);
+  }, [refetch, stepUpAuth]);
+}

@@ -1,0 +1,73 @@
+import { useCallback } from 'react';
+import { useStore } from '@/app/store/useStore';
+import { isValidString } from '@/app/text/isString';
+import { Analytics } from '../analytics/analytics';
+import type { AuthorizeParameters } from '../provider/B2CService';
+import { AuthService } from './AuthService';
+import { useAuthActions } from './authAccessors';
+import { useProfileState } from './customerHooks';
+import { restartServerState } from './forgetCustomer';
+import { useAuthLoadingState } from './useAuthLoadingState';
+
+/** The sign-in flows as screens start them. */
+export function useAuthenticateUser() {
+  const { login, register, tryTheApp } = useAuthActions();
+  const { refetch: reloadProfile } = useProfileState({ withUserFeedback: true });
+  const { isLoading: isLoginLoading, authAction: loginAction } = useAuthLoadingState(login);
+  const { isLoading: isRegisterLoading, authAction: registerAction } =
+    useAuthLoadingState(register);
+
+  /** What analytics wants to see again at the identity provider. */
+  const trackingInfo = useStore((state) => state.b2cTrackingInfo);
+  const withTracking = useCallback(
+    (parameters?: AuthorizeParameters): AuthorizeParameters | undefined =>
+      isValidString(trackingInfo) ? { tracking_info: trackingInfo, ...parameters } : parameters,
+    [trackingInfo],
+  );
+
+  const handleLogin = useCallback(
+    async (parameters?: AuthorizeParameters) => {
+      Analytics.trackEvent({ event_name: 'interaction', interaction_name: 'click: login button' });
+      const result = await loginAction(withTracking(parameters));
+      if (result?.accessToken) await restartServerState();
+      return result;
+    },
+    [loginAction, withTracking],
+  );
+
+  const handleRegister = useCallback(
+    async (parameters?: AuthorizeParameters) => {
+      const result = await registerAction(withTracking(parameters));
+      if (!result?.accessToken) return false;
+      await restartServerState();
+      await reloadProfile();
+      return true;
+    },
+    [registerAction, reloadProfile, withTracking],
+  );
+
+  const handleTryTheApp = useCallback(async () => {
+    const result = await tryTheApp(withTracking());
+    if (result?.accessToken) await restartServerState();
+    return result;
+  }, [tryTheApp, withTracking]);
+
+  const handleEditPassword = useCallback(
+    (email: string) => AuthService.editPassword(email, withTracking()),
+    [withTracking],
+  );
+
+  const handleOpenSetupMFA = useCallback(
+    (email: string) => AuthService.openSetupMFA(email, withTracking()),
+    [withTracking],
+  );
+
+  return {
+    isLoading: isLoginLoading || isRegisterLoading,
+    handleLogin,
+    handleRegister,
+    handleTryTheApp,
+    handleEditPassword,
+    handleOpenSetupMFA,
+  };
+}

@@ -1,0 +1,25 @@
+import { useCallback, useState } from 'react';
+import { APIError } from '@/app/cache/APIError';
+import { useCreateQuery } from '@/app/cache/useCreateQuery';
+import { getMFAStatusDocument } from '../operations';
+import { useIsMfaTokenEnabled, useIsUserRegistered } from './authAccessors';
+import { ID_MANAGEMENT_IDENTITY_KEYS } from './queryKeys';
+
+/** Whether the account has a second factor: a token from before its set-up doesn't know yet. */
+export function useMFAStatus() {
+  const isRegistered = useIsUserRegistered();
+  const isMfaTokenEnabled = useIsMfaTokenEnabled();
+  const [isJustSetUp, setIsJustSetUp] = useState(false);
+  const { data, isLoading } = useCreateQuery({
+    document: getMFAStatusDocument,
+    queryKey: ID_MANAGEMENT_IDENTITY_KEYS.mfaStatus(),
+    enabled: isRegistered && !isMfaTokenEnabled,
+    staleTime: 0,
+    meta: { error: new APIError({ withUserFeedback: false }) },
+  });
+  return {
+    mfaStatus: isMfaTokenEnabled || isJustSetUp || Boolean(data?.mfaStatus),
+    isLoading,
+    set2FactorAuthCompleted: useCallback(() => setIsJustSetUp(true), []),
+  };
+}

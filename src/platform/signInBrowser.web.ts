@@ -1,0 +1,77 @@
+import type { SignInPage } from './signInBrowser';
+
+/** Shared with `public/sign-in-return.html`, which the provider returns to. */
+const CHANNEL = 'sign-in-return';
+const FULL_PAGE_KEY = 'sign-in-full-page';
+const RETURN_KEY = 'sign-in-return';
+
+const SIZE = { width: 480, height: 800 };
+const LOOK_EVERY = 300;
+/** A return and the closing of its window can overtake each other. */
+const LAST_NEWS_TAKE = 500;
+const LONGEST_SILENCE = 15_000;
+
+export const getReturnAddress = (_phoneAddress: string, browserPath: string): string =>
+  location.origin + browserPath;
+
+/**
+ * Opens a window of its own, which has to happen soon after the click. Where the browser blocks it, the page
+ * takes the place of the app, and `takeReturn` goes on after the return.
+ */
+export async function openSignInPage(page: SignInPage): Promise<string | null> {
+  sessionStorage.removeItem(FULL_PAGE_KEY);
+  if (page.isSilent) return waitInFrame(page);
+  const opened = window.open(page.address, CHANNEL, describeWindow());
+  if (opened) return waitForReturn(page, () => opened.closed);
+  sessionStorage.setItem(FULL_PAGE_KEY, 'true');
+  page.onLeave();
+  location.assign(page.address);
+  return new Promise(() => {});
+}
+
+export function takeReturn(): string | null {
+  const address = sessionStorage.getItem(RETURN_KEY);
+  sessionStorage.removeItem(RETURN_KEY);
+  return address;
+}
+
+function describeWindow() {
+  const left = Math.max(0, window.screenX + (window.outerWidth - SIZE.width) / 2);
+  const top = Math.max(0, window.screenY + (window.outerHeight - SIZE.height) / 2);
+  return `popup,width=${SIZE.width},height=${SIZE.height},left=${left},top=${top}`;
+}
+
+async function waitInFrame(page: SignInPage) {
+  const frame = document.createElement('iframe');
+  frame.hidden = true;
+  frame.src = page.address;
+  document.body.append(frame);
+  const deadline = Date.now() + LONGEST_SILENCE;
+  try {
+    return await waitForReturn(page, () => Date.now() > deadline);
+  } finally {
+    frame.remove();
+  }
+}
+
+const readState = (address: string) => new URL(address).searchParams.get('state');
+
+/** Other tabs of the app may wait for returns of their own: the state tells them apart. */
+function waitForReturn({ address }: SignInPage, isOver: () => boolean): Promise<string | null> {
+  return new Promise((resolve) => {
+    const channel = new BroadcastChannel(CHANNEL);
+    const finish = (result: string | null) => {
+      clearInterval(look);
+      channel.close();
+      resolve(result);
+    };
+    const look = setInterval(() => {
+      if (!isOver()) return;
+      clearInterval(look);
+      setTimeout(() => finish(null), LAST_NEWS_TAKE);
+    }, LOOK_EVERY);
+    channel.addEventListener('message', ({ data }: MessageEvent<string>) => {
+      if (readState(data) === readState(address)) finish(data);
+    });
+  });
+}
