@@ -97,20 +97,38 @@ const multiply = ([a, b, c, d, e, f]: Matrix, [g, h, i, j, k, l]: Matrix): Matri
   b * k + d * l + f,
 ];
 
-const round = (value: number) => String(Math.round(value * 100) / 100).replace(/^(-?)0\./, '$1.');
-
-/** The renderer's paths have absolute coordinates only, so moving them is a matter of pairs. */
-function shorten(d: string, matrix: Matrix = [1, 0, 0, 1, 0, 0]) {
+/** The renderer writes absolute pairs of coordinates; steps from point to point are a third shorter. */
+function shorten(d: string, [a, b, c, e, x, y]: Matrix = [1, 0, 0, 1, 0, 0]) {
   if (!d.includes('M ')) return d.replace(/^m([^a-z]*)/i, startAbsolutely);
-  const [a, b, c, e, x, y] = matrix;
-  return d
-    .replace(/(-?[\d.]+(?:e-?\d+)?) (-?[\d.]+(?:e-?\d+)?)/g, (_, first, second) => {
-      const [px, py] = [Number(first), Number(second)];
-      return `${round(a * px + c * py + x)} ${round(b * px + e * py + y)}`;
-    })
-    .replace(/ ?([A-Z]) ?/g, '$1')
-    .replace(/ -/g, '-');
+  let [fromX, fromY] = [0, 0];
+  let [startX, startY] = [0, 0];
+  return d.replace(/([MLQCZ])([^MLQCZ]*)/g, (_, command: string, text: string) => {
+    if (command === 'Z') {
+      [fromX, fromY] = [startX, startY];
+      return 'z';
+    }
+    const numbers = text
+      .trim()
+      .split(/[\s,]+/)
+      .map(Number);
+    const steps: number[] = [];
+    let end: [number, number] = [fromX, fromY];
+    for (let index = 0; index < numbers.length; index += 2) {
+      const [px = 0, py = 0] = numbers.slice(index, index + 2);
+      end = [round(a * px + c * py + x), round(b * px + e * py + y)];
+      steps.push(...(command === 'M' ? end : [round(end[0] - fromX), round(end[1] - fromY)]));
+    }
+    [fromX, fromY] = end;
+    if (command === 'M') [startX, startY] = end;
+    return (
+      (command === 'M' ? 'M' : command.toLowerCase()) +
+      steps.map(toShortText).join(' ').replaceAll(' -', '-')
+    );
+  });
 }
+
+const round = (value: number) => Math.round(value * 100) / 100;
+const toShortText = (value: number) => String(value).replace(/^(-?)0\./, '$1.');
 
 /** Several paths become one, where a leading `m` would no longer count from the corner. */
 const startAbsolutely = (_: string, numbers: string) => {
@@ -125,7 +143,7 @@ function toLayer(
 ): Layer {
   const isLine = stroke !== 'none';
   const scale = matrix ? Math.hypot(matrix[0], matrix[1]) : 1;
-  const width = strokeWidth && round(Number(strokeWidth) * scale);
+  const width = strokeWidth && String(round(Number(strokeWidth) * scale));
   const hasOwnWidth = isLine && width !== STROKE_WIDTH;
   if (fill === 'none' && stroke === 'currentColor' && !hasOwnWidth && !opacity) return d;
   return {

@@ -194,45 +194,47 @@ const gradeTile = (grade?: Grade) =>
         : `<path d="M8.5 12h7" stroke="${GREY}" stroke-width="2.5"/>`),
   );
 
-const SCALE = { width: 88, height: 56, step: 16, left: 4, top: 17, bar: 22 };
-const centerOf = (index: number) => SCALE.left + SCALE.step * (index + 0.5);
+const BAR = { width: 88, height: 56, left: 4, right: 84, top: 17, side: 22, corner: 5 };
+const MARKER_WIDTH = 28;
 
 /** Five steps in a row. The product's own stands out, on a shape that tells the two scores apart. */
-function scale(marker: (x: number, color: string) => string, grade?: Grade) {
-  const { left, step, top, bar } = SCALE;
-  const right = left + 5 * step;
-  const end = 5;
-  const steps = GRADES.map((each, index) => {
-    const x = left + index * step;
-    const color = grade ? gradeColor(each) : PALE;
-    const step_ =
-      index === 0
-        ? `M${x + end} ${top}h${step - end}v${bar}h${end - step}a${end} ${end} 0 0 1 ${-end} ${-end}v${2 * end - bar}a${end} ${end} 0 0 1 ${end} ${-end}Z`
-        : index === 4
-          ? `M${x} ${top}H${right - end}a${end} ${end} 0 0 1 ${end} ${end}v${bar - 2 * end}a${end} ${end} 0 0 1 ${-end} ${end}H${x}Z`
-          : `M${x} ${top}h${step}v${bar}h${-step}Z`;
+function scale(marker: (x: number, color: string) => string, own?: Grade) {
+  const { left, right, top, side, corner, width, height } = BAR;
+  const narrow = own ? (right - left - MARKER_WIDTH) / 4 : (right - left) / 5;
+  let x = left;
+  const steps = GRADES.map((grade, index) => {
+    const start = x;
+    const stepWidth = grade === own ? MARKER_WIDTH : narrow;
+    x += stepWidth;
+    const center = start + stepWidth / 2;
+    if (grade === own)
+      return (
+        marker(center, gradeColor(grade)) +
+        write(grade, { x: center, y: 28, size: 25, fill: gradeInk(grade) })
+      );
+    const [before, after] = [index === 0 ? corner : 0, index === 4 ? corner : 0];
     return (
-      fill(step_, color) +
-      write(each, {
-        x: x + step / 2,
-        y: top + bar / 2,
-        size: 11,
+      fill(bar(start, top, stepWidth, side, before, after), own ? gradeColor(grade) : PALE) +
+      write(grade, {
+        x: center,
+        y: 28,
+        size: 10.5,
         weight: 700,
-        fill: grade ? gradeInk(each) : GREY,
+        fill: own ? gradeInk(grade) : GREY,
       })
     );
   });
-  const own = grade
-    ? marker(centerOf(GRADES.indexOf(grade)), gradeColor(grade)) +
-      write(grade, { x: centerOf(GRADES.indexOf(grade)), y: 28, size: 24, fill: gradeInk(grade) })
-    : '';
-  return drawing(steps.join('') + own, SCALE.width, SCALE.height);
+  return drawing(steps.join(''), width, height);
 }
 
+/** A rectangle whose left and right corners are rounded apart. */
+const bar = (x: number, y: number, width: number, height: number, left: number, right: number) =>
+  `M${x + left} ${y}h${width - left - right}a${right} ${right} 0 0 1 ${right} ${right}v${height - 2 * right}a${right} ${right} 0 0 1 ${-right} ${right}h${left + right - width}a${left} ${left} 0 0 1 ${-left} ${-left}v${2 * left - height}a${left} ${left} 0 0 1 ${left} ${-left}Z`;
+
 const pillMarker = (x: number, color: string) =>
-  `<rect x="${x - 12.5}" y="8" width="25" height="40" rx="8" fill="${color}" stroke="white" stroke-width="2.5"/>`;
+  `<rect x="${x - 12.5}" y="8" width="25" height="40" rx="8" fill="${color}"/>`;
 const leafMarker = (x: number, color: string) =>
-  `<path transform="translate(${x - 12.5} 8)" d="M3 0h7c9 0 15 8 15 18v19a3 3 0 0 1-3 3h-7C6 40 0 32 0 22V3a3 3 0 0 1 3-3Z" fill="${color}" stroke="white" stroke-width="2.5"/>`;
+  `<path transform="translate(${x - 12.5} 8)" d="M3 0h7c9 0 15 8 15 18v19a3 3 0 0 1-3 3h-7C6 40 0 32 0 22V3a3 3 0 0 1 3-3Z" fill="${color}"/>`;
 
 const grades = Object.fromEntries(
   GRADES.flatMap((grade) => [
@@ -297,7 +299,7 @@ export const marks: Partial<Record<IconSource, string>> = {
   LogoFreeFormPektoDisabled: sign(brands.pikwell).replaceAll('currentColor', GREY),
   LogoFreeFormPetrava24Wide: drawing(
     `<g transform="translate(0 2) scale(1.2)">${fill(shapes.drop, toHex(brands.petrava.color))}${letter(brands.petrava, 'white')}</g>` +
-      write('Petrava', { x: 74, y: 18, size: 22, weight: 800, fill: toHex(brands.petrava.color) }),
+      write('Petrava', { x: 73, y: 17, size: 22, weight: 800, fill: toHex(brands.petrava.color) }),
     120,
     32,
   ),

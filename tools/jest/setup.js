@@ -20,3 +20,8 @@ if (typeof window !== 'undefined') {
   };
   HTMLCanvasElement.prototype.getContext = () => null;
 }
+
+/** Tests have all icons at once, as phones do: none arrives after the test has drawn its screen. */
+jest.mock('../../src/theme/icons/laterDrawings', () =>
+  jest.requireActual('../../src/theme/icons/laterDrawings.ts'),
+);
