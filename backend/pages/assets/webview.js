@@ -13,6 +13,7 @@ const bridge = window.ReactNativeWebView ?? {
 };
 
 for (const button of document.querySelectorAll('[data-message]')) {
+  // oxlint-disable-next-line unicorn/require-post-message-target-origin -- the app's bridge takes a text only
   button.addEventListener('click', () => bridge.postMessage(button.dataset.message));
 }
 
