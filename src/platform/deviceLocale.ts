@@ -1,4 +1,4 @@
-import { getCalendars, getLocales, useLocales } from 'expo-localization';
+import { getCalendars, getLocales } from 'expo-localization';
 
 /** Language codes in the user's order of preference; an app's own language setting comes first. */
 export const getDeviceLanguages = () =>
@@ -8,6 +8,3 @@ export const getDeviceLanguages = () =>
 export const getDeviceRegion = () => getLocales()[0]?.regionCode ?? undefined;
 
 export const uses24HourClock = () => getCalendars()[0]?.uses24hourClock ?? true;
-
-/** Draws the component again when the languages or the country of the device change. */
-export const useDeviceLocaleChanges = () => void useLocales();

@@ -1,11 +1,12 @@
 import { showLanguage } from '@/i18n/engine';
+import { B2CService } from '@/identity/provider/B2CService';
 import { useStore } from '../store/useStore';
 import { DEFAULT_APP_LANGUAGE, isLanguageSupported } from './supportedLanguages';
 
-/** The user's choice of language: shown, and kept for the next start. */
+/** The user's choice of language: shown, kept, and used on the sign-in pages from now on. */
 export const updateAppLanguage = async (code: string) => {
   const language = isLanguageSupported(code) ? code : DEFAULT_APP_LANGUAGE;
-  const { setPreferredLanguage, setUserError } = useStore.getState();
+  const { apiEnv, setPreferredLanguage, setUserError } = useStore.getState();
   try {
     await showLanguage(language);
   } catch (error) {
@@ -13,4 +14,5 @@ export const updateAppLanguage = async (code: string) => {
     return;
   }
   setPreferredLanguage(language);
+  B2CService.rehydrate(apiEnv, language);
 };

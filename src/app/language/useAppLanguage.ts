@@ -1,9 +1,8 @@
 import { useSyncExternalStore } from 'react';
 import { getShownLanguage, onLanguageChange } from '@/i18n/engine';
-import { useDeviceLocaleChanges } from '@/platform/deviceLocale';
 import {
-  getAppSettingsPreferredLanguage,
   platformSupportsLanguageSettings,
+  useAppSettingsPreferredLanguage,
 } from './deviceLanguage';
 import { getLocale } from './languageInfo';
 import { useAppLanguageStatus } from './storedAppLanguage';
@@ -15,10 +14,9 @@ export const useAppLanguage = () => {
     useSyncExternalStore(onLanguageChange, getShownLanguage, getShownLanguage) ??
     DEFAULT_APP_LANGUAGE;
   const appLanguageStatus = useAppLanguageStatus();
-  useDeviceLocaleChanges();
 
+  const hasDeviceLanguage = useAppSettingsPreferredLanguage() !== undefined;
   const isFollowingDevice = platformSupportsLanguageSettings();
-  const hasDeviceLanguage = getAppSettingsPreferredLanguage() !== undefined;
   return {
     appLanguage,
     locale: getLocale(appLanguage),

@@ -1,0 +1,24 @@
+import { waitFor } from '@testing-library/react';
+import { translations } from '@/i18n/catalogues/translations';
+import { getShownLanguage, showLanguage } from '@/i18n/engine';
+import { B2CService } from '@/identity/provider/B2CService';
+import { useStore } from '../store/useStore';
+import { updateAppLanguage } from './updateAppLanguage';
+
+const everywhere = () => [
+  getShownLanguage(),
+  useStore.getState().appLanguage,
+  B2CService.appLanguage,
+];
+
+test('a language that cannot be fetched changes nothing and offers another try', async () => {
+  await showLanguage('nl');
+  await updateAppLanguage('nl');
+  jest.spyOn(translations, 'fr').mockRejectedValueOnce(new Error('connection lost'));
+
+  await updateAppLanguage('fr');
+  expect(everywhere()).toEqual(['nl', 'nl', 'nl']);
+
+  useStore.getState().currentError?.retryAction?.();
+  await waitFor(() => expect(everywhere()).toEqual(['fr', 'fr', 'fr']));
+});
