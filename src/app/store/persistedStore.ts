@@ -6,6 +6,7 @@ import { isObject } from '@/app/helpers/values';
 import type { StoreStorage } from '@/app/storage/storeStorage';
 import { Tracing } from '@/identity/tracing/tracing';
 import type { SetState } from './slice';
+import { isStoringStopped, rememberPersistedStore } from './stopStoring';
 
 type Flags = {
   /** The stored state has been restored, or found missing or unreadable. */
@@ -59,7 +60,7 @@ export function createPersistedStore<State extends object>(
     persist(
       (set, get) => ({
         _hasHydrated: false,
-        _clearStorage: false,
+        _clearStorage: isStoringStopped(),
         ...createState(set as SetState<State>, get),
       }),
       {
@@ -93,6 +94,7 @@ export function createPersistedStore<State extends object>(
     if (!_hasHydrated) store.setState({ _hasHydrated: true } as Partial<State & Flags>);
   }
 
+  rememberPersistedStore(store as StoreApi<Flags>);
   storage.onForeignChange(name, () => void store.persist.rehydrate());
 
   const useSelection = <Selected>(select: (state: State & Flags) => Selected) =>

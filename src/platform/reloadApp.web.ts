@@ -1,0 +1,2 @@
+/** Starts the app's code anew. */
+export const reloadApp = (): void => window.location.reload();
