@@ -1,0 +1,126 @@
+/** @jest-environment node */
+import type { Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { changeControl, resetControl } from '../../../backend/control/state';
+import { closeDatabase, openDatabase } from '../../../backend/database';
+import { createHttpServer } from '../../../backend/http/router';
+import { routes } from '../../../backend/identity/routes';
+import { SEED_CUSTOMERS } from '../../../backend/world/customers';
+import { openSignInPage } from '@/platform/signInBrowser';
+import { B2CService } from './B2CService';
+import { authorize, refresh, revoke } from './openIdClient';
+import { B2CPolicy } from './policies';
+
+jest.mock('@/platform/signInBrowser', () => ({
+  getReturnAddress: (phoneAddress: string) => phoneAddress,
+  takeReturn: () => null,
+  openSignInPage: jest.fn(),
+}));
+jest.mock('@/app/buildSettings', () => {
+  const { env } = jest.requireActual('@/app/buildSettings');
+  return { env: { ...env } };
+});
+
+let server: Server;
+
+beforeAll(async () => {
+  openDatabase();
+  server = createHttpServer(routes);
+  await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
+  const { env } = jest.requireMock('@/app/buildSettings');
+  env.localBackend = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
+});
+afterEach(() => void resetControl());
+afterAll(async () => {
+  server.closeAllConnections();
+  await new Promise((resolve) => server.close(resolve));
+  closeDatabase();
+});
+
+/** What the customer does at the page; gives where the provider sends them. */
+async function fillIn(address: string, fields: Record<string, string>) {
+  const answer = await fetch(address, {
+    method: 'POST',
+    redirect: 'manual',
+    body: new URLSearchParams(fields),
+  });
+  return answer.headers.get('location');
+}
+
+const { email, password } = SEED_CUSTOMERS[0]!;
+const credentials = { email: email!, password: password! };
+const config = () => B2CService.getPolicyConfig(B2CPolicy.SignIn);
+
+describe('the client and the provider understand each other', () => {
+  beforeEach(() => {
+    jest.mocked(openSignInPage).mockImplementation(({ address }) => fillIn(address, credentials));
+  });
+
+  it('from the sign-in to the end of the session', async () => {
+    const first = await authorize(config(), { name: 'login' });
+    const second = await refresh(config(), first.refreshToken!);
+    expect(Date.parse(second.accessTokenExpirationDate)).toBeGreaterThan(Date.now());
+    await revoke(config(), second.accessToken);
+    await expect(refresh(config(), second.refreshToken!)).rejects.toMatchObject({
+      code: 'invalid_grant',
+    });
+  });
+
+  it.each([
+    ['an outage', 503],
+    ['a dropped connection', 0],
+  ])('%s is no refusal', async (_, identityFailure) => {
+    const { refreshToken } = await authorize(config(), { name: 'login' });
+    changeControl({ identityFailure });
+    await expect(refresh(config(), refreshToken!)).rejects.toMatchObject({
+      code: 'token_refresh_failed',
+    });
+  });
+
+  it('the answer to another request is not taken', async () => {
+    jest.mocked(openSignInPage).mockImplementation(async ({ address }) => {
+      const returned = await fillIn(address, credentials);
+      return returned!.replace(/state=[^&]+/, 'state=another');
+    });
+    await expect(authorize(config(), { name: 'login' })).rejects.toMatchObject({
+      code: 'state_mismatch',
+    });
+  });
+});
+
+describe('the requests', () => {
+  const parametersOf = (policy: B2CPolicy, parameters?: Record<string, string>) =>
+    B2CService.getPolicyConfig(policy, parameters).additionalParameters;
+
+  it('carry what the policy needs, and the caller has the last word', () => {
+    const trial = parametersOf(B2CPolicy.SignUpUnregistered);
+    expect(trial.my_email).toMatch(/^[\da-f-]{36}@./);
+    expect(trial).not.toHaveProperty('prompt');
+
+    const signIn = parametersOf(B2CPolicy.SignIn);
+    expect(signIn).toMatchObject({ prompt: 'login', my_regioncode: 'BE' });
+    expect(signIn).not.toHaveProperty('my_email');
+    expect(signIn).not.toHaveProperty('recaptcha_magic_token');
+    expect(signIn.transactionId).not.toBe(trial.transactionId);
+    expect(signIn.context).toBe(trial.context);
+
+    expect(parametersOf(B2CPolicy.SignIn, { prompt: 'none' }).prompt).toBe('none');
+  });
+
+  it('follow the environment', () => {
+    B2CService.rehydrate('SYST', 'fr');
+    const { clientId, issuer, scopes, additionalParameters } = config();
+    B2CService.rehydrate('Local', 'nl');
+    expect(clientId).not.toBe(config().clientId);
+    expect(issuer).toMatch(/B2C_1A_signin\/v2\.0$/);
+    expect(scopes.at(-1)).toMatch(/^https:\/\/zedevodazavu\..*\/registered$/);
+    expect(additionalParameters.ui_locales).toBe('fr');
+  });
+
+  it('for the password end at a link of the app', async () => {
+    const { searchParams } = new URL(await B2CService.getEditPasswordURL('a+b@example.com'));
+    expect(searchParams.get('redirect_uri')).toBe('yeltomxs://oauth/password_edit_success');
+    expect(searchParams.get('my_email')).toBe('a+b@example.com');
+    expect(searchParams.get('code_challenge')).toHaveLength(44);
+  });
+});
