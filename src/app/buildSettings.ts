@@ -1,8 +1,9 @@
 import Constants from 'expo-constants';
-
-import { compareVersions, parseSemanticVersion } from './helpers/semanticVersion';
-
-import type { SemanticVersion } from './helpers/semanticVersion';
+import {
+  compareVersions,
+  parseSemanticVersion,
+  type SemanticVersion,
+} from './helpers/semanticVersion';
 
 export type BuildType = 'debug' | 'client' | 'release' | 'production';
 export type ApiEnvironment = 'Local' | 'TEST' | 'SYST' | 'PROD';

@@ -1,7 +1,6 @@
 import { isObjectAndIsNotEmpty } from '../helpers/values';
 import { isValidString } from '../text/isString';
 import { useLocalizedCountryNames } from './useLocalizedCountryNames';
-
 import type { CountryName } from './countryNames';
 
 type Optional = string | null | undefined;

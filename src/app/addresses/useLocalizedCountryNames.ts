@@ -1,10 +1,11 @@
 import { useSyncExternalStore } from 'react';
-
 import { getShownLanguage, onLanguageChange } from '@/i18n/engine';
-
-import { DUTCH_COUNTRY_NAMES, ENGLISH_COUNTRY_NAMES, FRENCH_COUNTRY_NAMES } from './countryNames';
-
-import type { CountryName } from './countryNames';
+import {
+  DUTCH_COUNTRY_NAMES,
+  ENGLISH_COUNTRY_NAMES,
+  FRENCH_COUNTRY_NAMES,
+  type CountryName,
+} from './countryNames';
 
 /** The countries in the language of the app; Dutch for a language without a list of its own. */
 export function useLocalizedCountryNames(): CountryName[] {

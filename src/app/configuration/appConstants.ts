@@ -1,5 +1,4 @@
 import { getApplicationId } from '@/platform/deviceInfo';
-
 import { env } from '../buildSettings';
 import { isPhone } from '../device/windowSize';
 

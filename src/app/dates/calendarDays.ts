@@ -1,10 +1,7 @@
 import { addDays as addDaysToDate } from 'date-fns/addDays';
 import { differenceInDays as differenceInDaysOfDates } from 'date-fns/differenceInDays';
 import { isSameDay as areDatesOnSameDay } from 'date-fns/isSameDay';
-
-import { parseDate } from './parseDate';
-
-import type { DateInput } from './parseDate';
+import { parseDate, type DateInput } from './parseDate';
 
 /** An unreadable input gives an invalid date, which equals no other. */
 const toDate = (value: DateInput) => parseDate(value) ?? new Date(Number.NaN);

@@ -1,6 +1,5 @@
 /** @jest-environment node */
 import { showLanguage } from '@/i18n/engine';
-
 import { addDays, differenceInDays, isSameDay } from './calendarDays';
 import { formatAsISODate, formatDate, getDayTranslation } from './formatDate';
 import { formatDuration } from './formatDuration';

@@ -1,9 +1,6 @@
 import { format as formatWithPattern } from 'date-fns/format';
-
 import { getLanguageInfo } from '../language/languageInfo';
-import { parseDate, readable } from './parseDate';
-
-import type { DateInput } from './parseDate';
+import { parseDate, readable, type DateInput } from './parseDate';
 
 export type FormatDateOptions = {
   /** Such as "dd/MM/yyyy". */

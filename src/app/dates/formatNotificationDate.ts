@@ -1,11 +1,8 @@
 import { formatDistance } from 'date-fns/formatDistance';
-
 import { getLanguageInfo } from '../language/languageInfo';
 import { differenceInDays } from './calendarDays';
 import { formatDate } from './formatDate';
-import { parseDate } from './parseDate';
-
-import type { DateInput } from './parseDate';
+import { parseDate, type DateInput } from './parseDate';
 
 /** "3 dagen geleden, 05 maart 2024" for a week, then the date alone; empty for what is no date. */
 export function formatNotificationDate(value: DateInput): string {

@@ -1,6 +1,4 @@
-import { parseDate } from './parseDate';
-
-import type { DateInput } from './parseDate';
+import { parseDate, type DateInput } from './parseDate';
 
 /** A date, a text of the server, or milliseconds since 1970. */
 export type Moment = DateInput | number;

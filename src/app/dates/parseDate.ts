@@ -1,5 +1,4 @@
 import { parseISO } from 'date-fns/parseISO';
-
 import { isValidString } from '../text/isString';
 
 /** A date, or a text as the server sends it: "2024-03-05", "2024-03-05T14:05:00Z". */

@@ -1,7 +1,5 @@
 import { AccessibilityInfo } from 'react-native';
-
 import { followScreenReader } from '@/platform/screenReader';
-
 import { useA11yStore } from './useA11yStore';
 
 const setReduceMotion = (reduceMotionEnabled: boolean) =>

@@ -1,5 +1,4 @@
 import { cameraPermission } from '@/platform/permissions';
-
 import { usePermission } from './usePermission';
 
 export function useCameraPermission() {

@@ -1,5 +1,4 @@
 import { locationPermission } from '@/platform/permissions';
-
 import { usePermission } from './usePermission';
 
 export function useLocationPermission() {

@@ -1,10 +1,7 @@
 import { act, renderHook } from '@testing-library/react';
-
 import { Analytics } from '@/identity/analytics/analytics';
-
-import { usePermission, validatePermission } from './usePermission';
-
 import type { PermissionResult } from '@/platform/permissionResult';
+import { usePermission, validatePermission } from './usePermission';
 
 const permissionOf = (current: PermissionResult, answer: PermissionResult) => ({
   check: jest.fn(async () => current),

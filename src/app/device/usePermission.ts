@@ -1,10 +1,7 @@
 import { useCallback, useRef, useState } from 'react';
-
 import { Analytics } from '@/identity/analytics/analytics';
-
-import { isPermissionGranted } from './permissionTests';
-
 import type { Permission, PermissionResult } from '@/platform/permissionResult';
+import { isPermissionGranted } from './permissionTests';
 
 /**
  * Looks at a permission and asks the customer when that is still possible; analytics hears the answer

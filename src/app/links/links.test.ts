@@ -1,12 +1,9 @@
 /** @jest-environment node */
 import { Analytics } from '@/identity/analytics/analytics';
 import { openSystemLink } from '@/platform/systemLinks';
-
 import { getFileExtensionFromString, isImageFile, isVideoFile } from './fileNames';
-import { openUrl, registerAppLinks } from './openUrl';
+import { openUrl, registerAppLinks, type OpenUrlOptions } from './openUrl';
 import { URL } from './URL';
-
-import type { OpenUrlOptions } from './openUrl';
 
 jest.mock('@/platform/systemLinks');
 

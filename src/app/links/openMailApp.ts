@@ -1,5 +1,4 @@
 import { Platform } from 'react-native';
-
 import { openSystemLink } from '@/platform/systemLinks';
 
 /** iOS can show the inbox; elsewhere the mail app opens with an empty letter. */

@@ -1,6 +1,5 @@
 import { Analytics } from '@/identity/analytics/analytics';
 import { openSystemLink } from '@/platform/systemLinks';
-
 import { isObjectAndIsNotEmpty } from '../helpers/values';
 import { URL } from './URL';
 

@@ -1,7 +1,5 @@
 import { formatBelgianNumber, toPieces } from './belgianNumber';
-import { readAmount } from './readAmount';
-
-import type { Amount } from './readAmount';
+import { readAmount, type Amount } from './readAmount';
 
 export type Price = {
   amount: Amount;

@@ -1,6 +1,5 @@
 import { formatBelgianNumber } from './belgianNumber';
 import { isNumber } from './isNumber';
-
 import type { Amount } from './readAmount';
 
 const UNITS: Record<string, string> = { kg: 'kg', kilogram: 'kg', l: 'l', liter: 'l' };

@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { formatPriceAmount, formatPriceAmountToParts } from './formatPrice';
+import { formatPriceAmount, formatPriceAmountToParts, type Price } from './formatPrice';
 import { formatQuantityAmount, formatQuantityToTwoDecimals } from './formatQuantity';
 import { isValidDecimalNumber } from './isValidDecimalNumber';
 import {
@@ -9,8 +9,6 @@ import {
   truncateToDecimals,
 } from './precision';
 import { OperationType, updateCount } from './updateCount';
-
-import type { Price } from './formatPrice';
 
 const bare = { withoutCurrency: true };
 

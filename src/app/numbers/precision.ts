@@ -1,6 +1,4 @@
-import { readAmount } from './readAmount';
-
-import type { Amount } from './readAmount';
+import { readAmount, type Amount } from './readAmount';
 
 /** Cuts, never rounds up: 1.239 → 1.23. */
 export function truncateToDecimals(value: number, decimals = 2): number {

@@ -1,8 +1,6 @@
 import parse from 'libphonenumber-js/min';
-
-import { PhoneType } from '@/api/schema/enums';
-
 import type { CountryCode, PhoneNumber } from 'libphonenumber-js/min';
+import { PhoneType } from '@/api/schema/enums';
 
 /** As the server keeps it: calling code without "+", and the number as the customer typed it. */
 export type Phone = {

@@ -1,6 +1,5 @@
 /** @jest-environment node */
 import { PhoneType } from '@/api/schema/enums';
-
 import {
   getCountryCodeForPhoneCode,
   getDefaultPhoneCountryCode,

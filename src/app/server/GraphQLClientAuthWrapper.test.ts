@@ -1,10 +1,7 @@
 /** @jest-environment node */
 import { Tracing } from '@/identity/tracing/tracing';
-
-import { GraphQLClientAuthWrapper } from './GraphQLClientAuthWrapper';
+import { GraphQLClientAuthWrapper, type Session } from './GraphQLClientAuthWrapper';
 import { UploadFile } from './uploadFile';
-
-import type { Session } from './GraphQLClientAuthWrapper';
 
 const QUERY = 'query getLists($id: String) {\n  lists(id: $id)\n}';
 

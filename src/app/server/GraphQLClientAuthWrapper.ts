@@ -1,12 +1,14 @@
 import { Tracing } from '@/identity/tracing/tracing';
-
 import { env } from '../buildSettings';
 import { createLogger } from '../logging/logger';
-import { getFirstErrorExtensions, isClientError } from './clientError';
-import { getOperationName, GraphQLClient } from './graphQLClient';
-
-import type { ClientError } from './clientError';
-import type { Document, Headers, RequestOptions } from './graphQLClient';
+import { getFirstErrorExtensions, isClientError, type ClientError } from './clientError';
+import {
+  getOperationName,
+  GraphQLClient,
+  type Document,
+  type Headers,
+  type RequestOptions,
+} from './graphQLClient';
 import type { FetchImpervaToken } from './useImperva';
 
 /** What the client has to know of the customer's session. All of it is asked anew for each send. */

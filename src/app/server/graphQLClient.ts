@@ -1,10 +1,7 @@
 import { appendFile } from '@/platform/formDataFile';
-
-import { ClientError } from './clientError';
-import { takeFilesOut } from './uploadFile';
-
 import type { TypedDocumentString } from '@/api/schema/generated/graphql';
-import type { GraphQLErrorAnswer } from './clientError';
+import { ClientError, type GraphQLErrorAnswer } from './clientError';
+import { takeFilesOut } from './uploadFile';
 
 /** A prepared document, or its text. */
 export type Document<Result, Variables> = string | TypedDocumentString<Result, Variables>;

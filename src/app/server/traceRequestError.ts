@@ -1,5 +1,4 @@
 import { Tracing } from '@/identity/tracing/tracing';
-
 import { isClientError } from './clientError';
 
 /** What was being asked of the server, for the crash report. */

@@ -1,6 +1,5 @@
 /** @jest-environment node */
 import { getToken } from '@/platform/antiBot';
-
 import { createImpervaTokenFetcher } from './useImperva';
 
 jest.mock('@/platform/antiBot');

@@ -1,7 +1,5 @@
 import { useCallback } from 'react';
-
 import { getToken } from '@/platform/antiBot';
-
 import { createLogger } from '../logging/logger';
 import { isClientError } from './clientError';
 import { traceRequestError } from './traceRequestError';

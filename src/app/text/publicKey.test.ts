@@ -1,6 +1,5 @@
 /** @jest-environment node */
 import { createPublicKey, generateKeyPairSync } from 'node:crypto';
-
 import { base64 } from './base64';
 import { convertAndroidPublicKey, sanitizeRSAPublicKey } from './publicKey';
 
