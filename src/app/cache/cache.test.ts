@@ -105,23 +105,16 @@ test('what was changed offline is sent after a restart, in the order in which it
   expect(log).toEqual(keys.flatMap(([name]) => [`${name} starts`, `${name} ends`]));
 });
 
-test('a full storage keeps the newest queries', async () => {
+test('a cache that would fill the storage keeps its newest queries', async () => {
   const { client, save } = await start();
-  const setItem = jest.spyOn(Storage.prototype, 'setItem').mockImplementation(function (
-    this: Storage,
-    key,
-    value,
-  ) {
-    if (value.length > 12_000) throw new DOMException('full', 'QuotaExceededError');
-    this[key] = value;
-  });
-  for (let index = 0; index < 20; index += 1) {
-    client.setQueryData([`query ${index}`], 'x'.repeat(1000), { updatedAt: Date.now() + index });
+  for (let index = 0; index < 10; index += 1) {
+    const updatedAt = Date.now() + index;
+    client.setQueryData([`query ${index}`], 'x'.repeat(400_000), { updatedAt });
   }
   await save();
-  setItem.mockRestore();
-  expect(cached()).toContain('query 19');
-  expect(cached()).not.toContain('query 0"');
+  expect(cached()).toContain('query 9');
+  expect(cached()).not.toContain('query 0');
+  expect(cached().length).toBeLessThan(2_500_000);
 });
 
 test('after a hard reset the cache is empty and stays off the device', async () => {

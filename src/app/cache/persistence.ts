@@ -7,12 +7,16 @@ import { TIME_ONE_DAY } from '@/app/configuration/appConstants';
 import { AppStorage } from '@/app/storage/appStorage';
 import { UNSAFE_QUERY_CLIENT_REF } from './queryClient';
 
+/** Browsers keep about five million characters for the whole app, and its own state needs room too. */
+const LARGEST_TEXT = 2_500_000;
+
 let isStopped = false;
 
 export const storage = {
   getItem: (key: string) => AppStorage.getString(key),
-  /** Lets a full storage throw, so that the persister can leave something out. */
+  /** Throws when there is no room, so that the persister leaves something out. */
   setItem(key: string, text: string) {
+    if (text.length > LARGEST_TEXT) throw new RangeError('The cache is too large to be kept');
     if (!isStopped) AppStorage.storeInstance.set(key, text);
   },
   removeItem: (key: string) => void AppStorage.removeItem(key),
