@@ -4,6 +4,7 @@ import { ARTICLES, type Article } from './articles.ts';
 import { assetRoutes } from './assets.ts';
 import { sendPage } from './document.ts';
 import { html } from './html.ts';
+import { termsRoutes } from './terms.ts';
 import { webAppRoutes } from './webApps.ts';
 
 const languageOf = ({ url, headers }: HttpRequest): Language =>
@@ -40,6 +41,10 @@ const capitalise = (name: string) =>
 export const routes: Route[] = [
   ...assetRoutes,
   ...webAppRoutes,
+  ...termsRoutes,
+  // Where the group's websites keep their answers.
+  { method: 'GET', path: '/vragen/*page', handle: () => sendArticle('nl', ARTICLES.help!.nl) },
+  { method: 'GET', path: '/questions/*page', handle: () => sendArticle('fr', ARTICLES.help!.fr) },
   {
     method: 'GET',
     path: '/pages/partners/:name',
