@@ -88,10 +88,10 @@ describe('the client and the provider understand each other', () => {
   });
 });
 
-describe('the requests', () => {
-  const parametersOf = (policy: B2CPolicy, parameters?: Record<string, string>) =>
-    B2CService.getPolicyConfig(policy, parameters).additionalParameters;
+const parametersOf = (policy: B2CPolicy, parameters?: Record<string, string>) =>
+  B2CService.getPolicyConfig(policy, parameters).additionalParameters;
 
+describe('the requests', () => {
   it('carry what the policy needs, and the caller has the last word', () => {
     const trial = parametersOf(B2CPolicy.SignUpUnregistered);
     expect(trial.my_email).toMatch(/^[\da-f-]{36}@./);
