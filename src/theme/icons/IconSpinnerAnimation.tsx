@@ -23,5 +23,10 @@ export function IconSpinnerAnimation({ children }: { children?: ReactNode }) {
   }, [turn]);
 
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
-  return <Animated.View style={{ transform: [{ rotate }] }}>{children}</Animated.View>;
+  // Not stretched by the layout around it, or the content would turn about a point beside it.
+  return (
+    <Animated.View style={{ alignSelf: 'center', transform: [{ rotate }] }}>
+      {children}
+    </Animated.View>
+  );
 }
