@@ -11,8 +11,8 @@ export function makePdf(title: string, paragraphs: readonly string[]): Buffer {
     '<< /Type /Pages /Kids [3 0 R] /Count 1 >>',
     '<< /Type /Page /Parent 2 0 R /MediaBox [0 0 595 842] /Contents 4 0 R /Resources << /Font << /F1 5 0 R /F2 6 0 R >> >> >>',
     `<< /Length ${Buffer.byteLength(lines, 'latin1')} >>\nstream\n${lines}\nendstream`,
-    font('Helvetica'),
-    font('Helvetica-Bold'),
+    describeFont('Helvetica'),
+    describeFont('Helvetica-Bold'),
   ]);
 }
 
@@ -21,7 +21,7 @@ const LINE_LENGTH = 88;
 const wrap = (text: string): string[] =>
   text.match(new RegExp(`.{1,${LINE_LENGTH}}(?:\\s|$)`, 'g'))?.map((line) => line.trim()) ?? [];
 
-const font = (name: string) =>
+const describeFont = (name: string) =>
   `<< /Type /Font /Subtype /Type1 /BaseFont /${name} /Encoding /WinAnsiEncoding >>`;
 
 const write = (font: string, size: number, height: number, text: string) =>

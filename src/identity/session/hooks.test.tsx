@@ -1,0 +1,95 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook } from '@testing-library/react';
+import type { PropsWithChildren } from 'react';
+import { UNSAFE_QUERY_CLIENT_REF } from '@/app/cache/queryClient';
+import { B2CPolicy } from '../provider/policies';
+import { INITIAL_AUTH_STATE } from './authState';
+import { useAuthLoadingState } from './useAuthLoadingState';
+import { useEncryptedStore } from './useEncryptedStore';
+import { useLoginEffect } from './useLoginEffect';
+import { useRefreshSession } from './useRefreshSession';
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  useEncryptedStore.setState({
+    ...INITIAL_AUTH_STATE,
+    refresh: jest.fn(async () => null as never),
+  });
+});
+afterEach(() => jest.useRealTimers());
+
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+
+const signedIn = (lifetime: number) => ({
+  policy: B2CPolicy.SignIn,
+  unregistered: false,
+  accessToken: 'access',
+  refreshToken: 'refresh',
+  accessTokenExpirationDate: new Date(Date.now() + lifetime).toISOString(),
+});
+
+const Cache = ({ children }: PropsWithChildren) => (
+  <QueryClientProvider client={UNSAFE_QUERY_CLIENT_REF}>{children}</QueryClientProvider>
+);
+
+describe('the session timer', () => {
+  it('renews a token in its last minute, and rests when nobody is signed in', async () => {
+    const { refresh } = useEncryptedStore.getState();
+    useEncryptedStore.setState(signedIn(95_000));
+    renderHook(useRefreshSession, { wrapper: Cache });
+    await pass(30_000);
+    expect(refresh).not.toHaveBeenCalled();
+    await pass(10_000);
+    expect(refresh).toHaveBeenCalledTimes(1);
+
+    act(() => useEncryptedStore.setState(INITIAL_AUTH_STATE));
+    await pass(60_000);
+    expect(refresh).toHaveBeenCalledTimes(1);
+  });
+});
+
+describe('the loading state', () => {
+  const start = (duration: number, fails = false) => {
+    const action = () =>
+      new Promise<string>((resolve, reject) =>
+        setTimeout(() => (fails ? reject(new Error('x')) : resolve('done')), duration),
+      );
+    const { result } = renderHook(() => useAuthLoadingState(action));
+    const seen: unknown[] = [];
+    act(() => {
+      result.current.authAction(undefined).then(
+        (value) => seen.push(value),
+        () => seen.push('failed'),
+      );
+    });
+    return { seen, isLoading: () => result.current.isLoading };
+  };
+
+  it('never shows for a quick flow, whose result waits for half a second', async () => {
+    const flow = start(200);
+    await pass(499);
+    expect([flow.isLoading(), flow.seen]).toEqual([false, []]);
+    await pass(1);
+    expect([flow.isLoading(), flow.seen]).toEqual([false, ['done']]);
+  });
+
+  it.each([false, true])('shows for a slow flow until it ends (failing: %p)', async (fails) => {
+    const flow = start(2000, fails);
+    await pass(1999);
+    expect(flow.isLoading()).toBe(true);
+    await pass(1);
+    expect([flow.isLoading(), flow.seen]).toEqual([false, [fails ? 'failed' : 'done']]);
+  });
+});
+
+it('a sign-in is noticed once, and not by who comes later', async () => {
+  const early = jest.fn();
+  const late = jest.fn();
+  renderHook(() => useLoginEffect(early));
+  act(() => useEncryptedStore.setState({ ...signedIn(1000), accessTokenChangeInProgress: true }));
+  expect(early).not.toHaveBeenCalled();
+  act(() => useEncryptedStore.getState().finalizeAccessTokenChange());
+  renderHook(() => useLoginEffect(late));
+  act(() => useEncryptedStore.setState({ accessToken: 'another' }));
+  expect([early.mock.calls.length, late.mock.calls.length]).toEqual([1, 0]);
+});
