@@ -48,25 +48,25 @@ describe('the session timer', () => {
   });
 });
 
-describe('the loading state', () => {
-  const start = (duration: number, fails = false) => {
-    const action = () =>
-      new Promise<string>((resolve, reject) =>
-        setTimeout(() => (fails ? reject(new Error('x')) : resolve('done')), duration),
-      );
-    const { result } = renderHook(() => useAuthLoadingState(action));
-    const seen: unknown[] = [];
-    act(() => {
-      result.current.authAction(undefined).then(
-        (value) => seen.push(value),
-        () => seen.push('failed'),
-      );
-    });
-    return { seen, isLoading: () => result.current.isLoading };
-  };
+const startFlow = (duration: number, fails = false) => {
+  const action = () =>
+    new Promise<string>((resolve, reject) =>
+      setTimeout(() => (fails ? reject(new Error('x')) : resolve('done')), duration),
+    );
+  const { result } = renderHook(() => useAuthLoadingState(action));
+  const seen: unknown[] = [];
+  act(() => {
+    result.current.authAction(undefined).then(
+      (value) => seen.push(value),
+      () => seen.push('failed'),
+    );
+  });
+  return { seen, isLoading: () => result.current.isLoading };
+};
 
+describe('the loading state', () => {
   it('never shows for a quick flow, whose result waits for half a second', async () => {
-    const flow = start(200);
+    const flow = startFlow(200);
     await pass(499);
     expect([flow.isLoading(), flow.seen]).toEqual([false, []]);
     await pass(1);
@@ -74,7 +74,7 @@ describe('the loading state', () => {
   });
 
   it.each([false, true])('shows for a slow flow until it ends (failing: %p)', async (fails) => {
-    const flow = start(2000, fails);
+    const flow = startFlow(2000, fails);
     await pass(1999);
     expect(flow.isLoading()).toBe(true);
     await pass(1);
