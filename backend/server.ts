@@ -6,12 +6,14 @@ import { loadSchema } from './graphql/schema.ts';
 import { loadAreaRoutes } from './http/areas.ts';
 import { createHttpServer } from './http/router.ts';
 import { verifyAccessToken } from './identity/tokens.ts';
+import { pictureRoutes } from './pictures/routes.ts';
 
 /** The whole back end behind one port; the database has to be open. */
 export async function createBackend(): Promise<Server> {
   return createHttpServer([
     ...graphqlRoutes({ schema: loadSchema(), resolvers, verifyAccessToken }),
     ...controlRoutes,
+    ...pictureRoutes,
     ...(await loadAreaRoutes()),
   ]);
 }

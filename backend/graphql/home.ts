@@ -39,7 +39,7 @@ const FEATURES: Record<'1' | '2', Feature> = {
       'Find a station nearby and start from the app.',
     ),
     type: 'fuelling_and_charging',
-    link: 'yeltomxs://fuelling-and-charging',
+    link: 'yeltomxs://mobility',
     scene: 'charging',
   },
 };
@@ -54,7 +54,7 @@ const TOOLS: readonly Feature[] = [
       'All your purchases in one place',
     ),
     type: 'receipts',
-    link: 'yeltomxs://receipts',
+    link: 'yeltomxs://digital-receipts',
   },
   {
     id: 'tool-scanner',
@@ -87,14 +87,14 @@ const TOOLS: readonly Feature[] = [
       'What shall we eat today?',
     ),
     type: 'recipes',
-    link: 'yeltomxs://recipes',
+    link: 'yeltomxs://home/recipes',
   },
   {
     id: 'tool-gift-cards',
     title: text('Cadeaukaarten', 'Cartes-cadeaux', 'Gift cards'),
     subtitle: text('Bekijk je saldo', 'Consultez votre solde', 'See your balance'),
     type: 'gift_cards',
-    link: 'yeltomxs://gift-cards',
+    link: 'yeltomxs://vouchers',
   },
 ];
 

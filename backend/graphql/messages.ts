@@ -93,7 +93,7 @@ const PUSHES = [
       'This week 25 % off fresh pasta, apples and coffee.',
     ),
     button: text('Bekijk de acties', 'Voir les actions', 'See the offers'),
-    link: 'yeltomxs://dkm/promotions',
+    link: 'yeltomxs://dkm/all-actions',
     age: 1,
   },
   {
@@ -107,7 +107,7 @@ const PUSHES = [
       'You can collect it between 4 and 6 p.m.',
     ),
     button: text('Naar je bestelling', 'Vers votre commande', 'Go to your order'),
-    link: 'yeltomxs://pekto/orders',
+    link: 'yeltomxs://pekto',
     age: 6,
   },
   {

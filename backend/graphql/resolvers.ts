@@ -1,19 +1,41 @@
-import type { Resolvers } from './context.ts';
+import { basketResolvers } from './basket.ts';
 import { cookieResolvers } from './cookies.ts';
+import { favoriteResolvers } from './favorites.ts';
+import { handoverResolvers } from './handover.ts';
 import { homeResolvers } from './home.ts';
+import { listResolvers } from './lists.ts';
+import { mealResolvers } from './meals.ts';
 import { messageResolvers } from './messages.ts';
+import { orderResolvers } from './orders.ts';
 import { personalDataResolvers } from './personalData.ts';
+import { placeResolvers } from './places.ts';
 import { preferenceResolvers } from './preferences.ts';
+import { productResolvers } from './products.ts';
 import { profileResolvers } from './profile.ts';
+import { promotionResolvers } from './promotions.ts';
+import { recipeResolvers } from './recipes.ts';
+import { storefrontResolvers } from './storefront.ts';
 import { termsResolvers } from './terms.ts';
+import type { Resolvers } from './context.ts';
 
 /** The fields of Query and Mutation that the back end answers, by area. */
 export const resolvers: Resolvers = {
+  ...basketResolvers,
   ...cookieResolvers,
+  ...favoriteResolvers,
+  ...handoverResolvers,
   ...homeResolvers,
+  ...listResolvers,
+  ...mealResolvers,
   ...messageResolvers,
+  ...orderResolvers,
   ...personalDataResolvers,
+  ...placeResolvers,
   ...preferenceResolvers,
+  ...productResolvers,
   ...profileResolvers,
+  ...promotionResolvers,
+  ...recipeResolvers,
+  ...storefrontResolvers,
   ...termsResolvers,
 };

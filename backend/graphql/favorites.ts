@@ -1,0 +1,218 @@
+import { randomUUID } from 'node:crypto';
+import { sells, type Ensign } from '../world/brands.ts';
+import { everyNth, findProduct, PRODUCTS, type Product } from '../world/products.ts';
+import { sortProducts, type Sorting } from '../world/productSearch.ts';
+import { saved } from '../world/saved.ts';
+import { webProducts } from '../world/webShop.ts';
+import { signedIn, type Context } from './context.ts';
+import { paged } from './paging.ts';
+import { answerPektoProduct } from './pektoProductAnswer.ts';
+import { answerProduct } from './productAnswer.ts';
+import { notFound, refuse } from './refusal.ts';
+
+const MOST_FAVORITES = 3500;
+const MOST_COLLECTIONS = 10;
+
+/** Technical article numbers, the newest first. */
+export const favoriteIds = saved<string[]>('favorites', (sub) =>
+  isSeeded(sub)
+    ? PRODUCTS.filter((product) => everyNth(product, 23, 3)).map(
+        ({ technicalNumber }) => technicalNumber,
+      )
+    : [],
+);
+
+type Collection = { id: string; name: string; products: string[] };
+
+const collections = saved<Collection[]>('favorite-collections', (sub) => {
+  if (!isSeeded(sub)) return [];
+  const products = favoriteIds.get(sub);
+  return [
+    { id: 'collection-breakfast', name: 'Ontbijt', products: products.slice(2, 6) },
+    { id: 'collection-weekend', name: 'Weekend', products: products.slice(6, 9) },
+  ];
+});
+
+/** The seeded customers have lived here for a while; the one who has just registered hasn't. */
+const isSeeded = (sub: string) => sub.startsWith('5f0c7a10') && !sub.endsWith('5109');
+
+type Listing = Sorting & {
+  limit?: number;
+  page?: number;
+  collectionId?: string;
+  placeId?: string;
+  ensignCountryCode?: Ensign;
+};
+
+export const favoriteResolvers = {
+  favoriteProductIds: (_: object, context: Context) => ({
+    nodes: favoriteIds.get(signedIn(context).sub).map(asReference),
+  }),
+  pagedFavoriteProducts: answerFavorites,
+  dkmPaginatedFavoriteProducts: answerFavorites,
+  riloPaginatedFavoriteProducts: answerFavorites,
+  pektoFavoriteProducts: (
+    {
+      dkmCatalogId,
+      terraviCatalogId,
+      collectionId,
+      limit,
+    }: { dkmCatalogId?: string; terraviCatalogId?: string; collectionId?: string; limit?: number },
+    context: Context,
+  ) => {
+    const catalogs = [dkmCatalogId, terraviCatalogId].filter((id) => typeof id === 'string');
+    const found = favoritesOf(context, collectionId).flatMap((product) => {
+      const catalogId = catalogs.find((id) => webProducts(id).includes(product));
+      return catalogId ? [{ product, catalogId }] : [];
+    });
+    return paged(
+      found,
+      { limit },
+      ({ product, catalogId }) => answerPektoProduct(product, context, catalogId),
+      MOST_FAVORITES,
+    );
+  },
+  favoriteCollections: (
+    { limit, placeId }: { limit?: number; placeId?: string },
+    context: Context,
+  ) => ({
+    nodes: collections
+      .get(signedIn(context).sub)
+      .slice(0, limit ?? undefined)
+      .map((collection) => answerCollection(collection, context, placeId)),
+  }),
+
+  markProductAsFavorite: (
+    { technicalArticleNumber: id }: { technicalArticleNumber: string },
+    context: Context,
+  ) => {
+    if (!findProduct(id)) notFound('product');
+    favoriteIds.change(signedIn(context).sub, (ids) => {
+      if (ids.length >= MOST_FAVORITES) refuseFull('favorites');
+      if (!ids.includes(id)) ids.unshift(id);
+    });
+    return asReference(id);
+  },
+  unmarkProductAsFavorite: (
+    { technicalArticleNumber: id }: { technicalArticleNumber: string },
+    context: Context,
+  ) => {
+    const { sub } = signedIn(context);
+    collections.change(sub, (all) => all.forEach((collection) => takeOut(collection, id)));
+    favoriteIds.set(
+      sub,
+      favoriteIds.get(sub).filter((known) => known !== id),
+    );
+    return asReference(id);
+  },
+  createFavoriteCollection: ({ name }: { name: string }, context: Context) =>
+    collections.change(signedIn(context).sub, (all) => {
+      if (all.length >= MOST_COLLECTIONS) refuseFull('collections');
+      const collection = { id: randomUUID(), name, products: [] };
+      all.unshift(collection);
+      return answerCollection(collection, context);
+    }),
+  renameFavoriteCollection: (
+    { collectionId, newName }: { collectionId: string; newName: string },
+    context: Context,
+  ) => {
+    changeCollection(collectionId, context, (collection) => (collection.name = newName));
+    return { newName };
+  },
+  addProductToFavoriteCollection: (
+    { collectionId, technicalArticleNumber: id }: InCollection,
+    context: Context,
+  ) => {
+    if (!findProduct(id)) notFound('product');
+    changeCollection(collectionId, context, (collection) => {
+      takeOut(collection, id);
+      collection.products.unshift(id);
+    });
+    favoriteIds.change(signedIn(context).sub, (ids) => {
+      if (!ids.includes(id)) ids.unshift(id);
+    });
+    return asReference(id);
+  },
+  deleteProductFromFavoriteCollection: (
+    { collectionId, technicalArticleNumber: id }: InCollection,
+    context: Context,
+  ) => {
+    changeCollection(collectionId, context, (collection) => takeOut(collection, id));
+    return asReference(id);
+  },
+  deleteFavoriteCollection: ({ collectionId }: { collectionId: string }, context: Context) => {
+    const { sub } = signedIn(context);
+    collections.set(
+      sub,
+      collections.get(sub).filter(({ id }) => id !== collectionId),
+    );
+    return { collectionId };
+  },
+  clearFavoriteCollection: ({ collectionId }: { collectionId: string }, context: Context) =>
+    changeCollection(collectionId, context, (collection) => {
+      collection.products = [];
+      return answerCollection(collection, context);
+    }),
+};
+
+type InCollection = { collectionId: string; technicalArticleNumber: string };
+
+const asReference = (technicalArticleNumber: string) => ({ technicalArticleNumber });
+
+const refuseFull = (what: string): never =>
+  refuse({
+    status: 422,
+    type: `/problem/unprocessable/${what}-limit`,
+    detail: 'No more can be added.',
+  });
+
+function takeOut(collection: Collection, id: string) {
+  collection.products = collection.products.filter((known) => known !== id);
+}
+
+const changeCollection = <Result>(
+  id: string,
+  context: Context,
+  edit: (collection: Collection) => Result,
+) =>
+  collections.change(signedIn(context).sub, (all) =>
+    edit(all.find((collection) => collection.id === id) ?? notFound('collection')),
+  );
+
+function answerCollection({ id, name, products }: Collection, context: Context, placeId?: string) {
+  return {
+    collectionId: id,
+    name,
+    itemCount: products.length,
+    technicalArticleNumbers: products,
+    products: ({ limit }: { limit?: number }) =>
+      paged(read(products), { limit }, (product) => answerProduct(product, context, placeId)),
+  };
+}
+
+const read = (ids: readonly string[]) =>
+  ids.map(findProduct).filter((product) => product !== undefined);
+
+function favoritesOf(context: Context, collectionId?: string): Product[] {
+  const { sub } = signedIn(context);
+  if (!collectionId) return read(favoriteIds.get(sub));
+  return read(
+    collections.get(sub).find(({ id }) => id === collectionId)?.products ?? notFound('collection'),
+  );
+}
+
+function answerFavorites(listing: Listing, context: Context) {
+  const { collectionId, placeId, ensignCountryCode, sortOption, sortOrder } = listing;
+  const found = favoritesOf(context, collectionId).filter(
+    (product) => !ensignCountryCode || sells(ensignCountryCode, product),
+  );
+  // The list is kept newest first, which both orders of age start from.
+  const isOldestFirst = (sortOption === 'FirstAdded') !== (sortOrder === 'DESC');
+  const isByAge = !sortOption || sortOption === 'LastAdded' || sortOption === 'FirstAdded';
+  const sorted = isByAge
+    ? isOldestFirst
+      ? found.toReversed()
+      : found
+    : sortProducts(found, { sortOption, sortOrder, placeId });
+  return paged(sorted, listing, (product) => answerProduct(product, context, placeId));
+}

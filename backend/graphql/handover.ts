@@ -1,0 +1,263 @@
+import { randomUUID } from 'node:crypto';
+import { baskets, handoverDays, type ServiceType, type Slot } from '../world/baskets.ts';
+import { CITIES, distanceBetween } from '../world/cities.ts';
+import { findPlace, PLACES } from '../world/places.ts';
+import { profiles } from '../world/profiles.ts';
+import { saved } from '../world/saved.ts';
+import { signedIn, type Context } from './context.ts';
+import { notFound, refuse } from './refusal.ts';
+
+type Floor = 'FIRST_LEVEL' | 'GROUND_LEVEL';
+type Nickname = 'yelto' | 'alternative';
+
+type Contact = {
+  addressId: string;
+  addressLines: string[];
+  zipCode: string;
+  city: string;
+  country: string;
+  phone: string | null;
+  floor: Floor;
+  handoverPointId: string | null;
+};
+
+/** The second address, and what was chosen about the one of the profile. */
+const contacts = saved<{ alternative: Contact | null; primary: Nickname; floor: Floor }>(
+  'contacts',
+  () => ({
+    alternative: null,
+    primary: 'yelto',
+    floor: 'GROUND_LEVEL',
+  }),
+);
+
+const points = PLACES.filter(({ type }) => type === 'CollectionPoint');
+
+/** Orders are brought from the nearest point within 40 km. */
+function pointFor(postalCode: string, country: string) {
+  const town =
+    CITIES.find((city) => city.country === country && city.postcode === postalCode) ??
+    CITIES.find((city) => city.country === country && city.postcode[0] === postalCode[0]);
+  if (!town) return null;
+  const nearest = points
+    .filter(({ city }) => city.country === country)
+    .toSorted((one, other) => distanceBetween(town, one) - distanceBetween(town, other))[0];
+  return nearest && distanceBetween(town, nearest) < 40 ? nearest : null;
+}
+
+function contactOf(sub: string, nickname: Nickname): Contact | null {
+  const { alternative, floor } = contacts.get(sub);
+  if (nickname === 'alternative') return alternative;
+  const { address, phone } = profiles.get(sub);
+  if (!address?.postalCode) return null;
+  return {
+    addressId: 'address-yelto',
+    addressLines: [
+      address.houseNumber ?? '',
+      address.letterBoxName ?? '',
+      address.streetName ?? '',
+    ],
+    zipCode: address.postalCode,
+    city: address.locationName ?? '',
+    country: address.countryCode,
+    phone: phone[0] ? `+${phone[0].countryCode} ${phone[0].number}` : null,
+    floor,
+    handoverPointId: pointFor(address.postalCode, address.countryCode)?.placeId ?? null,
+  };
+}
+
+export function addressOf(sub: string, nickname: Nickname) {
+  const contact = contactOf(sub, nickname);
+  return (
+    contact && { addressLines: contact.addressLines, zipCode: contact.zipCode, city: contact.city }
+  );
+}
+
+type ContactInput = Partial<Omit<Contact, 'floor' | 'addressId'>> & {
+  nickName: string;
+  deliveryFloorLevel?: Floor;
+};
+type Window = {
+  handoverPointId: string;
+  date: string;
+  startTime: string;
+  endTime: string;
+  serviceType: ServiceType;
+};
+
+export const handoverResolvers = {
+  pektoContactPerson: (_: object, context: Context) => {
+    const { sub } = signedIn(context);
+    const { primary } = contacts.get(sub);
+    return (['yelto', 'alternative'] as const).flatMap((nickName) => {
+      const contact = contactOf(sub, nickName);
+      if (!contact) return [];
+      const { addressId, addressLines, zipCode, city, country, phone, floor, handoverPointId } =
+        contact;
+      return [
+        {
+          nickName,
+          address: { id: addressId, addressLines, zipCode, city, country },
+          phone,
+          isPrimary: primary === nickName,
+          serviceType: handoverPointId && 'HomeDelivery',
+          defaultHandoverPointId: handoverPointId,
+          deliveryFloorLevel: floor,
+        },
+      ];
+    });
+  },
+  pektoCreateContactPerson: ({ nickName: _, ...input }: ContactInput, context: Context) => {
+    const addressId = randomUUID();
+    contacts.change(signedIn(context).sub, (record) => {
+      record.alternative = {
+        addressId,
+        addressLines: input.addressLines!,
+        zipCode: input.zipCode!,
+        city: input.city!,
+        country: input.country!,
+        phone: null,
+        floor: input.deliveryFloorLevel!,
+        handoverPointId:
+          input.handoverPointId || (pointFor(input.zipCode!, input.country!)?.placeId ?? null),
+      };
+    });
+    return { addressId };
+  },
+  pektoUpdateContactPersonByNickname: (
+    { nickName, isPrimary, deliveryFloorLevel, ...input }: ContactInput & { isPrimary: boolean },
+    context: Context,
+  ) =>
+    contacts.change(signedIn(context).sub, (record) => {
+      const nickname = nickName.toLowerCase() === 'yelto' ? 'yelto' : 'alternative';
+      if (isPrimary) record.primary = nickname;
+      if (nickname === 'yelto') {
+        record.floor = deliveryFloorLevel ?? record.floor;
+        return { addressId: 'address-yelto' };
+      }
+      const known = record.alternative ?? notFound('address');
+      const given = Object.entries(input).filter(
+        ([, value]) => value !== undefined && value !== null,
+      );
+      Object.assign(
+        known,
+        Object.fromEntries(given),
+        deliveryFloorLevel ? { floor: deliveryFloorLevel } : {},
+      );
+      return { addressId: known.addressId };
+    }),
+  pektoDeleteContactPersonByNickname: (_: object, context: Context) =>
+    contacts.change(signedIn(context).sub, (record) => {
+      const { addressId } = record.alternative ?? notFound('address');
+      Object.assign(record, { alternative: null, primary: 'yelto' });
+      return { addressId };
+    }),
+
+  pektoHandoverPointDetails: ({ handoverPointId }: { handoverPointId: string }) => {
+    const place = findPlace(handoverPointId);
+    return (
+      place && {
+        branchId: place.placeId,
+        placeId: place.placeId,
+        commercialName: place.name,
+        isActive: place.isActive,
+        canHandleNonFoodPackages: true,
+        messages: [],
+      }
+    );
+  },
+  pektoHandoverPointByAddress: ({
+    postalCode,
+    countryCode,
+  }: {
+    postalCode: string;
+    countryCode: string;
+  }) => {
+    const place = pointFor(postalCode, countryCode);
+    return place && { handoverPointId: place.placeId };
+  },
+  pektoGetAvailableHandoverWindows: ({ serviceType }: { serviceType: ServiceType }) =>
+    handoverDays(serviceType).map(({ date, slots }) => ({
+      date,
+      timeSlots: slots,
+      feeSummary: [...new Map(slots.map((slot) => [slot.colorCode, slot])).values()].map(
+        ({ colorCode, serviceCostFee, deliveryFee }) => ({
+          colorCode,
+          serviceFee: serviceCostFee,
+          deliveryFee,
+        }),
+      ),
+    })),
+  pektoYComRegCarrierType: ({ serviceType }: { serviceType: ServiceType }) => ({
+    pektoDeliveryCarrierTypes:
+      serviceType === 'HomeDeliveryDriver' ? ['CardboardBox'] : ['PektoBox', 'CardboardBox'],
+  }),
+  pektoYComRegDeliveryFeeNotApplicable: () => ({ serviceTypes: ['Collect'] }),
+
+  pektoSelectHandoverPoint: (
+    {
+      handoverPointId,
+      handoverPointService,
+      contactNickname,
+      orderItemsToDelete = [],
+    }: {
+      handoverPointId: string;
+      handoverPointService: ServiceType;
+      contactNickname?: 'Alternative' | 'Yelto';
+      orderItemsToDelete?: string[];
+    },
+    context: Context,
+  ) => {
+    if (!findPlace(handoverPointId)) notFound('handover point');
+    baskets.change(signedIn(context).sub, (basket) => {
+      basket.lines = basket.lines.filter(({ id }) => !orderItemsToDelete.includes(id));
+      if (basket.point?.id !== handoverPointId || basket.point.service !== handoverPointService)
+        basket.slot = null;
+      basket.point = {
+        id: handoverPointId,
+        service: handoverPointService,
+        address: contactNickname ? (contactNickname === 'Yelto' ? 'yelto' : 'alternative') : null,
+      };
+    });
+    return { handoverPointId };
+  },
+  pektoReserveHandoverWindow: (window: Window, context: Context) => reserve(window, context),
+  pektoValidateHandoverWindow: (
+    { orderItemsToDelete = [], ...window }: Window & { orderItemsToDelete?: string[] },
+    context: Context,
+  ) => {
+    const slot = reserve(window, context);
+    baskets.change(signedIn(context).sub, (basket) => {
+      basket.lines = basket.lines.filter(({ id }) => !orderItemsToDelete.includes(id));
+    });
+    return {
+      handoverPointId: window.handoverPointId,
+      handoverWindowDate: slot.date,
+      handoverWindowStartTime: slot.start,
+      handoverWindowEndTime: slot.end,
+    };
+  },
+};
+
+function reserve(
+  { handoverPointId, date, startTime, endTime, serviceType }: Window,
+  context: Context,
+): Slot {
+  // Either form of a day is understood: "20240305" or "2024-03-05", with or without a time behind it.
+  const day = date.replace(/^(\d{4})-?(\d\d)-?(\d\d).*$/, '$1-$2-$3');
+  const slots = handoverDays(serviceType).flatMap((offered) => offered.slots);
+  const wanted = slots.find((slot) => slot.date === day && slot.start === startTime.slice(0, 5));
+  if (!wanted?.available) {
+    refuse({
+      status: 400,
+      type: '/problem/bad-request/slot-unavailable',
+      detail: 'The time slot is full or past.',
+    });
+  }
+  const slot = { date: day, start: startTime.slice(0, 5), end: endTime.slice(0, 5) };
+  baskets.change(signedIn(context).sub, (basket) => {
+    basket.slot = slot;
+    basket.point = { address: null, ...basket.point, id: handoverPointId, service: serviceType };
+  });
+  return slot;
+}

@@ -1,0 +1,152 @@
+import { now } from '../control/state.ts';
+import {
+  baskets,
+  closingTime,
+  orders,
+  orderStatus,
+  priceLines,
+  sumUp,
+  type Order,
+} from '../world/baskets.ts';
+import { findPlace } from '../world/places.ts';
+import { findProduct } from '../world/products.ts';
+import { webProducts } from '../world/webShop.ts';
+import { answerLine, nextBasket } from './basket.ts';
+import { signedIn, type Context } from './context.ts';
+import { addressOf } from './handover.ts';
+import { answerPektoProduct } from './pektoProductAnswer.ts';
+import { badRequest, notFound, refuse } from './refusal.ts';
+
+type Checkout = { orderItemsToDelete?: string[]; comment?: string; phoneNumber?: string };
+
+export const orderResolvers = {
+  pektoOrderByStatus: ({ filter }: { filter?: { orderStatus?: string[] } }, context: Context) => {
+    const { sub } = signedIn(context);
+    const wanted = filter?.orderStatus;
+    const found = orders.get(sub).filter((order) => !wanted || wanted.includes(orderStatus(order)));
+    return {
+      nodes: found.map((order) => answerOrder(order, sub)),
+      pageInfo: { page: 1, size: Math.max(1, found.length), total: found.length },
+    };
+  },
+  pektoOrderDetail: ({ orderId }: { orderId: string }, context: Context) => {
+    const { sub } = signedIn(context);
+    const order = findOrder(sub, orderId);
+    return {
+      ...answerOrder(order, sub),
+      deliveryCarrierType: order.carrier,
+      items: priceLines(order.lines).map((line) =>
+        answerLine(line, order.shop ?? 'REDUZ', context),
+      ),
+      isCalculationEngineDown: false,
+      comment: order.comment,
+      phoneNumber: order.phoneNumber,
+    };
+  },
+  pektoOrderProducts: (
+    { orderId, catalogId }: { orderId: string; catalogId: string },
+    context: Context,
+  ) => ({
+    products: findOrder(signedIn(context).sub, orderId).lines.flatMap(
+      ({ product: id, quantity, unit }) => {
+        const product = findProduct(id);
+        return product && webProducts(catalogId).includes(product)
+          ? [
+              {
+                product: answerPektoProduct(product, context, catalogId),
+                quantity,
+                orderUnit: unit,
+              },
+            ]
+          : [];
+      },
+    ),
+  }),
+
+  pektoCheckoutOrder: (
+    { orderItemsToDelete = [], comment, phoneNumber }: Checkout,
+    context: Context,
+  ) => {
+    const { sub } = signedIn(context);
+    const basket = baskets.get(sub);
+    if (!basket.slot || now() >= closingTime(basket.slot)) {
+      return refuse({
+        status: 400,
+        type: 'ERR_CHECKOUT_MISSING_PORT_DATE',
+        detail: 'Choose a time slot first.',
+      });
+    }
+    const lines = basket.lines.filter(({ id }) => !orderItemsToDelete.includes(id));
+    if (lines.length === 0) badRequest('empty-basket', 'The basket is empty.');
+    const others = orders.get(sub).filter(({ orderId }) => orderId !== basket.orderId);
+    const before = orders.get(sub).find(({ orderId }) => orderId === basket.orderId);
+    const placed: Order = {
+      ...basket,
+      lines,
+      isAmending: false,
+      placedAt: now().toISOString(),
+      comment: comment ?? before?.comment ?? null,
+      phoneNumber: phoneNumber ?? before?.phoneNumber ?? null,
+    };
+    orders.set(sub, [placed, ...others]);
+    baskets.set(sub, nextBasket(basket));
+    return { orderId: placed.orderId };
+  },
+  pektoAmendOrder: ({ orderId }: { orderId: string }, context: Context) => {
+    const { sub } = signedIn(context);
+    const { placedAt: _, comment: __, phoneNumber: ___, ...basket } = changeable(sub, orderId);
+    baskets.set(sub, { ...basket, isAmending: true });
+    return { orderId };
+  },
+  pektoCancelOrder: ({ orderId }: { orderId: string }, context: Context) => {
+    const { sub } = signedIn(context);
+    changeable(sub, orderId);
+    orders.set(
+      sub,
+      orders.get(sub).filter((order) => order.orderId !== orderId),
+    );
+    const basket = baskets.get(sub);
+    if (basket.orderId === orderId) baskets.set(sub, nextBasket(basket));
+    return { orderId };
+  },
+};
+
+const findOrder = (sub: string, orderId: string): Order =>
+  orders.get(sub).find((order) => order.orderId === orderId) ?? notFound('order');
+
+function changeable(sub: string, orderId: string): Order {
+  const order = findOrder(sub, orderId);
+  if (orderStatus(order) !== 'IsAmendable')
+    badRequest('order-closed', 'The order can no longer be changed.');
+  return order;
+}
+
+function answerOrder(order: Order, sub: string) {
+  const { slot, point } = order;
+  const status = orderStatus(order);
+  const isAmendable = status === 'IsAmendable';
+  const { totalPrice, totalPriceWithoutDiscounts, totalDiscount, serviceCost } = sumUp(order);
+  const address = point?.address ? addressOf(sub, point.address) : null;
+  return {
+    orderId: order.orderId,
+    status,
+    isAmendable,
+    amendableUntil:
+      isAmendable && slot
+        ? { date: closingTime(slot).toISOString().slice(0, 10), time: '22:00' }
+        : null,
+    serviceType: point?.service ?? 'Collect',
+    handoverPoint: point && {
+      id: point.id,
+      name: findPlace(point.id)?.name,
+      timeSlotDate: slot?.date,
+      timeSlotStart: slot?.start,
+      timeSlotEnd: slot?.end,
+    },
+    deliveryAddress: address,
+    totalPrice,
+    totalPriceWithoutDiscounts,
+    totalDiscount,
+    serviceCost,
+  };
+}

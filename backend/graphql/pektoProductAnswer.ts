@@ -1,0 +1,92 @@
+import { everyNth, measure, round, showContent, type Product } from '../world/products.ts';
+import { promotionPeriod, promotionsOf, type Promotion, type Tier } from '../world/promotions.ts';
+import { SHOPS, shopOfCatalog, webId, type ShopName } from '../world/webShop.ts';
+import { picture, say, type Context } from './context.ts';
+import { secondPrice } from './productAnswer.ts';
+
+export const PROMOTION_VERSION = '1';
+
+/** A product as the type `PektoProduct` describes it. */
+export function answerPektoProduct(
+  product: Product,
+  context: Context,
+  catalogId = SHOPS.REDUZ.catalogId,
+) {
+  const { department, shelf, pieceWeight, price, ecoScore, nutriScore } = product;
+  const { unit, quantity } = measure(product);
+  const second = secondPrice(product, price);
+  const isRed = everyNth(product, 17);
+  const shopName = shopOfCatalog(catalogId);
+  return {
+    id: webId(product),
+    childProductId: `${webId(product)}1`,
+    catalogId,
+    technicalArticleNumber: product.technicalNumber,
+    commercialArticleNumber: product.commercialNumber,
+    name: say(product.name, context),
+    brand: product.brand,
+    description: say(product.name, context),
+    volume: showContent(product.content, context.language),
+    information: say(department.about, context),
+    ficUrl: `${context.origin}/product-sheets/${product.technicalNumber}?language=${context.language}`,
+    thumbnailUrl: picture(`products/${product.technicalNumber}`, context),
+    fullImageUrl: picture(`products/${product.technicalNumber}`, context),
+    categoryName: say(shelf.name, context),
+    topCategoryName: say(department.name, context),
+
+    isAvailable: isAvailableOnline(product),
+    isCommentingAllowed: pieceWeight !== null || department.type === 'HarvelButchery',
+    isAlcoholDrink: product.isAlcohol,
+
+    orderUnits: pieceWeight ? ['Piece', 'Weight'] : ['Piece'],
+    packSize: 1,
+    weightConversionFactor: pieceWeight && pieceWeight * 1000,
+    price: {
+      basePrice: price,
+      isRedPrice: isRed,
+      measurementPrice: round(price / quantity),
+      referencePrice: isRed ? round(price * 1.15) : null,
+    },
+    unit: pieceWeight ? 'Kilogram' : 'Piece',
+    measurementUnit: unit,
+    price2: second && {
+      price: second.price,
+      unit: 'Piece',
+      minQuantity: second.from,
+      minQuantityInPieces: second.from,
+      measurementPrice: round(second.price / quantity),
+      measurementUnit: unit,
+    },
+    promotions: promotionsOf(product).flatMap((promotion) =>
+      promotion.tiers.map((tier) => answerPektoTier(promotion, tier, shopName)),
+    ),
+    serviceCostPromotion: null,
+    homeDeliveryCostPromotion: null,
+
+    ecoScore: { label: ecoScore, url: `${context.origin}/pages/eco-score` },
+    nutriScore: { label: nutriScore, url: nutriScore && `${context.origin}/pages/nutri-score` },
+  };
+}
+
+export const isAvailableOnline = (product: Product) => !everyNth(product, 43, 7);
+
+const UNITS = { Amount: 'Amount', Unit: 'Piece', Weight: 'Weight' } as const;
+
+export function answerPektoTier(promotion: Promotion, tier: Tier, shopName: ShopName) {
+  const { start, end } = promotionPeriod();
+  return {
+    promotionId: promotion.id,
+    version: PROMOTION_VERSION,
+    shopName,
+    promotionType: promotion.type,
+    minQuantity: tier.from,
+    minQuantityInPieces: tier.unit === 'Amount' ? null : Math.max(1, Math.round(tier.from)),
+    promotionUnit: UNITS[tier.unit],
+    discount: tier.amount ?? tier.percentage,
+    discountType: tier.amount === undefined ? 'Percentage' : 'Amount',
+    hasMultipleProducts: promotion.products.length > 1,
+    isOnlineOnly: false,
+    startDate: start,
+    endDate: end,
+  };
+}

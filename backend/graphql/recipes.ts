@@ -1,0 +1,344 @@
+import { now } from '../control/state.ts';
+import { soldBy, type Ensign } from '../world/brands.ts';
+import { INGREDIENTS, recognise, UNITS, type Word } from '../world/ingredients.ts';
+import { text, type Text } from '../world/language.ts';
+import type { Product } from '../world/products.ts';
+import { searchProducts } from '../world/productSearch.ts';
+import { findRecipe, RECIPES, type Amount, type Recipe } from '../world/recipes.ts';
+import { saved } from '../world/saved.ts';
+import { picture, say, signedIn, type Context } from './context.ts';
+import { paged } from './paging.ts';
+import { answerPektoProduct } from './pektoProductAnswer.ts';
+import { answerProduct } from './productAnswer.ts';
+import { notFound } from './refusal.ts';
+
+type Warehouse = 'dkm' | 'pektoTerravi' | 'pektoDkm' | 'rilo' | 'nordo';
+type Search = {
+  keyword?: string;
+  filterBy?: string[];
+  warehouse?: Warehouse;
+  recipeIds?: string[];
+};
+
+export const favoriteRecipeIds = saved<string[]>('favorite-recipes', (sub) =>
+  signedInSeeds(sub) ? ['R1024', 'R1022', 'R1018'] : [],
+);
+
+/** The seeded customers begin with a few favourites; everybody else begins empty. */
+const signedInSeeds = (sub: string) => sub.startsWith('5f0c7a10');
+
+const COURSES: Record<Recipe['course'], Text> = {
+  starter: text('Voorgerecht', 'Entrée', 'Starter'),
+  main: text('Hoofdgerecht', 'Plat principal', 'Main course'),
+  soup: text('Soep', 'Soupe', 'Soup'),
+  dessert: text('Dessert', 'Dessert', 'Dessert'),
+  breakfast: text('Ontbijt', 'Petit-déjeuner', 'Breakfast'),
+};
+
+type Filter = { id: string; label: Text; holds: (recipe: Recipe) => boolean };
+
+const FILTERS: { id: string; label: Text; filters: Filter[] }[] = [
+  {
+    id: 'course',
+    label: text('Gang', 'Type de plat', 'Course'),
+    filters: Object.entries(COURSES).map(([id, label]) => ({
+      id,
+      label,
+      holds: ({ course }) => course === id,
+    })),
+  },
+  {
+    id: 'time',
+    label: text('Bereidingstijd', 'Temps de préparation', 'Preparation time'),
+    filters: [15, 30, 60].map((minutes) => ({
+      id: `time-${minutes}`,
+      label: text(
+        `Tot ${minutes} minuten`,
+        `Jusqu’à ${minutes} minutes`,
+        `Up to ${minutes} minutes`,
+      ),
+      holds: (recipe) => recipe.minutes <= minutes,
+    })),
+  },
+  {
+    id: 'trait',
+    label: text('Kenmerken', 'Caractéristiques', 'Features'),
+    filters: [
+      {
+        id: 'vegetarian',
+        label: text('Vegetarisch', 'Végétarien', 'Vegetarian'),
+        holds: has('vegetarian'),
+      },
+      {
+        id: 'budget',
+        label: text('Voordelig', 'Petit budget', 'Good value'),
+        holds: has('budget'),
+      },
+      {
+        id: 'family',
+        label: text('Voor het hele gezin', 'Pour toute la famille', 'For the whole family'),
+        holds: has('family'),
+      },
+    ],
+  },
+];
+
+function has(trait: Recipe['traits'][number]) {
+  return ({ traits }: Recipe) => traits.includes(trait);
+}
+
+const allFilters = FILTERS.flatMap(({ filters }) => filters);
+
+export const recipeResolvers = {
+  recipeDetail: ({ id }: { id: string }, context: Context) => {
+    const recipe = findRecipe(id);
+    return recipe ? answerDetail(recipe, context) : null;
+  },
+  recipesSearchByKeyword: (
+    { page, limit, ...search }: Search & { page?: number; limit?: number },
+    context: Context,
+  ) => {
+    const found = find(search);
+    return {
+      ...paged(found, { page, limit }, (recipe) => answerRecipe(recipe, context)),
+      availableFilters: FILTERS.map(({ id, label, filters }) => ({
+        id,
+        label: say(label, context),
+        entry: filters
+          .map((filter) => ({ id: filter.id, count: found.filter(filter.holds).length }))
+          .filter(({ count }) => count > 0),
+      })).filter(({ entry }) => entry.length > 0),
+    };
+  },
+  recipesSearchSuggestions: (
+    { keyword, ...search }: Search & { keyword: string },
+    { language }: Context,
+  ) => {
+    const names = find(search).map(({ name }) => name[language]);
+    return names
+      .filter((name) => name.toLowerCase().includes(keyword.trim().toLowerCase()))
+      .slice(0, 8);
+  },
+  recipesSearchFilters: (_: object, context: Context) =>
+    allFilters.map(({ id, label }) => ({ id, label: say(label, context) })),
+  favoriteRecipes: (
+    { limit, warehouse }: { limit?: number; warehouse?: Warehouse },
+    context: Context,
+  ) => {
+    const ids = favoriteRecipeIds.get(signedIn(context).sub);
+    const found = ids.map(findRecipe).filter((recipe) => recipe !== undefined);
+    return paged(
+      found.filter(isFor(warehouse)),
+      { limit },
+      (recipe) => answerRecipe(recipe, context),
+      1000,
+    );
+  },
+  markRecipeAsFavorite: ({ recipeId }: { recipeId: string }, context: Context) => {
+    if (!findRecipe(recipeId)) notFound('recipe');
+    const { sub } = signedIn(context);
+    favoriteRecipeIds.set(sub, [
+      recipeId,
+      ...favoriteRecipeIds.get(sub).filter((id) => id !== recipeId),
+    ]);
+    return { recipeId };
+  },
+  unmarkRecipeAsFavorite: ({ recipeId }: { recipeId: string }, context: Context) => {
+    const { sub } = signedIn(context);
+    favoriteRecipeIds.set(
+      sub,
+      favoriteRecipeIds.get(sub).filter((id) => id !== recipeId),
+    );
+    return { recipeId };
+  },
+  pektoThematicRecipes: (_: object, context: Context) => thematicRecipes(context),
+
+  recipesProductizeShoppingListIngredients: (
+    {
+      ingredients,
+      ensignCountryCodes,
+      placeId,
+      articleLimit,
+    }: {
+      ingredients: string[];
+      ensignCountryCodes: Ensign[];
+      placeId?: string;
+      articleLimit?: number;
+    },
+    context: Context,
+  ) =>
+    productize(ingredients, soldBy(ensignCountryCodes), articleLimit, (product) =>
+      answerProduct(product, context, placeId),
+    ),
+  recipesProductizePektoIngredients: (
+    { ingredients, articleLimit }: { ingredients: string[]; articleLimit?: number },
+    context: Context,
+  ) =>
+    productize(ingredients, soldBy(['HarvelBelgium']), articleLimit, (product) =>
+      answerPektoProduct(product, context),
+    ),
+};
+
+const isFor = (warehouse?: Warehouse) => (recipe: Recipe) => {
+  const brands = {
+    dkm: 'Harvel',
+    pektoDkm: 'Harvel',
+    pektoTerravi: 'Terravi',
+    rilo: 'Rilo',
+    nordo: '',
+  };
+  // The main brand's kitchen cooks with everything.
+  return !warehouse || brands[warehouse] === 'Harvel' || recipe.storeType === brands[warehouse];
+};
+
+function find({ keyword, filterBy = [], warehouse, recipeIds }: Search): Recipe[] {
+  const words = (keyword ?? '').toLowerCase().split(/\s+/).filter(Boolean);
+  // Of each group one filter has to hold, as with shelves in a library.
+  const groups = FILTERS.map(({ filters }) => filters.filter(({ id }) => filterBy.includes(id)));
+  return RECIPES.filter(isFor(warehouse))
+    .filter(({ id }) => !recipeIds || recipeIds.includes(id))
+    .filter((recipe) => words.every((word) => searchable(recipe).includes(word)))
+    .filter((recipe) =>
+      groups.every((chosen) => chosen.length === 0 || chosen.some(({ holds }) => holds(recipe))),
+    );
+}
+
+const searchable = ({ name, ingredients }: Recipe) =>
+  [name, ...ingredients.map(([ingredient]) => INGREDIENTS[ingredient].one)]
+    .flatMap((words) => Object.values(words))
+    .join(' ')
+    .toLowerCase();
+
+export const answerRecipe = (recipe: Recipe, context: Context) => ({
+  id: recipe.id,
+  name: say(recipe.name, context),
+  images: [picture(`recipes/${recipe.id}`, context)],
+  course: say(COURSES[recipe.course], context),
+  duration: recipe.minutes,
+  storeTypeV3: recipe.storeType,
+});
+
+const answerWord = ({ one, many }: Word, context: Context) => ({
+  singular: say(one, context),
+  plural: say(many, context),
+});
+
+function answerDetail(recipe: Recipe, context: Context) {
+  const ingredients = recipe.ingredients.map(([name, amount, unit]: Amount) => ({
+    id: `${recipe.id}-${name}`,
+    amount,
+    name: answerWord(INGREDIENTS[name], context),
+    unit: unit ? answerWord(UNITS[unit], context) : null,
+  }));
+  const energy = 90 + (Number(recipe.id.slice(1)) % 9) * 12;
+  const values = {
+    ENERGY: energy,
+    FAT: energy / 26,
+    SATURATED_FATS: energy / 80,
+    CARBO_HYDRATES: energy / 11,
+    SUGAR: energy / 50,
+    FIBRES: 2.1,
+    PROTEINS: energy / 20,
+    SALTS: 0.4,
+  };
+  return {
+    ...answerRecipe(recipe, context),
+    numberOfServings: recipe.servings,
+    nutriScore: recipe.nutriScore,
+    nutriScoreUrl: `${context.origin}/pages/nutri-score`,
+    tips: recipe.drink
+      ? [
+          {
+            type: 'BEVERAGES',
+            name: say(text('Lekker met', 'À boire avec', 'Good with'), context),
+            description: say(recipe.drink, context),
+          },
+        ]
+      : [],
+    nutritions: Object.entries(values).map(([type, amount]) => ({
+      type,
+      name: say(NUTRIENTS[type]!, context),
+      amount: amount.toFixed(1).replace('.', context.language === 'en' ? '.' : ','),
+      unit: type === 'ENERGY' ? 'kcal' : 'g',
+    })),
+    ingredients,
+    instructions: [
+      {
+        title: say(text('Bereiding', 'Préparation', 'Preparation'), context),
+        description: say(recipe.steps[0]!, context),
+        ingredients,
+      },
+      ...recipe.steps
+        .slice(1)
+        .map((step) => ({ title: null, description: say(step, context), ingredients: [] })),
+    ],
+  };
+}
+
+export const NUTRIENTS: Record<string, Text> = {
+  ENERGY: text('Energie', 'Énergie', 'Energy'),
+  FAT: text('Vetten', 'Matières grasses', 'Fat'),
+  SATURATED_FATS: text('waarvan verzadigd', 'dont saturées', 'of which saturated'),
+  CARBO_HYDRATES: text('Koolhydraten', 'Glucides', 'Carbohydrates'),
+  SUGAR: text('waarvan suikers', 'dont sucres', 'of which sugars'),
+  FIBRES: text('Vezels', 'Fibres', 'Fibre'),
+  PROTEINS: text('Eiwitten', 'Protéines', 'Protein'),
+  SALTS: text('Zout', 'Sel', 'Salt'),
+};
+
+function productize<Answer>(
+  lines: readonly string[],
+  products: readonly Product[],
+  limit: number | null | undefined,
+  answer: (product: Product) => Answer,
+) {
+  return lines.map((line) => {
+    const known = recognise(line);
+    const matches = known ? searchProducts(products, known.find) : [];
+    return {
+      ingredient: line,
+      isPantryStaple: known?.isStaple ?? false,
+      products: matches.slice(0, limit ?? undefined).map((product) => ({
+        quantity: product.pieceWeight ? product.pieceWeight * 2 : 1,
+        unit: product.pieceWeight ? 'Weight' : 'Piece',
+        product: answer(product),
+      })),
+    };
+  });
+}
+
+const THEMES: { title: Text; drawing: string; holds: (recipe: Recipe) => boolean }[] = [
+  {
+    title: text('Klaar in 20 minuten', 'Prêt en 20 minutes', 'Ready in 20 minutes'),
+    drawing: 'R1015',
+    holds: ({ minutes }) => minutes <= 20,
+  },
+  {
+    title: text('Vegetarisch genieten', 'Plaisirs végétariens', 'Vegetarian treats'),
+    drawing: 'R1022',
+    holds: has('vegetarian'),
+  },
+  {
+    title: text('Favorieten van het gezin', 'Les préférés des familles', 'Family favourites'),
+    drawing: 'R1024',
+    holds: has('family'),
+  },
+];
+
+export const thematicRecipes = (context: Context) =>
+  THEMES.map(({ title, drawing, holds }) => ({
+    title: say(title, context),
+    imageUrl: picture(`recipes/${drawing}`, context),
+    recipeIds: RECIPES.filter(holds).map(({ id }) => id),
+  }));
+
+/** Five dishes a week, taken in turn, so that the menu moves on by itself. */
+export function weeklyMenu(context: Context) {
+  const week = Math.floor(now().getTime() / (7 * 86_400_000));
+  const dishes = RECIPES.filter(({ course }) => course === 'main');
+  const menuOf = (number: number) =>
+    Array.from({ length: 5 }, (_, day) =>
+      answerRecipe(dishes[(number * 5 + day) % dishes.length]!, context),
+    );
+  return { previous: menuOf(week - 1), current: menuOf(week), next: menuOf(week + 1) };
+}

@@ -1,0 +1,546 @@
+import { DEPARTMENTS } from '../world/assortment.ts';
+import { text, type Text } from '../world/language.ts';
+import {
+  everyNth,
+  findByBarcode,
+  findByCommercialNumber,
+  findProduct,
+  measurePrice,
+  salesRank,
+  type Product,
+} from '../world/products.ts';
+import { searchProducts, suggestTerms } from '../world/productSearch.ts';
+import { findPromotion, promotionPeriod, promotionsOf } from '../world/promotions.ts';
+import { findByWebId, SHOPS, webId, webProducts, type ShopName } from '../world/webShop.ts';
+import { favoriteIds } from './favorites.ts';
+import { picture, say, signedIn, type Context } from './context.ts';
+import { paged } from './paging.ts';
+import { answerPektoProduct, answerPektoTier, isAvailableOnline } from './pektoProductAnswer.ts';
+import { bySales } from './productAnswer.ts';
+import { isIn, lastReceipt } from './products.ts';
+import { notFound } from './refusal.ts';
+
+type Listing = {
+  catalogId: string;
+  orderBy?: 'Alphabetically' | 'MostRelevant' | 'PriceAscending' | 'UnitPriceAscending';
+  filterBy?: { groupValue: string; entryValue: string }[];
+  filterByPromoType?: string[];
+  size?: number;
+  page?: number;
+};
+
+type Page = { size?: number; page?: number };
+
+export const storefrontResolvers = {
+  pektoCategoriesFlat: (
+    { catalogId, parentCategoryId }: { catalogId: string; parentCategoryId?: string },
+    context: Context,
+  ) => {
+    const products = webProducts(catalogId);
+    const categories = DEPARTMENTS.filter((department) =>
+      products.some((product) => product.department === department),
+    ).flatMap((department) => {
+      const shelves = department.shelves.filter((shelf) =>
+        products.some((product) => product.shelf === shelf),
+      );
+      return [
+        {
+          id: department.id,
+          name: department.name,
+          parentIdsV2: [],
+          subCategoriesIds: shelves.map(({ id }) => id),
+        },
+        ...shelves.map(({ id, name }) => ({
+          id,
+          name,
+          parentIdsV2: [department.id],
+          subCategoriesIds: [],
+        })),
+      ];
+    });
+    return categories
+      .filter(
+        ({ parentIdsV2 }) => !parentCategoryId || parentIdsV2.some((id) => id === parentCategoryId),
+      )
+      .map(({ name, ...category }) => ({ ...category, categoryName: say(name, context) }));
+  },
+  pektoProductsByCategoryId: (
+    { categoryId, ...listing }: Listing & { categoryId: string },
+    context: Context,
+  ) =>
+    answerListing(
+      webProducts(listing.catalogId)
+        .filter((product) => isIn(product, categoryId))
+        .toSorted(bySales),
+      listing,
+      context,
+    ),
+  pektoProductDetailById: (
+    { catalogId, productId }: { catalogId: string; productId: string },
+    context: Context,
+  ) => answerOne(findByWebId(productId), catalogId, context),
+  pektoProductDetailByTechnicalId: (
+    { catalogId, technicalId }: { catalogId: string; technicalId: string },
+    context: Context,
+  ) => answerOne(findProduct(technicalId), catalogId, context),
+  pektoProductAlternatives: (
+    { catalogId, productId }: { catalogId: string; productId: string },
+    context: Context,
+  ) => {
+    const product = findByWebId(productId);
+    const others = webProducts(catalogId).filter(
+      (other) => other.shelf === product?.shelf && other !== product && isAvailableOnline(other),
+    );
+    // The same article of another maker fits best.
+    const near = (other: Product) => Number(other.name.nl !== product?.name.nl);
+    return answerListing(
+      others.toSorted((one, other) => near(one) - near(other)),
+      { catalogId },
+      context,
+    );
+  },
+  pektoProductsByCommercialArticleNumbers: (
+    {
+      catalogId,
+      commercialArticleNumbers,
+    }: { catalogId: string; commercialArticleNumbers: string[] },
+    context: Context,
+  ) => {
+    const products = commercialArticleNumbers
+      .map(findByCommercialNumber)
+      .filter((product) => product !== undefined);
+    return list(products, { size: 200 }, context, catalogId);
+  },
+
+  pektoProductSearchByBarcode: (
+    { catalogId, barcode }: { catalogId: string; barcode: string },
+    context: Context,
+  ) => answerOne(findByBarcode(barcode), catalogId, context) ?? notFound('product'),
+  pektoProductSearchSuggestions: (
+    { catalogId, searchTerm }: { catalogId: string; searchTerm: string },
+    { language }: Context,
+  ) => suggestTerms(webProducts(catalogId), searchTerm, language),
+  pektoBoostedProductSearchBySearchTerm: (
+    {
+      searchTerm,
+      favoritesId,
+      ...listing
+    }: Listing & { searchTerm: string; favoritesId: string[] },
+    context: Context,
+  ) => {
+    const isFavorite = (product: Product) => Number(favoritesId.includes(webId(product)));
+    const found = searchProducts(webProducts(listing.catalogId), searchTerm);
+    return {
+      autoCorrectedTo: null,
+      ...answerListing(
+        found.toSorted((one, other) => isFavorite(other) - isFavorite(one)),
+        listing,
+        context,
+      ),
+    };
+  },
+  pektoProductSearchBySearchTerm: (
+    { searchTerm, ...listing }: Listing & { searchTerm: string },
+    context: Context,
+  ) => answerListing(searchProducts(webProducts(listing.catalogId), searchTerm), listing, context),
+  pektoProductBoostData: (_: object, context: Context) => ({
+    favoritesId: favoriteProducts(context).map(webId),
+    top250Ids: webProducts('')
+      .filter((product) => salesRank(product) < 250)
+      .map(webId),
+  }),
+
+  pektoFrequentlyPurchasedProducts: (page: Page, context: Context) =>
+    list(
+      hasBought(context)
+        ? webProducts('')
+            .filter((product) => salesRank(product) < 60)
+            .toSorted(bySales)
+        : [],
+      page,
+      context,
+    ),
+  pektoLastOrderProducts: (page: Page, context: Context) =>
+    list(hasBought(context) ? lastReceipt(webProducts('')) : [], page, context),
+  pektoMarketingLists: (_: object, context: Context) => [
+    {
+      listName: say(text('Babybox', 'Coffret bébé', 'Baby box'), context),
+      listType: 'BABYBOX',
+      products: list(
+        webProducts('').filter(({ department }) => department.type === 'Baby'),
+        {},
+        context,
+      ),
+    },
+    {
+      listName: say(
+        text('Barbecue met vrienden', 'Barbecue entre amis', 'Barbecue with friends'),
+        context,
+      ),
+      listType: 'MERCHANDISER',
+      products: list(
+        webProducts('').filter(({ shelf }) => ['1742', '1803', '1884'].includes(shelf.id)),
+        {},
+        context,
+      ),
+    },
+  ],
+  pektoForgottenFavorites: (_: object, context: Context) =>
+    list(favoriteProducts(context).slice(0, 6), {}, context),
+
+  pektoPromotionById: (
+    {
+      promotionId,
+      shopName,
+      catalogId,
+    }: { promotionId: string; shopName: ShopName; catalogId: string },
+    context: Context,
+  ) => {
+    const promotion = findPromotion(promotionId);
+    if (!promotion) return null;
+    const { start, end } = promotionPeriod();
+    const products = promotion.products.filter((product) =>
+      webProducts(catalogId).includes(product),
+    );
+    return {
+      startDate: start,
+      endDate: end,
+      steps: promotion.tiers.map((tier) => answerPektoTier(promotion, tier, shopName)),
+      productIds: products.map(webId),
+      products: ({ limit, page }: { limit?: number; page?: number }) =>
+        list(products, { size: limit, page }, context, catalogId),
+    };
+  },
+  pektoYeltoServiceCostActions: () => [],
+  pektoServiceCostActions: () => [],
+  pektoHomeDeliveryCostActions: () => [],
+
+  pektoHomeScreenBannersYelto: ({ shopName }: { shopName: ShopName }, context: Context) => {
+    const { start, end } = promotionPeriod();
+    return BANNERS.map(({ id, scene, title, subtitle, link }) => ({
+      id,
+      shopName,
+      title: say(title, context),
+      subtitle: say(subtitle, context),
+      image: picture(`scenes/${scene}`, context),
+      link,
+      startDate: start.slice(0, 10),
+      endDate: end.slice(0, 10),
+    }));
+  },
+  pektoLandingPageHomeDelivery: (_: object, context: Context) => {
+    const { start, end } = promotionPeriod();
+    const banner = (situation: string, title: Text, subtitle: Text) => ({
+      id: `delivery-${situation.toLowerCase()}`,
+      homedelivery: situation,
+      shopName: 'REDUZ',
+      title: say(title, context),
+      subtitle: say(subtitle, context),
+      image: picture('scenes/delivery', context),
+      link: 'PEKTO_LANDINGPAGE_DELIVERY',
+      startDate: start.slice(0, 10),
+      endDate: end.slice(0, 10),
+    });
+    return [
+      banner(
+        'ELIGIBLEFORHOMEDELIVERY',
+        text('We leveren bij jou thuis', 'Nous livrons chez vous', 'We deliver to your door'),
+        text('Door onze eigen mensen', 'Par nos propres équipes', 'By our own people'),
+      ),
+      banner(
+        'ELIGIBLEFORHOMEDELIVERYDRIVERS',
+        text(
+          'Een chauffeur uit je buurt',
+          'Un livreur de votre quartier',
+          'A driver from your area',
+        ),
+        text(
+          'Brengt je boodschappen vandaag nog',
+          'Apporte vos courses aujourd’hui',
+          'Brings your groceries today',
+        ),
+      ),
+      banner(
+        'NOTELIGIBLEFORHOMEDELIVERY',
+        text('Haal je boodschappen op', 'Retirez vos courses', 'Collect your groceries'),
+        text(
+          'Klaar in een afhaalpunt in de buurt',
+          'Prêtes dans un point de retrait proche',
+          'Ready at a collection point nearby',
+        ),
+      ),
+    ];
+  },
+  pektoLandingPage: ({ landingPageId }: { landingPageId: string }, context: Context) =>
+    landingPage(landingPageId, context),
+  pektoStories: (_: object, context: Context) =>
+    STORIES.map(({ id, name, items }) => ({
+      id,
+      name: say(name, context),
+      logo: picture(`icons/${id}`, context),
+      items: items.map((title, index) => ({
+        id: `${id}-${index + 1}`,
+        title: say(title, context),
+        image: picture(`stories/${id}-${index + 1}`, context),
+        link: 'yeltomxs://pekto/all-actions',
+        cta: say(text('Bekijk de acties', 'Voir les actions', 'See the offers'), context),
+      })),
+    })),
+};
+
+const answerOne = (product: Product | undefined, catalogId: string, context: Context) =>
+  product && webProducts(catalogId).includes(product)
+    ? answerPektoProduct(product, context, catalogId)
+    : null;
+
+export const list = (
+  products: readonly Product[],
+  { size, page }: Page,
+  context: Context,
+  catalogId = SHOPS.REDUZ.catalogId,
+) =>
+  paged(
+    products,
+    { page, limit: size },
+    (product) => answerPektoProduct(product, context, catalogId),
+    100,
+  );
+
+const hasBought = (context: Context) =>
+  signedIn(context).registered && signedIn(context).state !== 'new';
+
+const favoriteProducts = (context: Context) =>
+  favoriteIds
+    .get(signedIn(context).sub)
+    .map(findProduct)
+    .filter((product) => product !== undefined)
+    .filter((product) => webProducts('').includes(product));
+
+/** The groups by which a list can be narrowed, as the app knows them. */
+const GROUPS: {
+  value: string;
+  name: Text | string;
+  valuesOf: (product: Product, context: Context) => string[];
+}[] = [
+  {
+    value: 'parentCatgroup_id_search',
+    name: 'ParentCatalogGroup',
+    valuesOf: ({ shelf }, context) => [say(shelf.name, context)],
+  },
+  {
+    value: 'manufacturer',
+    name: text('Merk', 'Marque', 'Brand'),
+    valuesOf: ({ brand }) => [brand],
+  },
+  {
+    value: 'ads_f10006_ntk_cs',
+    name: text('Nutri-score', 'Nutri-score', 'Nutri-score'),
+    valuesOf: ({ nutriScore }) => (nutriScore ? [nutriScore] : []),
+  },
+  {
+    value: 'ads_f11001_ntk_cs',
+    name: text('Eco-score', 'Éco-score', 'Eco-score'),
+    valuesOf: ({ ecoScore }) => (ecoScore ? [ecoScore] : []),
+  },
+  {
+    value: 'y_offers',
+    name: text('Acties', 'Actions', 'Offers'),
+    valuesOf: (product) => (promotionsOf(product).length > 0 ? ['YELTOOFFER'] : []),
+  },
+];
+
+function answerListing(products: readonly Product[], listing: Listing, context: Context) {
+  const { filterBy = [], filterByPromoType = [], orderBy, page, size, catalogId } = listing;
+  const chosen = Map.groupBy(filterBy, ({ groupValue }) => groupValue);
+  const kept = products
+    .filter((product) =>
+      [...chosen].every(([group, entries]) => {
+        const values =
+          GROUPS.find(({ value }) => value === group)?.valuesOf(product, context) ?? [];
+        return entries.some(({ entryValue }) => values.includes(entryValue));
+      }),
+    )
+    .filter(
+      (product) =>
+        filterByPromoType.length === 0 ||
+        (promotionsOf(product).length > 0 &&
+          filterByPromoType.some((type) => type === 'All' || type === 'Yelto')) ||
+        (filterByPromoType.includes('RedPrice') && everyNth(product, 17)),
+    );
+  const compare = {
+    Alphabetically: (one: Product, other: Product) =>
+      one.name[context.language].localeCompare(other.name[context.language], context.language),
+    PriceAscending: (one: Product, other: Product) => one.price - other.price,
+    UnitPriceAscending: (one: Product, other: Product) => measurePrice(one) - measurePrice(other),
+    MostRelevant: () => 0,
+  }[orderBy ?? 'MostRelevant'];
+  return {
+    ...paged(kept.toSorted(compare), { page, limit: size }, (product) =>
+      answerPektoProduct(product, context, catalogId),
+    ),
+    availableFilters: () =>
+      GROUPS.map(({ value, name, valuesOf }) => {
+        const entries = Map.groupBy(
+          kept.flatMap((product) => valuesOf(product, context)),
+          (entry) => entry,
+        );
+        return {
+          value,
+          name: typeof name === 'string' ? name : say(name, context),
+          entry: [...entries]
+            .map(([entry, found]) => ({ value: entry, label: entry, count: found.length }))
+            .toSorted((one, other) => one.label.localeCompare(other.label)),
+        };
+      }).filter(({ entry }) => entry.length > 0),
+  };
+}
+
+const BANNERS = [
+  {
+    id: 'banner-fresh',
+    scene: 'offers-fresh',
+    title: text('Vers in je mandje', 'Du frais dans votre panier', 'Fresh in your basket'),
+    subtitle: text(
+      'Groenten en fruit van het seizoen',
+      'Fruits et légumes de saison',
+      'Fruit and vegetables in season',
+    ),
+    link: 'PEKTO_LANDINGPAGE_FRESH',
+  },
+  {
+    id: 'banner-breakfast',
+    scene: 'offers-breakfast',
+    title: text('Ontbijtweken', 'Semaines du petit-déjeuner', 'Breakfast weeks'),
+    subtitle: text(
+      'Tot 30 % op brood, beleg en granen',
+      'Jusqu’à 30 % sur le pain, les tartinables et les céréales',
+      'Up to 30% off bread, spreads and cereals',
+    ),
+    link: 'PEKTO_LANDINGPAGE_BREAKFAST',
+  },
+  {
+    id: 'banner-first',
+    scene: 'delivery',
+    title: text('Je eerste bestelling?', 'Votre première commande?', 'Your first order?'),
+    subtitle: text('Zo werkt het', 'Voici comment ça marche', 'This is how it works'),
+    link: 'PEKTO_LANDINGPAGE_DELIVERY',
+  },
+];
+
+const PAGES: Record<
+  string,
+  { title: Text; body: Text; scene: string; departments: string[]; recipes: string[] }
+> = {
+  PEKTO_LANDINGPAGE_FRESH: {
+    title: text('Vers in je mandje', 'Du frais dans votre panier', 'Fresh in your basket'),
+    body: text(
+      'Vandaag geplukt, morgen in je afhaalpunt. We kiezen elk stuk met de hand.',
+      'Cueilli aujourd’hui, demain dans votre point de retrait. Nous choisissons chaque pièce à la main.',
+      'Picked today, at your collection point tomorrow. We choose every piece by hand.',
+    ),
+    scene: 'offers-fresh',
+    departments: ['1675'],
+    recipes: ['R1020', 'R1012', 'R1009'],
+  },
+  PEKTO_LANDINGPAGE_BREAKFAST: {
+    title: text('Ontbijtweken', 'Semaines du petit-déjeuner', 'Breakfast weeks'),
+    body: text(
+      'Alles voor een rustige ochtend, met extra korting deze twee weken.',
+      'Tout pour un matin tranquille, avec une remise supplémentaire ces deux semaines.',
+      'Everything for a quiet morning, with an extra discount these two weeks.',
+    ),
+    scene: 'offers-breakfast',
+    departments: ['1700'],
+    recipes: ['R1011', 'R1013', 'R1007'],
+  },
+  PEKTO_LANDINGPAGE_DELIVERY: {
+    title: text('Zo werkt Pikwell', 'Comment fonctionne Pikwell', 'How Pikwell works'),
+    body: text(
+      '<b>1.</b> Vul je mandje. <b>2.</b> Kies een afhaalpunt of je adres en een moment. <b>3.</b> Wij doen de rest.',
+      '<b>1.</b> Remplissez votre panier. <b>2.</b> Choisissez un point de retrait ou votre adresse et un moment. <b>3.</b> Nous faisons le reste.',
+      '<b>1.</b> Fill your basket. <b>2.</b> Choose a collection point or your address and a time. <b>3.</b> We do the rest.',
+    ),
+    scene: 'delivery',
+    departments: ['1880'],
+    recipes: [],
+  },
+};
+
+function landingPage(id: string, context: Context) {
+  const page = Object.hasOwn(PAGES, id) ? PAGES[id] : undefined;
+  if (!page) return [];
+  const products = webProducts('')
+    .filter(({ department }) => page.departments.includes(department.id))
+    .toSorted(bySales);
+  return [
+    {
+      id: `${id}-1`,
+      type: 'image',
+      title: say(page.title, context),
+      content: {
+        __typename: 'LandingPageImageContent',
+        image: picture(`scenes/${page.scene}`, context),
+        link: null,
+      },
+    },
+    {
+      id: `${id}-2`,
+      type: 'text',
+      title: say(page.title, context),
+      content: { __typename: 'LandingPageTextContent', text: `<p>${say(page.body, context)}</p>` },
+    },
+    {
+      id: `${id}-3`,
+      type: 'products',
+      title: say(text('In de kijker', 'À la une', 'In the spotlight'), context),
+      content: {
+        __typename: 'LandingPageProductsContent',
+        commercialProductIds: products.slice(0, 12).map(({ commercialNumber }) => commercialNumber),
+      },
+    },
+    ...(page.recipes.length > 0
+      ? [
+          {
+            id: `${id}-4`,
+            type: 'recipes',
+            title: say(text('Lekker mee koken', 'À cuisiner', 'Good to cook with'), context),
+            content: { __typename: 'LandingPageRecipesContent', recipeIds: page.recipes },
+          },
+        ]
+      : []),
+    {
+      id: `${id}-5`,
+      type: 'CTA',
+      title: null,
+      content: {
+        __typename: 'LandingPageCTAContent',
+        text: say(text('Alle acties', 'Toutes les actions', 'All offers'), context),
+        link: 'yeltomxs://pekto/all-actions',
+      },
+    },
+  ];
+}
+
+const STORIES = [
+  {
+    id: 'season',
+    name: text('Van het seizoen', 'De saison', 'In season'),
+    items: [
+      text('Appels en peren', 'Pommes et poires', 'Apples and pears'),
+      text('Wintergroenten', 'Légumes d’hiver', 'Winter vegetables'),
+    ],
+  },
+  {
+    id: 'dinner',
+    name: text('Snel op tafel', 'Vite prêt', 'Quick dinners'),
+    items: [
+      text('Pasta in 20 minuten', 'Pâtes en 20 minutes', 'Pasta in 20 minutes'),
+      text('Een pan, klaar', 'Une casserole, c’est prêt', 'One pan, done'),
+    ],
+  },
+  {
+    id: 'party',
+    name: text('Feest', 'Fête', 'Party'),
+    items: [text('Hapjes', 'Amuse-bouches', 'Nibbles'), text('Bubbels', 'Bulles', 'Bubbles')],
+  },
+];

@@ -1,0 +1,51 @@
+import { HttpError, type HttpAnswer, type Route } from '../http/router.ts';
+import { findProduct } from '../world/products.ts';
+import { findRecipe } from '../world/recipes.ts';
+import { drawProduct } from './packages.ts';
+import { drawIcon, drawLogo, drawRecipe, drawScene, drawStore } from './scenes.ts';
+
+const ARTISTS: Record<string, (name: string) => string | null> = {
+  products: (number) => {
+    const product = findProduct(number);
+    return product ? drawProduct(product) : null;
+  },
+  recipes: (id) => {
+    const recipe = findRecipe(id);
+    return recipe ? drawRecipe(recipe) : null;
+  },
+  scenes: drawScene,
+  stories: drawScene,
+  icons: drawIcon,
+  stores: drawStore,
+  logos: drawLogo,
+};
+
+const kept = new Map<string, HttpAnswer>();
+
+/** `/pictures/products/300100.svg`, or `.png` for image views that can't draw SVG. */
+export const pictureRoutes: Route[] = [
+  {
+    method: 'GET',
+    path: '/pictures/:kind/:file',
+    handle: async ({ parameters }) => {
+      const { kind, file } = parameters as { kind: string; file: string };
+      const key = `${kind}/${file}`;
+      const answer = kept.get(key) ?? (await draw(kind, file));
+      if (kept.size > 1000) kept.clear();
+      kept.set(key, answer);
+      return answer;
+    },
+  },
+];
+
+async function draw(kind: string, file: string): Promise<HttpAnswer> {
+  const [, name, type] = /^(.+)\.(svg|png)$/.exec(file) ?? [];
+  const drawing = name && Object.hasOwn(ARTISTS, kind) ? ARTISTS[kind]!(name) : null;
+  if (!drawing) throw new HttpError(404, 'There is no such picture.');
+  const headers = { 'cache-control': 'public, max-age=86400' };
+  if (type === 'svg')
+    return { headers: { ...headers, 'content-type': 'image/svg+xml' }, body: drawing };
+  const { Resvg } = await import('@resvg/resvg-js');
+  const body = Buffer.from(new Resvg(drawing).render().asPng());
+  return { headers: { ...headers, 'content-type': 'image/png' }, body };
+}

@@ -1,0 +1,118 @@
+import { list as listRecords, read, write } from '../database.ts';
+import { now } from '../control/state.ts';
+import { everyNth, fullName, PRODUCTS } from './products.ts';
+import { SEED_CUSTOMERS } from './customers.ts';
+
+export type ListItem = {
+  id: string;
+  description: string;
+  product: { technicalArticleNumber: string; quantity: number; unitCode: string } | null;
+  completedAt: string | null;
+  createdAt: string;
+  updatedAt: string | null;
+};
+
+export type ShoppingList = {
+  id: string;
+  name: string;
+  subType: 'dkm' | 'favorite' | 'rilo' | 'transversal';
+  /** Platform id of the owner. */
+  owner: string;
+  members: string[];
+  /** Code of the invitation in force. */
+  shareCode: string | null;
+  /** The newest first. */
+  items: ListItem[];
+  createdAt: string;
+  updatedAt: string;
+  /** Kept as a mark, so that a deleted seed stays deleted. */
+  isDeleted?: boolean;
+};
+
+const KIND = 'list';
+const HOUR = 3_600_000;
+const hoursAgo = (hours: number) => new Date(now().getTime() - hours * HOUR).toISOString();
+
+const [emma, camille, , , , , thomas] = SEED_CUSTOMERS.map(({ sub }) => sub) as string[];
+
+function seedLists(): ShoppingList[] {
+  const product = (turn: number, count: number, done = 0) =>
+    PRODUCTS.filter((candidate) => everyNth(candidate, 41, turn))
+      .slice(0, count)
+      .map((found, index): ListItem => ({
+        id: `item-${turn}-${found.technicalNumber}`,
+        description: fullName(found, 'nl'),
+        product: {
+          technicalArticleNumber: found.technicalNumber,
+          quantity: 1 + (index % 2),
+          unitCode: 'Piece',
+        },
+        completedAt: index < done ? hoursAgo(2) : null,
+        createdAt: hoursAgo(20 + index),
+        updatedAt: null,
+      }));
+  const words = (description: string, hours: number): ListItem => ({
+    id: `item-${description.toLowerCase().replace(/\W/g, '')}`,
+    description,
+    product: null,
+    completedAt: null,
+    createdAt: hoursAgo(hours),
+    updatedAt: null,
+  });
+  const make = (
+    id: string,
+    name: string,
+    subType: ShoppingList['subType'],
+    owner: string,
+    items: ListItem[],
+  ) => ({
+    id,
+    name,
+    subType,
+    owner,
+    members: [] as string[],
+    shareCode: null,
+    items,
+    createdAt: hoursAgo(24 * 30),
+    updatedAt: hoursAgo(5),
+  });
+  return [
+    {
+      ...make('list-week', 'Weekboodschappen', 'transversal', emma!, [
+        words('Bloemen voor oma', 3),
+        ...product(5, 9, 2),
+      ]),
+      members: [thomas!],
+      shareCode: 'K7DM2QXA',
+    },
+    make('list-party', 'Verjaardag Lou', 'transversal', emma!, [
+      words('Kaarsjes', 6),
+      ...product(11, 5),
+    ]),
+    make('list-dkm', 'Harvel', 'dkm', emma!, product(17, 7, 1)),
+    make('list-courses', 'Courses', 'transversal', camille!, product(2, 6)),
+    make('list-barbecue', 'Barbecue', 'transversal', thomas!, product(8, 6)),
+  ];
+}
+
+/** All lists that a customer owns or shares, the last changed first. */
+export function listsOf(sub: string): ShoppingList[] {
+  const known = new Map(seedLists().map((list) => [list.id, list]));
+  for (const { id, record } of listRecords<ShoppingList>(KIND)) known.set(id, record);
+  return [...known.values()]
+    .filter((list) => !list.isDeleted && (list.owner === sub || list.members.includes(sub)))
+    .toSorted((one, other) => other.updatedAt.localeCompare(one.updatedAt));
+}
+
+export function findList(id: string): ShoppingList | undefined {
+  const list = read<ShoppingList>(KIND, id) ?? seedLists().find((seed) => seed.id === id);
+  return list?.isDeleted ? undefined : list;
+}
+
+export function findSharedList(code: string): ShoppingList | undefined {
+  const kept = listRecords<ShoppingList>(KIND).map(({ record }) => record);
+  const seeds = seedLists().filter(({ id }) => !kept.some((list) => list.id === id));
+  return [...kept, ...seeds].find((list) => !list.isDeleted && list.shareCode === code);
+}
+
+export const keepList = (list: ShoppingList) => write(KIND, list.id, list);

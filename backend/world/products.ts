@@ -1,0 +1,156 @@
+import { DEPARTMENTS, HOUSE_BRANDS, type Department, type Shelf } from './assortment.ts';
+import { text, type Language, type Text } from './language.ts';
+
+export type Product = {
+  /** Place in the assortment; all that is invented about the product follows from it. */
+  index: number;
+  technicalNumber: string;
+  commercialNumber: string;
+  barcode: string;
+  department: Department;
+  shelf: Shelf;
+  drawing: string;
+  name: Text;
+  brand: string;
+  maker: Maker;
+  content: string;
+  /** In euro, for one piece or one kilogram. */
+  price: number;
+  /** Weight of one piece in kilograms, for what is weighed. */
+  pieceWeight: number | null;
+  nutriScore: string | null;
+  ecoScore: string | null;
+  allergens: string[];
+  isVegan: boolean;
+  isVegetarian: boolean;
+  isAlcohol: boolean;
+};
+
+type Maker = 'h' | 's' | 'b' | 'm';
+
+/** What the makers ask, against the house brand. */
+const PRICE_FACTOR: Record<Maker, number> = { h: 1, s: 0.74, b: 1.38, m: 1.27 };
+
+const ALLERGENS: Record<string, string[]> = {
+  G: ['Gluten'],
+  M: ['Milk', 'Lactose'],
+  E: ['Eggs'],
+  N: ['Treenuts'],
+  P: ['Peanuts'],
+  S: ['Soy'],
+  F: ['Fish'],
+  C: ['Crustacean'],
+  U: ['Mustard'],
+  Y: ['Celery'],
+  Z: ['Sesameseeds'],
+  X: ['Sulphites'],
+  O: ['Molluscs'],
+};
+
+export const PRODUCTS: readonly Product[] = DEPARTMENTS.flatMap((department) =>
+  department.shelves.flatMap((shelf) =>
+    shelf.lines
+      .trim()
+      .split('\n')
+      .flatMap((line) => readLine(line, department, shelf)),
+  ),
+).map((product, index) => ({ ...product, ...numbers(index) }));
+
+type Unnumbered = Omit<Product, 'index' | 'technicalNumber' | 'commercialNumber' | 'barcode'>;
+
+function readLine(line: string, department: Department, shelf: Shelf): Unnumbered[] {
+  const [drawing, nl, fr, en, content, price, scores, allergens, diet, makers] = line
+    .trim()
+    .split('|') as string[];
+  const [, pieceWeight] = /^kg (.+)$/.exec(content!) ?? [];
+  const score = (position: number) => (scores![position] === '-' ? null : scores![position]!);
+  return [...makers!].map((letter) => {
+    const maker = letter as Maker;
+    return {
+      department,
+      shelf,
+      drawing: drawing!,
+      name: text(nl!, fr!, en!),
+      brand: maker === 'm' ? shelf.maker : HOUSE_BRANDS[maker],
+      maker,
+      content: pieceWeight ? '1 kg' : content!,
+      price: friendlyPrice(Number(price) * PRICE_FACTOR[maker]),
+      pieceWeight: pieceWeight ? Number(pieceWeight) : null,
+      nutriScore: score(0),
+      ecoScore: score(1),
+      allergens: [...allergens!].flatMap((code) => ALLERGENS[code]!),
+      isVegan: diet!.includes('v'),
+      isVegetarian: /[vg]/.test(diet!),
+      isAlcohol: diet!.includes('a'),
+    };
+  });
+}
+
+function friendlyPrice(price: number): number {
+  return round(Math.max(0.29, Math.round(price * 10) / 10 - 0.01));
+}
+
+function numbers(index: number) {
+  // Numbers that begin with 2 are kept for use inside shops, so none of them is on a real package.
+  const digits = `2000${String(10_000 + index * 7)}000`;
+  const sum = [...digits].reduce(
+    (all, digit, place) => all + Number(digit) * (place % 2 === 0 ? 1 : 3),
+    0,
+  );
+  return {
+    index,
+    technicalNumber: String(300_100 + index),
+    commercialNumber: String(10_200 + index * 3),
+    barcode: `${digits}${(10 - (sum % 10)) % 10}`,
+  };
+}
+
+const byTechnicalNumber = new Map(PRODUCTS.map((product) => [product.technicalNumber, product]));
+const byCommercialNumber = new Map(PRODUCTS.map((product) => [product.commercialNumber, product]));
+
+export const findProduct = (technicalNumber: string) => byTechnicalNumber.get(technicalNumber);
+export const findByCommercialNumber = (number: string) => byCommercialNumber.get(number);
+export const findByBarcode = (barcode: string) =>
+  PRODUCTS.find((product) => product.barcode === barcode.padStart(13, '0'));
+
+export const fullName = ({ brand, name, content }: Product, language: Language) =>
+  `${brand} ${name[language]} ${showContent(content, language)}`;
+
+export function showContent(content: string, language: Language): string {
+  const pieces = { nl: 'st', fr: 'pc', en: 'pcs' }[language];
+  const local = content.replace(' st', ` ${pieces}`);
+  return language === 'en' ? local : local.replace('.', ',');
+}
+
+export type Measure = 'Kilogram' | 'Liter' | 'Piece';
+
+const MEASURES: Record<string, [Measure, number]> = {
+  kg: ['Kilogram', 1],
+  g: ['Kilogram', 0.001],
+  L: ['Liter', 1],
+  cl: ['Liter', 0.01],
+  ml: ['Liter', 0.001],
+  st: ['Piece', 1],
+};
+
+/** Quantity in the pack, in the unit that prices are compared by. */
+export function measure({ content }: Product): { unit: Measure; quantity: number } {
+  const [, packs = '1', amount, unit] = /^(?:(\d+) x )?([\d.]+) (\w+)$/.exec(content)!;
+  const [name, factor] = MEASURES[unit!]!;
+  return { unit: name, quantity: Number(packs) * Number(amount) * factor };
+}
+
+export function round(amount: number): number {
+  return Math.round(amount * 100) / 100;
+}
+
+export function measurePrice(product: Product, price = product.price): number {
+  return round(price / measure(product).quantity);
+}
+
+/** How well it sells: 0 is the best. Spread evenly, so that every department has its stars. */
+export const salesRank = ({ index }: Product) => (index * 193) % PRODUCTS.length;
+
+/** True for every n-th product, but not for neighbours. */
+export const everyNth = ({ index }: Product, n: number, offset = 0) =>
+  (index * 37 + offset) % n === 0;

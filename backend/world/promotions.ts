@@ -1,0 +1,100 @@
+import { now } from '../control/state.ts';
+import { everyNth, PRODUCTS, type Product } from './products.ts';
+
+/** A discount from a minimum on: in euro, pieces or kilograms. */
+export type Tier = {
+  from: number;
+  unit: 'Amount' | 'Unit' | 'Weight';
+  percentage?: number;
+  amount?: number;
+};
+
+export type Promotion = {
+  id: string;
+  type: 'FLAT_DISCOUNT' | 'PERCENTUAL_DISCOUNT' | 'PROGRESSIVE_PERCENTUAL_DISCOUNT';
+  tiers: Tier[];
+  products: Product[];
+  isPersonal: boolean;
+};
+
+const OFFERS: Pick<Promotion, 'type' | 'tiers'>[] = [
+  { type: 'PERCENTUAL_DISCOUNT', tiers: [{ from: 1, unit: 'Unit', percentage: 25 }] },
+  { type: 'PERCENTUAL_DISCOUNT', tiers: [{ from: 2, unit: 'Unit', percentage: 50 }] },
+  {
+    type: 'PROGRESSIVE_PERCENTUAL_DISCOUNT',
+    tiers: [
+      { from: 2, unit: 'Unit', percentage: 15 },
+      { from: 4, unit: 'Unit', percentage: 30 },
+    ],
+  },
+  { type: 'FLAT_DISCOUNT', tiers: [{ from: 2, unit: 'Unit', amount: 1 }] },
+  { type: 'FLAT_DISCOUNT', tiers: [{ from: 15, unit: 'Amount', amount: 3 }] },
+];
+
+/** Every third shelf has one for the products of a maker together; besides, some products have their own. */
+export const PROMOTIONS: readonly Promotion[] = [...groupPromotions(), ...singlePromotions()];
+
+function groupPromotions(): Promotion[] {
+  const shelves = [...Map.groupBy(PRODUCTS, ({ shelf }) => shelf).values()];
+  return shelves.flatMap((products, place) => {
+    if (place % 3 === 2) return [];
+    const maker = place % 2 === 0 ? 'm' : 'h';
+    const together = products.filter((product) => product.maker === maker);
+    if (together.length < 2) return [];
+    return [
+      { id: `A${8200 + place}`, products: together, isPersonal: place % 6 === 0, ...offer(place) },
+    ];
+  });
+}
+
+function singlePromotions(): Promotion[] {
+  return PRODUCTS.filter((product) => everyNth(product, 13)).map((product) => ({
+    id: `P${5000 + product.index}`,
+    products: [product],
+    isPersonal: everyNth(product, 26),
+    ...(product.pieceWeight
+      ? {
+          type: 'PERCENTUAL_DISCOUNT' as const,
+          tiers: [{ from: 1, unit: 'Weight' as const, percentage: 20 }],
+        }
+      : offer(product.index % 4)),
+  }));
+}
+
+function offer(place: number) {
+  return OFFERS[place % OFFERS.length]!;
+}
+
+const byProduct = Map.groupBy(
+  PROMOTIONS.flatMap((promotion) => promotion.products.map((product) => ({ product, promotion }))),
+  ({ product }) => product,
+);
+
+export const promotionsOf = (product: Product) =>
+  (byProduct.get(product) ?? []).map(({ promotion }) => promotion);
+
+export const findPromotion = (id: string) => PROMOTIONS.find((promotion) => promotion.id === id);
+
+const DAY = 86_400_000;
+const SOME_WEDNESDAY = Date.UTC(2024, 0, 3);
+
+/** Promotions run for two weeks, from a Wednesday to a Tuesday. */
+export function promotionPeriod() {
+  const start = now().getTime() - ((now().getTime() - SOME_WEDNESDAY) % (14 * DAY));
+  return {
+    start: new Date(start).toISOString(),
+    end: new Date(start + 14 * DAY - 1).toISOString(),
+  };
+}
+
+/** What the tiers take off a line, the best tier that is reached counting; the line's own price decides. */
+export function discountOf(promotion: Promotion, pieces: number, total: number): number {
+  const reached = promotion.tiers.filter(
+    ({ from, unit }) => (unit === 'Amount' ? total : pieces) >= from,
+  );
+  const best = Math.max(
+    0,
+    ...reached.map(({ percentage, amount }) => amount ?? (total * (percentage ?? 0)) / 100),
+  );
+  return Math.round(best * 100) / 100;
+}
