@@ -1,5 +1,4 @@
 import { getApplicationId } from '@/platform/deviceInfo';
-
 import { env } from '../buildSettings';
 
 /**

@@ -1,5 +1,6 @@
 import { UNSAFE_QUERY_CLIENT_REF } from '@/app/cache/queryClient';
 import type { SliceCreator } from '@/app/store/slice';
+import { deleteDocuments } from '@/platform/documents';
 import type { AuthorizeParameters } from '../provider/B2CService';
 import { B2CPolicy } from '../provider/policies';
 import { AuthService, type RefreshResult, type SignInResult } from './AuthService';
@@ -151,6 +152,7 @@ export const authSlice: SliceCreator<AuthSlice> = (set, get) => {
       set(deleteAuthInfo(state));
       UNSAFE_QUERY_CLIENT_REF.clear();
       resetStoresForLogout();
+      deleteDocuments();
       get().cleanMandatoryDataState();
       reportLogout();
     },

@@ -1,0 +1,83 @@
+import type { DocumentPlace, Download, Viewing } from './documents';
+
+/** Browsers keep documents in the memory of the page, so a new start downloads them again. */
+const documents = new Map<string, { uri: string; size: number }>();
+
+const keyOf = ({ owner, address, name }: DocumentPlace) => `${owner} ${address} ${name}`;
+
+export const findDocument = async (place: DocumentPlace) => documents.get(keyOf(place));
+
+export async function downloadDocument(download: Download): Promise<string> {
+  const answer = await fetch(download.address, { headers: download.headers });
+  if (!answer.ok) throw new Error(`The server answered with status ${answer.status}`);
+  const content = await answer.arrayBuffer();
+  if (!download.isAcceptable(new Uint8Array(content, 0, Math.min(16, content.byteLength)))) {
+    throw new Error('The server sent something else than the document');
+  }
+  // The type is left out on purpose: the viewer sets the one that it trusts.
+  const uri = URL.createObjectURL(new Blob([content]));
+  const former = documents.get(keyOf(download));
+  if (former) URL.revokeObjectURL(former.uri);
+  documents.set(keyOf(download), { uri, size: content.byteLength });
+  return uri;
+}
+
+/** PDFs and pictures open over the page; everything else is saved, to be opened by other programs. */
+export async function viewDocument(uri: string, viewing: Viewing): Promise<void> {
+  const { name, type, onClose } = viewing;
+  if (type !== 'application/pdf' && !/^image\/(png|jpe?g|gif|webp|bmp)$/.test(type)) {
+    save(uri, name);
+    onClose();
+    return;
+  }
+  const content = await (await fetch(uri)).blob();
+  const address = URL.createObjectURL(new Blob([content], { type }));
+  showDialog(createView(address, viewing), viewing, () => URL.revokeObjectURL(address));
+}
+
+export function deleteDocuments(): void {
+  for (const { uri } of documents.values()) URL.revokeObjectURL(uri);
+  documents.clear();
+}
+
+function save(uri: string, name: string) {
+  const link = document.createElement('a');
+  link.href = uri;
+  link.download = name;
+  link.click();
+}
+
+function createView(address: string, { name, type }: Viewing): HTMLElement {
+  if (type === 'application/pdf') {
+    return Object.assign(document.createElement('iframe'), { src: address, title: name });
+  }
+  return Object.assign(document.createElement('img'), { src: address, alt: name });
+}
+
+/** The browser's own dialog keeps the keyboard inside and closes with Escape. */
+function showDialog(
+  view: HTMLElement,
+  { name, closeLabel, onClose }: Viewing,
+  cleanUp: () => void,
+) {
+  const dialog = document.createElement('dialog');
+  dialog.setAttribute('aria-label', name);
+  dialog.style.cssText =
+    'inset:0;width:100vw;height:100dvh;max-width:none;max-height:none;margin:0;padding:0;border:0;background:#fff';
+  view.style.cssText =
+    'position:absolute;top:56px;left:0;width:100%;height:calc(100% - 56px);border:0;object-fit:contain';
+  const close = document.createElement('button');
+  close.textContent = '✕';
+  close.setAttribute('aria-label', closeLabel);
+  close.style.cssText =
+    'position:absolute;top:4px;right:4px;width:48px;height:48px;border:0;background:none;font-size:20px;cursor:pointer';
+  close.addEventListener('click', () => dialog.close());
+  dialog.addEventListener('close', () => {
+    dialog.remove();
+    cleanUp();
+    onClose();
+  });
+  dialog.append(close, view);
+  document.body.append(dialog);
+  dialog.showModal();
+}
