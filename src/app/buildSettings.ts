@@ -34,12 +34,7 @@ export type BuildSettings = {
   magicToken: string | null;
 };
 
-/** What a browser test sets before the page loads; only builds for the Local environment look at it. */
 type Overrides = Partial<BuildSettings>;
-
-declare global {
-  var __YELTO_BUILD__: Overrides | undefined;
-}
 
 /** Fixed when the build is made. A static `process.env.EXPO_PUBLIC_…` is replaced by its value then. */
 const built: Overrides = {
@@ -50,11 +45,14 @@ const built: Overrides = {
   profilingIP: process.env.EXPO_PUBLIC_YELTO_PROFILING_IP,
 };
 
+/** A browser test sets it before the page loads; only builds for the Local environment look at it. */
+const chosenByTest: Overrides | undefined = Reflect.get(globalThis, '__YELTO_BUILD__');
+
 /**
  * The settings of this build. Read them where they are needed, never copy one while a module loads:
  * tests exchange single values.
  */
-export const env: Readonly<BuildSettings> = createBuildSettings(built, globalThis.__YELTO_BUILD__);
+export const env: Readonly<BuildSettings> = createBuildSettings(built, chosenByTest);
 
 export function createBuildSettings(record: Overrides, overrides: Overrides = {}): BuildSettings {
   const isLocal = (record.API ?? 'Local') === 'Local';
