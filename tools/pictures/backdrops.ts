@@ -70,6 +70,7 @@ export function outdoors(
     grass = LEAF_LIGHT as string,
     hills = true,
     trees = true,
+    clouds = true,
     sun = [0.78, 0.2] as [number, number],
   } = {},
 ) {
@@ -79,8 +80,10 @@ export function outdoors(
     rect(0, 0, width, height, sky),
     circle(width * sun[0], groundY * sun[1], width * 0.17, WHITE, 0.4),
     circle(width * sun[0], groundY * sun[1], width * 0.105, SUN),
-    place(cloud(width * 0.28), width * 0.2, groundY * 0.3),
-    place(cloud(width * 0.18), width * 0.92, groundY * 0.5),
+    clouds
+      ? place(cloud(width * 0.28), width * 0.2, groundY * 0.3) +
+        place(cloud(width * 0.18), width * 0.92, groundY * 0.5)
+      : '',
     hills
       ? ellipse(width * 0.2, groundY + 30, width * 0.55, groundY * 0.2 + 30, back) +
         ellipse(width * 0.86, groundY + 30, width * 0.5, groundY * 0.14 + 30, middle)

@@ -14,6 +14,7 @@ const collection = JSON.parse(
 /** The set is brighter than our pictures: these are its colours and what stands in for them. */
 const TONES: Record<string, string> = {
   '#F8312F': '#EB5247',
+  '#00F397': '#63C98B',
   '#00D26A': '#4DBB7B',
   '#008463': '#25825A',
   '#86D72F': '#93CB5A',

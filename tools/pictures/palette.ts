@@ -1,106 +1,45 @@
 /** The colours of the pictures: per brand its own scale, and what the brands share. */
+import {
+  dkmColors,
+  pektoColors,
+  petravaColors,
+  riloColors,
+  terraviColors,
+  yeltoColors,
+} from '../../src/theme/palettes.ts';
 
-export type Brand = {
-  mist: string;
-  pale: string;
-  soft: string;
-  light: string;
-  main: string;
-  deep: string;
-  dark: string;
-  night: string;
+export type Brand = Record<
+  'mist' | 'pale' | 'soft' | 'light' | 'main' | 'deep' | 'dark' | 'night',
+  string
+>;
+
+const toHex = (color: string) =>
+  `#${[...color.matchAll(/\d+/g)]
+    .slice(0, 3)
+    .map(([channel]) => Number(channel).toString(16).padStart(2, '0'))
+    .join('')}`;
+
+const brand = (colors: Record<string, string>, scale = 'colorPrimary'): Brand => {
+  const step = (name: string) => toHex(colors[scale + name]!);
+  return {
+    mist: step('100'),
+    pale: step('200'),
+    soft: step('300'),
+    light: step('400'),
+    main: step('500'),
+    deep: step('600'),
+    dark: step('700'),
+    night: step('800'),
+  };
 };
 
-const brand = (
-  mist: string,
-  pale: string,
-  soft: string,
-  light: string,
-  main: string,
-  deep: string,
-  dark: string,
-  night: string,
-): Brand => ({
-  mist,
-  pale,
-  soft,
-  light,
-  main,
-  deep,
-  dark,
-  night,
-});
-
-export const YELTO = brand(
-  '#E5F7F5',
-  '#CCEEEC',
-  '#80D5CF',
-  '#4CC4BB',
-  '#00AB9E',
-  '#009A8E',
-  '#008077',
-  '#00564F',
-);
-export const DKM = brand(
-  '#FEF1EA',
-  '#FDE4D5',
-  '#FABB96',
-  '#F8A06C',
-  '#F5782D',
-  '#DC6C29',
-  '#B85A22',
-  '#7B3C17',
-);
-export const PEKTO = brand(
-  '#E5EEF6',
-  '#CCDDEC',
-  '#80AAD0',
-  '#4C88BE',
-  '#0055A2',
-  '#004D92',
-  '#004079',
-  '#002B51',
-);
-export const RILO = brand(
-  '#E5EBF6',
-  '#CCD8ED',
-  '#809DD2',
-  '#4C77BF',
-  '#003CA4',
-  '#003694',
-  '#002D7B',
-  '#001E52',
-);
-export const TERRAVI = brand(
-  '#EBF1F8',
-  '#D7E2F1',
-  '#9BB7DB',
-  '#739ACD',
-  '#376FB7',
-  '#3164A5',
-  '#295389',
-  '#1B375B',
-);
-export const PETRAVA = brand(
-  '#E5EFF1',
-  '#CCDFE3',
-  '#80AFBA',
-  '#4D8E9E',
-  '#005E75',
-  '#005569',
-  '#004658',
-  '#002F3A',
-);
-export const NEUTRAL = brand(
-  '#F3F4FA',
-  '#E2E4ED',
-  '#BBC1D3',
-  '#9FAAC0',
-  '#818DA5',
-  '#63708A',
-  '#48526D',
-  '#2E3B56',
-);
+export const YELTO = brand(yeltoColors);
+export const DKM = brand(dkmColors);
+export const PEKTO = brand(pektoColors);
+export const RILO = brand(riloColors);
+export const TERRAVI = brand(terraviColors);
+export const PETRAVA = brand(petravaColors);
+export const NEUTRAL = brand(yeltoColors, 'colorNeutral');
 
 export const WHITE = '#FFFFFF';
 export const CREAM = '#FFF9F1';

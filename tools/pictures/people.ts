@@ -65,7 +65,7 @@ const point = ([x, y]: Point) => `${round(x)} ${round(y)}`;
 function arm(shoulder: Point, hand: Point, side: number, look: Look) {
   // An elbow hangs: of its two possible places it takes the lower, or the one away from the body.
   const [elbow] = [joint(shoulder, hand, 56, 1), joint(shoulder, hand, 56, -1)].toSorted(
-    ([ax, ay], [bx, by]) => by + bx * side * 0.9 - (ay + ax * side * 0.9),
+    ([ax, ay], [bx, by]) => by + bx * side * 0.35 - (ay + ax * side * 0.35),
   ) as [Point, Point];
   const skin = look.skin ?? SKIN.fair;
   const top = mix(look.top ?? WHITE, INK, 0.07);
@@ -93,7 +93,7 @@ function head(look: Look, pose: Pose) {
 
   const behind: Partial<Record<Hair, string>> = {
     bob: shape(
-      'M-33 -4C-36 -42 36 -42 33 -4C34 12 34 24 28 31C10 36 -10 36 -28 31C-34 24 -34 12 -33 -4Z',
+      'M-33 -4C-36 -44 36 -44 33 -4C36 12 37 24 31 33Q24 36 18 33V0H-18V33Q-24 36 -31 33C-37 24 -36 12 -33 -4Z',
       hair,
     ),
     bun: circle(-gaze * 0.6, -42, 15, hair),
@@ -239,7 +239,7 @@ export const CAST = {
     top: '#FFCE5C',
     trousers: '#2E3B56',
   },
-  emma: { skin: SKIN.fair, hair: 'bob', hairColor: HAIR.red, top: '#FFFFFF', trousers: '#4C77BF' },
+  emma: { skin: SKIN.fair, hair: 'bob', hairColor: HAIR.red, top: '#4C88BE', trousers: '#2E3B56' },
   sam: {
     skin: SKIN.brown,
     hair: 'short',

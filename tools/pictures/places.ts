@@ -3,6 +3,7 @@ import { circle, ellipse, group, place, rect, shape, stroke } from './draw.ts';
 import { aisle, interior, light, outdoors } from './backdrops.ts';
 import { food } from './food.ts';
 import { CORAL, CREAM, INK, LEAF_LIGHT, LINE, SUN, WHITE, WOOD, type Brand } from './palette.ts';
+import { sign } from './signs.ts';
 import { CAST, person, type Look } from './people.ts';
 import {
   code,
@@ -10,13 +11,10 @@ import {
   house,
   phone,
   phoneInHand,
-  produce,
   shelves,
-  store,
   tree,
   trolley,
   van,
-  yeltoMark,
 } from './props.ts';
 
 /** A shopper pushes a trolley along the shelves. */
@@ -29,27 +27,18 @@ export const shopping = (
   scale = 1,
 ) =>
   aisle(width, height, floorY, brand) +
-  ellipse(width * 0.5, floorY + 56 * scale, width * 0.42, 12 * scale, 'rgba(46,59,86,0.1)') +
+  ellipse(width * 0.5, floorY + 56 * scale, width * 0.44, 12 * scale, 'rgba(46,59,86,0.1)') +
   place(
     person(look, {
-      left: [70, -170],
-      right: [84, -176],
+      left: [62, -172],
+      right: [74, -178],
       gaze: 0.7,
       feet: [
-        [-30, -8],
+        [-32, -8],
         [26, -8],
       ],
-    }) +
-      place(
-        trolley(
-          brand,
-          produce(['bread', 'leafy-green', 'tomato', 'carrot']).replace('translate(', 'translate('),
-        ),
-        178,
-        4,
-        1,
-      ),
-    width * 0.5 - 86 * scale,
+    }) + place(trolley(brand), 170, 4),
+    width * 0.5 - 112 * scale,
     floorY + 56 * scale,
     scale,
   );
@@ -69,7 +58,7 @@ export const till = (
     place(
       person(
         { ...CAST.grace, hair: 'curly', top: brand.main, apron: brand.dark },
-        { left: [-58, -214], right: [40, -190], gaze: -0.7 },
+        { left: [-52, -172], right: [50, -172], gaze: -0.7 },
       ),
       width * 0.72,
       floorY + 22 * scale,
@@ -85,7 +74,7 @@ export const till = (
         rect(-38, -206, 52, 40, INK, 6) +
         rect(-33, -201, 42, 30, '#BFE3F2', 4) +
         rect(-16, -168, 9, 12, INK) +
-        place(yeltoMark(38, WHITE, brand.main), 64, -28),
+        place(sign(brand, 42), 64, -28),
       width * 0.56,
       feet + 6,
       scale,
@@ -95,7 +84,6 @@ export const till = (
         left: [-44, -150],
         right: [66, -222],
         gaze: 0.8,
-        holding: '',
       }) +
         place(
           phone(place(code(70, INK), 19, 60) + rect(24, 146, 60, 12, brand.light, 6)),
@@ -120,32 +108,26 @@ export const closeUp = (
   {
     skin,
     sleeve,
+    behind = '',
     around = '',
     scale = 1.5,
     ground = WHITE as string,
-  }: { skin: string; sleeve: string; around?: string; scale?: number; ground?: string },
+  }: {
+    skin: string;
+    sleeve: string;
+    behind?: string;
+    around?: string;
+    scale?: number;
+    ground?: string;
+  },
 ) =>
   rect(0, 0, width, height, brand.pale) +
   circle(width * 0.5, height * 0.42, width * 0.62, brand.mist) +
   circle(width * 0.5, height * 0.42, width * 0.44, WHITE, 0.55) +
   light(width * 0.62, height, width * 0.2, 0.22) +
+  behind +
   place(phoneInHand(screen, skin, sleeve, ground), width * 0.48, height * 0.42, scale) +
   around;
-
-/** A street with a store at the left and a house at the right. */
-export const street = (
-  width: number,
-  height: number,
-  groundY: number,
-  brand: Brand,
-  mark = place(yeltoMark(34, WHITE, brand.main), 0, -190),
-) =>
-  outdoors(width, height, groundY, { trees: false }) +
-  place(tree(150), width * 0.62, groundY + 4) +
-  place(store(brand, 230, mark), width * 0.3, groundY + 12) +
-  place(house(), width * 0.86, groundY + 12, 0.9) +
-  rect(0, groundY + 10, width, height - groundY, '#E4E7F0') +
-  rect(0, groundY + 10, width, 6, '#D2D6E4');
 
 /** A courier hands over the groceries at the door. */
 export const delivery = (width: number, height: number, groundY: number, brand: Brand, scale = 1) =>
@@ -204,13 +186,13 @@ export const kitchen = (
     .join('') +
   place(onTop, width / 2, topY + 4);
 
-export const productTile = (name: string, x: number, y: number, accent: string, sign: string) =>
+const productTile = (name: string, x: number, y: number, accent: string, addSign: string) =>
   rect(x, y, 42, 54, WHITE, 8) +
   food(name, x + 21, y + 20, 26) +
   rect(x + 6, y + 38, 18, 4, LINE, 2) +
   rect(x + 6, y + 45, 12, 4, LINE, 2) +
   circle(x + 34, y + 46, 8, accent) +
-  place(sign, x + 34, y + 46);
+  place(addSign, x + 34, y + 46);
 
 export const plus = (size: number, color: string) =>
   stroke(`M${-size / 2} 0H${size / 2}M0 ${-size / 2}V${size / 2}`, color, size * 0.3);
@@ -219,3 +201,20 @@ export const heart = (size: number, color: string) =>
     `M0 ${size * 0.42}C${-size * 0.9} ${-size * 0.1} ${-size * 0.42} ${-size * 0.62} 0 ${-size * 0.2}C${size * 0.42} ${-size * 0.62} ${size * 0.9} ${-size * 0.1} 0 ${size * 0.42}Z`,
     color,
   );
+
+/** A phone's screen full of products that can be added, under a search field. */
+export const productTiles = (accent: string) =>
+  rect(10, 26, 88, 17, WHITE, 8.5) +
+  circle(21, 34.5, 3.5, accent) +
+  rect(29, 32, 44, 5, LINE, 2.5) +
+  ['red-apple', 'bread', 'cheese-wedge', 'tomato', 'carrot', 'glass-of-milk']
+    .map((name, index) =>
+      productTile(
+        name,
+        9 + (index % 2) * 47,
+        50 + Math.floor(index / 2) * 59,
+        accent,
+        plus(8, WHITE),
+      ),
+    )
+    .join('');

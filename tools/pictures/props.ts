@@ -29,7 +29,6 @@ import {
   SLATE,
   SUN,
   WHITE,
-  WOOD,
   WOOD_DARK,
   YELTO,
   type Brand,
@@ -112,7 +111,7 @@ export const gripFront = (skin: string, width: number, height: number) =>
     )
     .join('') +
   stroke(
-    `M${width * 0.58} ${height * 0.3}Q${width * 0.6} ${height * 0.1} ${width * 0.42} ${height * 0.02}`,
+    `M${width * 0.62} ${height * 0.5}Q${width * 0.64} ${height * 0.1} ${width * 0.42} ${height * 0.02}`,
     skin,
     height * 0.1,
   );
@@ -220,11 +219,11 @@ export const produce = (names: string[]) =>
     .join('');
 
 /** A shopping trolley, about 200 wide and 190 high, standing on the origin, pushed from the left. */
-export const trolley = (brand: Brand, filling: string) =>
-  group(filling) +
-  shape('M-66 -134H96L78 -58H-50Z', WHITE, 0.92) +
-  [-36, -8, 20, 48, 74].map((x) => stroke(`M${x} -132L${x * 0.86 + 1} -60`, LINE, 4)).join('') +
-  stroke('M-62 -108H90M-56 -83H84', LINE, 4) +
+export const trolley = (brand: Brand, names = ['bread', 'leafy-green', 'tomato', 'carrot']) =>
+  place(produce(names), 14, -32, 1.05) +
+  shape('M-66 -134H96L78 -58H-50Z', WHITE, 0.5) +
+  [-36, -8, 20, 48, 74].map((x) => stroke(`M${x} -132L${x * 0.86 + 1} -60`, WHITE, 4)).join('') +
+  stroke('M-62 -108H90M-56 -83H84', WHITE, 4) +
   stroke('M-104 -154H-74L-46 -58H80L98 -134H-68', brand.main, 8) +
   stroke('M-46 -58L-54 -30H82', brand.dark, 7) +
   rect(-120, -162, 34, 14, brand.dark, 7) +
@@ -410,40 +409,6 @@ export const cloud = (size: number, color = WHITE, opacity = 0.9) =>
     color,
     opacity,
   );
-
-/** A store, `width` wide and 210 high, standing on the origin, with its brand's awning. */
-export function store(brand: Brand, width = 280, mark = '') {
-  const half = width / 2;
-  const stripes = Math.round(width / 28);
-  const stripe = (width + 20) / stripes;
-  return (
-    rect(-half, -206, width, 206, CREAM, 8) +
-    rect(-half - 8, -214, width + 16, 50, brand.main, 8) +
-    mark +
-    rect(-half + 16, -122, width * 0.5, 92, '#CDEAF5', 6) +
-    shape(`M${-half + 26} -30L${-half + 76} -122H${-half + 104}L${-half + 54} -30Z`, WHITE, 0.45) +
-    rect(half - width * 0.33, -122, width * 0.25, 122, brand.dark, 6) +
-    rect(half - width * 0.33 + 8, -114, width * 0.25 - 16, 82, '#CDEAF5', 4) +
-    circle(half - width * 0.12, -54, 4, SUN) +
-    Array.from({ length: stripes }, (_, index) =>
-      shape(
-        `M${-half - 10 + index * stripe} -166h${stripe}v32a${stripe / 2} ${stripe / 2} 0 0 1 ${-stripe} 0Z`,
-        index % 2 ? WHITE : brand.light,
-      ),
-    ).join('') +
-    rect(-half + 16, -30, width * 0.5, 30, WOOD, 4) +
-    [0.08, 0.2, 0.32, 0.44]
-      .map((share, index) =>
-        food(
-          ['tomato', 'tangerine', 'green-apple', 'eggplant'][index]!,
-          -half + 12 + width * share,
-          -34,
-          28,
-        ),
-      )
-      .join('')
-  );
-}
 
 export const house = (wall = CREAM, roof = CORAL) =>
   rect(-80, -110, 160, 110, wall) +

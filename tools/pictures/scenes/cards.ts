@@ -1,5 +1,5 @@
 /** Pictures on cards, banners and in lists. */
-import { circle, lettering, mix, place, rect, shape, stroke } from '../draw.ts';
+import { circle, mix, place, rect, shape, stroke } from '../draw.ts';
 import { food } from '../food.ts';
 import {
   CORAL,
@@ -19,7 +19,6 @@ import {
   YELTO,
   type Brand,
 } from '../palette.ts';
-import { CAST, person } from '../people.ts';
 import { OWN_SIZE, type Picture } from '../picture.ts';
 import { interior, light, outdoors, road, spot } from '../backdrops.ts';
 import {
@@ -30,16 +29,18 @@ import {
   confetti,
   doneBadge,
   phoneInHand,
+  phone,
   pump,
   shelves,
   shoppingList,
-  store,
   tree,
   trolley,
   produce,
   yeltoMark,
   yeltoShape,
 } from '../props.ts';
+import { store } from '../store.ts';
+import { productTiles } from '../places.ts';
 
 const card = (file: string, draw: () => string): Picture => ({
   file: `image/${file}.png`,
@@ -58,7 +59,7 @@ const thumbnail = (file: string, draw: () => string): Picture => ({
 const shop = (file: string, draw: () => string): Picture => ({
   file: `${file}.png`,
   width: 320,
-  height: 200,
+  height: 168,
   density: 2,
   draw,
 });
@@ -77,41 +78,52 @@ const own = (file: string, draw: () => string): Picture => ({
   draw,
 });
 
-/** A shop's card: its goods on its colour. The brand's logo covers the middle of the lower edge. */
+/** A shop's card: its goods on its colour. The shop's logo covers the middle of the lower edge. */
 const shopCard = (brand: Brand, scene: string) =>
-  rect(0, 0, 320, 200, brand.main) +
-  circle(250, 40, 130, brand.light, 0.5) +
-  circle(250, 40, 84, WHITE, 0.16) +
-  light(150, 200, 60, 0.1) +
+  rect(0, 0, 320, 168, brand.main) +
+  circle(250, 30, 130, brand.light, 0.5) +
+  circle(250, 30, 84, WHITE, 0.16) +
+  light(150, 168, 60, 0.1) +
   scene +
-  rect(0, 176, 320, 24, brand.deep);
+  rect(0, 150, 320, 18, brand.deep);
 
+/** A brand's things in light tones, to be seen on its own colour. */
+const onOwnColor = (brand: Brand): Brand => ({
+  ...brand,
+  main: WHITE,
+  deep: brand.pale,
+  light: brand.pale,
+  dark: brand.mist,
+});
+
+/** A closed shop, without any colour of its own. */
 const quietCard = (ground: string, dark: string, pale: string) =>
-  rect(0, 0, 320, 200, ground) +
-  circle(250, 40, 130, pale, 0.5) +
-  rect(0, 176, 320, 24, dark) +
+  rect(0, 0, 320, 168, ground) +
+  circle(250, 30, 130, pale, 0.5) +
+  rect(0, 150, 320, 18, dark) +
   place(
     shape('M-110 0V-92H110V0Z', pale) +
+      rect(-122, -126, 244, 26, dark, 5) +
       Array.from({ length: 8 }, (_, index) =>
         shape(`M${-120 + index * 30} -104h30v26a15 15 0 0 1 -30 0Z`, index % 2 ? WHITE : dark),
       ).join('') +
       rect(-92, -62, 92, 48, WHITE, 4, 0.6) +
       rect(34, -66, 48, 66, dark, 4, 0.6),
     160,
-    176,
+    150,
   );
 
 /** Calm stripes and leaves under white text: their darkest and lightest parts stay close together. */
 const textBanner = (color: string) =>
   rect(0, 0, 390, 96, color) +
-  place(yeltoShape(150, mix(color, INK, 0.1)), 336, 30) +
-  place(yeltoShape(60, mix(color, INK, 0.18)), 250, 92) +
-  place(yeltoShape(34, mix(color, INK, 0.1)), 28, 4) +
-  stroke('M-10 96Q120 40 250 100', mix(color, INK, 0.08), 14);
+  circle(344, 20, 74, mix(color, INK, 0.08)) +
+  circle(268, 96, 30, mix(color, INK, 0.14)) +
+  circle(30, 4, 20, mix(color, INK, 0.08)) +
+  stroke('M-10 96Q120 40 250 100', mix(color, INK, 0.06), 14);
 
 const allDone = (brand: Brand) =>
   place(spot(190, { ground: brand.pale, floor: mix(brand.pale, brand.soft, 0.55) }), 120, 102) +
-  place(confetti(92, [SUN, CORAL, LIME, brand.main], 6, 16), 120, 92) +
+  place(confetti(84, [SUN, CORAL, LIME, brand.main], 6, 16), 120, 100) +
   place(shoppingList(brand.main, 4), 112, 98, 0.92, { turn: -5 }) +
   place(doneBadge(50), 176, 158);
 
@@ -127,9 +139,8 @@ export const cards: Picture[] = [
       rect(0, 0, 320, 134, DKM.pale, 0, 0.45) +
       light(190, 134, 50, 0.24) +
       rect(0, 112, 320, 22, DKM.soft) +
-      place(trolley(DKM, produce(['bread', 'leafy-green', 'tomato', 'carrot'])), 232, 128, 0.6) +
-      place(person(CAST.emma, { left: [70, -172], right: [84, -176], gaze: 0.7 }), 186, 214, 0.6) +
-      place(shoppingList(DKM.main, 3), 74, 72, 0.66, { turn: -6 }),
+      place(trolley(DKM), 220, 128, 0.66) +
+      place(shoppingList(DKM.main, 3), 84, 72, 0.68, { turn: -6 }),
   ),
   card(
     'home/carousel/fueling',
@@ -222,38 +233,49 @@ export const cards: Picture[] = [
   shop('icons/Shops/dkm-background-new', () =>
     shopCard(
       DKM,
-      place(trolley(DKM, produce(['bread', 'leafy-green', 'tomato', 'carrot'])), 60, 178, 0.72) +
-        place(shelves(170, 3, 50, DKM.dark, 8), 168, 14),
+      place(trolley(onOwnColor(DKM)), 88, 152, 0.66) +
+        place(shelves(104, 2, 54, DKM.night, 8), 208, 20),
     ),
   ),
   shop('icons/Shops/pekto-background-new', () =>
     shopCard(
       PEKTO,
       place(
-        basket(PEKTO, produce(['bread', 'leafy-green', 'tomato', 'carrot', 'red-apple'])),
-        160,
-        150,
-        1.1,
-      ),
+        basket(onOwnColor(PEKTO), produce(['bread', 'leafy-green', 'tomato', 'carrot'])),
+        78,
+        152,
+        0.74,
+      ) +
+        place(
+          phone(rect(0, 0, 108, 228, PEKTO.mist, 15) + productTiles(PEKTO.main)),
+          252,
+          92,
+          0.62,
+          { turn: 8 },
+        ),
     ),
   ),
   shop('icons/Shops/rilo-background', () =>
     shopCard(
-      RILO,
-      place(store(RILO, 250, lettering('R', 0, -176, 34, WHITE)), 160, 178, 0.74) +
-        food('sunflower', 34, 152, 54) +
-        food('tulip', 288, 152, 52),
+      { ...RILO, main: RILO.light, light: RILO.soft, deep: RILO.dark },
+      place(store(RILO, 250), 160, 150, 0.66) +
+        food('sunflower', 34, 128, 50) +
+        food('tulip', 290, 128, 48),
     ),
   ),
   shop('icons/Shops/petrava24-background', () =>
-    shopCard(PETRAVA, fuelStop(0.78, 66, 178) + place(car(CORAL), 220, 180, 0.72)),
+    shopCard(
+      PETRAVA,
+      place(pump({ ...PETRAVA, main: PETRAVA.light, dark: PETRAVA.night }, '95'), 62, 150, 0.68) +
+        place(car(CORAL), 226, 152, 0.64),
+    ),
   ),
   shop('icons/Shops/partner-background', () =>
     shopCard(
       YELTO,
-      food('shopping-bags', 160, 92, 110) +
-        food('wrapped-gift', 52, 132, 74) +
-        food('bouquet', 270, 122, 84),
+      food('shopping-bags', 160, 66, 96) +
+        food('wrapped-gift', 54, 112, 72) +
+        food('bouquet', 268, 104, 80),
     ),
   ),
   shop('image/shops/disabled-background-new', () => quietCard('#DDE1EB', '#A9B2C6', '#EEF0F6')),

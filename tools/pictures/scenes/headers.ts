@@ -1,5 +1,5 @@
 /** Pictures across the top of a page. Their lower edge is cut by an ellipse, so the ground runs on below the scene. */
-import { circle, lettering, place, rect, shape, stroke } from '../draw.ts';
+import { circle, place, rect, shape, stroke } from '../draw.ts';
 import { food } from '../food.ts';
 import {
   CORAL,
@@ -25,7 +25,6 @@ import { interior, outdoors, road } from '../backdrops.ts';
 import {
   bankCard,
   bell,
-  bolt,
   car,
   charger,
   doneBadge,
@@ -37,18 +36,19 @@ import {
   pump,
   receipt,
   shoppingList,
-  store,
   textLines,
   tree,
+  van,
   yeltoMark,
   yeltoShape,
 } from '../props.ts';
+import { store } from '../store.ts';
 
 const WIDTH = 375;
 const HEIGHT = 315;
 const FLOOR = 196;
-const FEET = 234;
-const SIZE = 0.56;
+const FEET = 238;
+const SIZE = 0.58;
 const header = (file: string, draw: () => string): Picture => ({
   file: `${file}.png`,
   width: WIDTH,
@@ -57,76 +57,82 @@ const header = (file: string, draw: () => string): Picture => ({
   draw,
 });
 
+const pavement =
+  rect(0, FLOOR + 6, WIDTH, 140, '#E4E7F0') + rect(0, FLOOR + 6, WIDTH, 5, '#D2D6E4');
+
 /** Someone waves before the store of their choice. */
-const ownStore = (brand: Brand, letter: string, look: Look) =>
-  outdoors(WIDTH, HEIGHT, FLOOR, { trees: false, sun: [0.12, 0.36] }) +
-  place(tree(130), 50, FLOOR + 2) +
-  place(tree(104), 352, FLOOR + 2) +
-  place(store(brand, 260, lettering(letter, 0, -176, 34, WHITE)), 212, FLOOR + 8, 0.82) +
-  rect(0, FLOOR + 6, WIDTH, 140, '#E4E7F0') +
-  rect(0, FLOOR + 6, WIDTH, 5, '#D2D6E4') +
-  place(person(look, { right: [84, -300], left: [-44, -150], gaze: 0.4 }), 92, FEET, SIZE) +
-  place(pin(74, CORAL), 212, 24 + 52);
+const ownStore = (brand: Brand, look: Look) =>
+  outdoors(WIDTH, HEIGHT, FLOOR, { trees: false, sun: [0.17, 0.3] }) +
+  place(tree(130), 38, FLOOR + 2) +
+  place(tree(104), 356, FLOOR + 2) +
+  place(store(brand, 250), 222, FLOOR + 8, 0.74) +
+  pavement +
+  place(person(look, { left: [-58, -330], right: [44, -150], gaze: 0.4 }), 88, FEET, SIZE) +
+  place(pin(70, CORAL, CORAL) + place(heart(26, WHITE), 0, -50), 322, FEET + 4);
 
 /** Two people and one list between them. */
 const sharedList = (brand: Brand, one: Look, other: Look) =>
   interior(WIDTH, HEIGHT, FLOOR, brand) +
-  place(plant(CORAL), 344, FLOOR + 10, 0.8) +
-  place(person(one, { right: [74, -226], left: [-44, -150], gaze: 0.8 }), 88, FEET, SIZE) +
-  place(person(other, { left: [-74, -226], right: [44, -150], gaze: -0.8 }), 292, FEET, SIZE) +
-  place(shoppingList(brand.main, 3), 190, 128, 0.94, { turn: -3 }) +
-  place(heart(34, WHITE), 250, 56, 1.3) +
-  place(heart(34, CORAL), 250, 56);
+  place(plant(CORAL), 350, FLOOR + 10, 0.8) +
+  place(person(one, { right: [70, -226], left: [-44, -150], gaze: 0.8 }), 86, FEET, SIZE) +
+  place(person(other, { left: [-70, -226], right: [44, -150], gaze: -0.8 }), 290, FEET, SIZE) +
+  place(shoppingList(brand.main, 3), 188, 132, 0.96, { turn: -3 }) +
+  place(heart(44, WHITE), 246, 52) +
+  place(heart(32, CORAL), 246, 52);
 
-const flag = (x: number, colors: string[]) =>
-  colors.map((color, index) => rect(x + index * 15, 0, 15.3, 30, color)).join('');
+const flag = (colors: string[]) =>
+  colors.map((color, index) => rect(index * 15, 0, 15.3, 30, color)).join('');
+const BELGIUM = flag([INK, SUN, RED]);
+const FRANCE = flag(['#24408E', WHITE, RED]);
+const flagPole = (colors: string) =>
+  rect(-2, -64, 4, 64, WOOD_DARK, 2) + place(colors, 2, -62, 0.9);
 
 export const headers: Picture[] = [
   header(
     'illustrations/permission/notificationsHeader',
     () =>
       interior(WIDTH, HEIGHT, FLOOR, YELTO) +
-      place(plant(CORAL), 40, FLOOR + 12, 0.8) +
+      place(plant(CORAL), 36, FLOOR + 12, 0.8) +
       place(
-        person(CAST.emma, { right: [60, -232], left: [-44, -150], gaze: 0.6 }),
+        person(CAST.emma, { right: [64, -232], left: [-44, -150], gaze: 0.6 }),
         112,
         FEET,
         SIZE,
       ) +
       place(
         phone(rect(0, 0, 108, 228, YELTO.light, 15) + textLines(34, 44, [40], WHITE, 10, 10)),
-        228,
-        134,
-        0.78,
+        232,
+        136,
+        0.84,
       ) +
-      rect(176, 92, 142, 36, WHITE, 12) +
-      place(yeltoMark(22), 196, 110) +
-      textLines(214, 101, [80, 54], LINE, 12, 6) +
-      rect(186, 136, 142, 36, WHITE, 12) +
-      place(food('shopping-bags', 0, 0, 24), 206, 154) +
-      textLines(224, 145, [66, 84], LINE, 12, 6) +
-      place(bell(), 294, 62, 0.44, { turn: 14 }) +
-      circle(312, 40, 10, CORAL),
+      rect(178, 92, 146, 38, WHITE, 12) +
+      place(yeltoMark(23), 199, 111) +
+      textLines(218, 101, [84, 56], LINE, 13, 6) +
+      rect(190, 138, 146, 38, WHITE, 12) +
+      place(food('shopping-bags', 0, 0, 25), 211, 157) +
+      textLines(230, 147, [68, 88], LINE, 13, 6) +
+      place(bell(), 300, 64, 0.46, { turn: 14 }) +
+      circle(318, 41, 10, CORAL),
   ),
   header(
     'illustrations/setup/change-country',
     () =>
-      outdoors(WIDTH, HEIGHT, FLOOR, { trees: false }) +
-      place(tree(120), 36, FLOOR + 2) +
-      place(house(CREAM, CORAL), 318, FLOOR + 6, 0.72) +
-      rect(0, FLOOR + 8, WIDTH, 140, '#E4E7F0') +
-      rect(204, 52, 9, FEET - 56, WOOD_DARK, 4) +
-      shape('M150 66H250L268 87L250 108H150Z', WHITE) +
-      place(flag(0, [INK, SUN, RED]), 176, 72) +
-      shape('M266 120H166L148 141L166 162H266Z', WHITE) +
-      place(flag(0, ['#24408E', '#FFFFFF', RED]) + rect(0, 0, 45, 30, 'none'), 196, 126) +
-      stroke('M196 126.500h45M196 155.500h45', LINE, 1) +
+      outdoors(WIDTH, HEIGHT, FLOOR, { trees: false, sun: [0.87, 0.26] }) +
+      place(tree(120), 30, FLOOR + 2) +
+      place(house(CREAM, CORAL), 322, FLOOR + 6, 0.66) +
+      pavement +
+      rect(208, 44, 9, FEET - 48, WOOD_DARK, 4) +
+      shape('M154 58H258L278 81L258 104H154Z', WHITE) +
+      place(BELGIUM, 184, 66) +
+      shape('M272 114H168L148 137L168 160H272Z', WHITE) +
+      place(FRANCE, 200, 122) +
+      stroke('M215 122.500h15M215 151.500h15', LINE, 1) +
       place(
         person(
           { ...CAST.sam, top: YELTO.main },
           {
-            right: [70, -250],
-            left: [-58, -150],
+            right: [66, -252],
+            left: [-56, -154],
             gaze: 0.8,
             feet: [
               [-26, -8],
@@ -134,89 +140,83 @@ export const headers: Picture[] = [
             ],
           },
         ),
-        106,
+        104,
         FEET,
         SIZE,
       ) +
-      place(food('luggage', 0, 0, 62), 62, FEET - 30),
+      food('luggage', 62, FEET - 30, 64),
   ),
-  header('image/dkm/preferredStore/selection', () => ownStore(DKM, 'H', CAST.emma)),
-  header('image/rilo/preferredStore/selection', () => ownStore(RILO, 'R', CAST.tom)),
+  header('image/dkm/preferredStore/selection', () => ownStore(DKM, CAST.emma)),
+  header('image/rilo/preferredStore/selection', () => ownStore(RILO, CAST.tom)),
   header(
     'image/energyStations/OnboardingHeader',
     () =>
-      outdoors(WIDTH, HEIGHT, FLOOR, { trees: false, sun: [0.5, 0.3] }) +
+      outdoors(WIDTH, HEIGHT, FLOOR, { trees: false, sun: [0.72, 0.34] }) +
       rect(46, 66, 12, 134, PETRAVA.dark) +
       rect(168, 66, 12, 134, PETRAVA.dark) +
       rect(20, 48, 196, 26, PETRAVA.main, 8) +
       rect(20, 66, 196, 8, LIME, 3) +
       place(pump(PETRAVA, '95'), 112, FLOOR + 10, 0.66) +
-      place(charger(PETRAVA), 322, FLOOR + 10, 0.74) +
-      place(tree(96), 366, FLOOR + 2) +
+      place(tree(104), 366, FLOOR + 2) +
+      place(charger(PETRAVA), 322, FLOOR + 10, 0.78) +
       road(WIDTH, FLOOR + 10, 130) +
-      place(car(CORAL), 216, FEET + 8, 0.78) +
-      stroke(`M322 ${FLOOR - 42}C296 ${FLOOR - 20} 322 ${FLOOR + 20} 300 ${FLOOR + 18}`, INK, 5) +
-      place(bolt(30, SUN), 322, 34),
+      place(car(CORAL), 206, FEET + 8, 0.8) +
+      stroke(`M322 ${FLOOR - 46}C346 ${FLOOR - 20} 336 ${FLOOR + 24} 306 ${FLOOR + 18}`, INK, 5),
   ),
   header(
     'image/home/passAlongHeader',
     () =>
-      outdoors(WIDTH, HEIGHT, FLOOR) +
+      outdoors(WIDTH, HEIGHT, FLOOR, { sun: [0.88, 0.2] }) +
       place(
-        person(CAST.amina, { right: [70, -214], left: [-44, -150], gaze: 0.7 }),
-        118,
+        person(CAST.amina, { right: [68, -204], left: [-44, -150], gaze: 0.7 }),
+        112,
         FEET,
         SIZE,
       ) +
       place(
-        person(CAST.louis, { left: [-70, -214], right: [44, -150], gaze: -0.7 }),
-        258,
+        person(CAST.louis, { left: [-68, -204], right: [44, -150], gaze: -0.7 }),
+        264,
         FEET,
         SIZE,
       ) +
-      food('seedling', 188, 108, 66) +
-      place(yeltoShape(40, YELTO.main), 232, 66) +
-      place(yeltoShape(26, SUN), 140, 62) +
-      place(yeltoShape(20, CORAL), 196, 46),
+      food('seedling', 188, 104, 84) +
+      place(yeltoShape(34, YELTO.main), 188, 34) +
+      place(yeltoShape(20, SUN), 156, 52) +
+      place(yeltoShape(16, CORAL), 220, 54),
   ),
   header(
     'image/onboarding/country/topBackground',
     () =>
-      outdoors(WIDTH, HEIGHT, FLOOR, { trees: false, sun: [0.52, 0.34] }) +
-      place(tree(112), 188, FLOOR + 4) +
-      place(tree(84), 22, FLOOR + 4) +
-      place(
-        store(YELTO, 210, place(yeltoMark(32, WHITE, YELTO.main), 0, -188)),
-        96,
-        FLOOR + 8,
-        0.74,
-      ) +
-      place(store(DKM, 210, lettering('H', 0, -176, 34, WHITE)), 286, FLOOR + 8, 0.74) +
-      rect(0, FLOOR + 6, WIDTH, 140, '#E4E7F0') +
+      outdoors(WIDTH, HEIGHT, FLOOR, { trees: false, sun: [0.5, -1] }) +
+      place(tree(118), 188, FLOOR + 4) +
+      place(flagPole(BELGIUM), 30, 62, 0.72) +
+      place(flagPole(FRANCE), 300, 62, 0.72) +
+      place(store(YELTO, 210), 88, FLOOR + 8, 0.68) +
+      place(store(DKM, 210), 288, FLOOR + 8, 0.68) +
+      pavement +
       place(
         person(CAST.grace, {
           left: [-44, -150],
-          right: [44, -150],
+          right: [52, -152],
           gaze: 0.5,
           feet: [
             [-24, -8],
             [20, -8],
           ],
-        }) + place(groceryBag(), 62, -66, 0.5),
-        164,
+        }),
+        180,
         FEET + 2,
         SIZE,
       ) +
-      place(pin(60, CORAL), 96, 52) +
-      place(pin(60, PEKTO.light), 286, 52),
+      place(groceryBag(), 212, FEET - 36, 0.34),
   ),
   header(
     'image/payment/seamlessPayOnboardingHeader',
     () =>
       interior(WIDTH, HEIGHT, FLOOR, YELTO) +
-      place(receipt(130, CORAL), 310, 56, 0.9) +
-      place(bankCard(YELTO.main, YELTO.soft), 268, 168, 0.96, { turn: -10 }) +
-      place(person(CAST.lea, { right: [64, -230], left: [-44, -150], gaze: 0.7 }), 96, FEET, SIZE) +
+      place(receipt(120, CORAL), 318, 40, 0.94) +
+      place(bankCard(YELTO.main, YELTO.soft), 276, 178, 1.02, { turn: -10 }) +
+      place(person(CAST.lea, { right: [64, -230], left: [-44, -150], gaze: 0.7 }), 92, FEET, SIZE) +
       place(
         phone(
           rect(0, 0, 108, 228, CREAM, 15) +
@@ -224,32 +224,27 @@ export const headers: Picture[] = [
             textLines(24, 116, [60, 40], LINE, 14, 7) +
             rect(14, 180, 80, 24, YELTO.main, 12),
         ),
-        182,
-        126,
-        0.8,
+        184,
+        130,
+        0.86,
         { turn: 5 },
       ) +
-      place(doneBadge(42), 222, 62),
+      place(doneBadge(44), 230, 58),
   ),
   header(
     'image/pekto/onboarding/selection',
     () =>
-      outdoors(WIDTH, HEIGHT, FLOOR, { trees: false, sun: [0.5, 0.3] }) +
-      place(store(PEKTO, 220, lettering('P', 0, -176, 34, WHITE)), 84, FLOOR + 8, 0.72) +
-      place(house(CREAM, CORAL), 306, FLOOR + 8, 0.86) +
-      place(tree(90), 222, FLOOR + 2) +
-      rect(0, FLOOR + 6, WIDTH, 140, '#E4E7F0') +
+      outdoors(WIDTH, HEIGHT, FLOOR, { trees: false, sun: [0.94, 0.1] }) +
+      place(store(PEKTO, 210), 84, FLOOR + 8, 0.7) +
+      place(house(CREAM, CORAL), 322, FLOOR + 8, 0.86) +
+      pavement +
+      place(van(PEKTO), 300, FEET - 2, 0.46) +
       place(
-        person(CAST.noor, { right: [46, -190], left: [-40, -190] }) +
-          place(groceryBag(), 4, -146, 0.66),
-        190,
+        person(CAST.noor, { right: [44, -192], left: [-44, -192] }) +
+          place(groceryBag(), 0, -150, 0.66),
+        186,
         FEET + 2,
         SIZE,
-      ) +
-      stroke(
-        'M150 196q-14 -12 -30 -4M118 182l1 11l10 1M232 196q14 -12 30 -4M264 182l-1 11l-10 1',
-        PEKTO.main,
-        5,
       ),
   ),
   header('image/shareList/dkm', () => sharedList(DKM, CAST.noor, { ...CAST.tom, top: '#4C88BE' })),

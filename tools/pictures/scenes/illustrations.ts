@@ -23,7 +23,6 @@ import {
   bell,
   car,
   check,
-  cloud,
   confetti,
   doneBadge,
   envelope,
@@ -71,21 +70,27 @@ export const magnifier = (inside: string) =>
 export const illustrations: Picture[] = [
   illustration('error/not-found', () =>
     stage(
+      place(magnifier(place(question(58, CORAL), 0, 0, 1, { mirror: true })), 186, 74, 0.96, {
+        mirror: true,
+      }),
       place(
-        person(CAST.emma, { left: [-44, -150], right: [58, -246], gaze: 0.7 }),
-        108,
+        person(CAST.emma, { left: [-44, -150], right: [74, -156], gaze: 0.8 }),
+        86,
         GROUND + 8,
-        0.56,
+        0.58,
       ),
-      place(magnifier(question(58, CORAL)), 182, 84, 0.9),
-      place(food('carrot', 0, 0, 34, 20), 232, 196),
-      food('tomato', 66, 203, 26),
-      circle(236, 44, 6, SUN),
+      food('carrot', 226, 194, 34, 20),
+      food('tomato', 190, 206, 26),
       circle(60, 66, 5, CORAL),
+      circle(252, 132, 6, SUN),
     ),
   ),
   illustration('error/something-went-wrong', () =>
     stage(
+      place(groceryBag(['', '', '', '']), 256, GROUND - 22, 0.66, { turn: -90 }),
+      food('baguette-bread', 178, 196, 56, 40),
+      food('tomato', 152, 214, 28),
+      food('green-apple', 190, 222, 26),
       place(
         person(CAST.tom, {
           left: [-30, -316],
@@ -94,15 +99,11 @@ export const illustrations: Picture[] = [
           tilt: 5,
           happy: false,
         }),
-        100,
+        98,
         GROUND + 8,
-        0.56,
+        0.58,
       ),
-      place(groceryBag(['', '', '', '']), 212, GROUND - 34, 0.62, { turn: 78 }),
-      food('tomato', 172, 210, 28),
-      food('green-apple', 150, 222, 26),
-      food('baguette-bread', 226, 212, 50, 35),
-      place(warningBadge(42), 178, 66),
+      place(warningBadge(48), 196, 84),
     ),
   ),
   illustration('mobility/onboarding/activation-failed', () =>
@@ -131,7 +132,7 @@ export const illustrations: Picture[] = [
     stage(
       place(pump(PETRAVA, '95'), 84, GROUND, 0.72),
       place(confetti(60, [SUN, CORAL, LIME, YELTO.main], 4, 14), 196, 82),
-      place(car(CORAL), 186, GROUND + 12, 0.66),
+      place(car(CORAL), 180, GROUND + 12, 0.64),
       place(doneBadge(58), 196, 82),
     ),
   ),
@@ -174,7 +175,7 @@ export const illustrations: Picture[] = [
       textLines(118, 161, [60, 80], LINE, 13, 6),
       place(bell(), 222, 78, 0.56, { turn: 14 }),
       circle(244, 50, 12, CORAL),
-      stroke('M262 66q10 12 6 26M180 62q-6 12 -2 24', YELTO.main, 5),
+      stroke('M262 62q11 13 7 28', YELTO.main, 5),
     ),
   ),
   illustration('permission/stats', () =>
@@ -239,11 +240,9 @@ export const illustrations: Picture[] = [
       ),
       place(shield(YELTO.main, WHITE), 184, 92, 0.72),
       place(check(58, WHITE), 184, 92),
-      rect(184, 164, 74, 36, WHITE, 12),
-      shape('M198 196l-4 14l18 -12Z', WHITE),
-      [204, 221, 238]
-        .map((x, index) => circle(x, 182, 6, [CORAL, SUN, YELTO.main][index]!))
-        .join(''),
+      rect(186, 164, 74, 38, YELTO.dark, 13),
+      shape('M200 198l-5 15l20 -12Z', YELTO.dark),
+      [206, 223, 240].map((x) => circle(x, 183, 6, WHITE)).join(''),
     ),
   ),
   illustration('success/card-linked', () =>
@@ -272,7 +271,6 @@ export const illustrations: Picture[] = [
       ),
       place(doneBadge(50), 214, 190),
       stroke('M50 96q-16 -4 -24 6M46 122q-18 -2 -28 10', YELTO.main, 6),
-      place(cloud(62), 232, 74),
     ),
   ),
 ];

@@ -7,15 +7,21 @@ import { bolt, yeltoLetter, yeltoMark, yeltoShape } from '../props.ts';
 /** One colour that stands out on the light and on the dark ground of the switch. */
 const SWITCH_COLOR = '#1A86A0';
 
-/** The mark around a loyalty code: the code's white box covers the middle, so the life is at the edges. */
-const codeFrame = (main: string, soft: string, accents: [string, string, string]) =>
-  place(yeltoShape(250, main), 125, 125) +
-  circle(196, 40, 13, accents[0]) +
-  circle(222, 68, 6, accents[1]) +
-  place(yeltoShape(22, soft), 20, 182, 1, { turn: 0 }) +
-  stroke('M13 96Q17 62 42 38', soft, 7) +
-  stroke('M236 156Q230 186 206 210', accents[2], 7) +
-  circle(28, 118, 4.5, soft);
+/**
+ * The mark's shape around a loyalty code. The code's white box covers the middle 182 points, so the shape is fuller
+ * than elsewhere: no corner of the box may stick out.
+ */
+const codeFrame = (main: string, soft: string, accent: string) =>
+  shape(
+    'M125 0H162A88 88 0 0 1 250 88V162A88 88 0 0 1 162 250H26Q0 250 0 224V88A88 88 0 0 1 88 0Z',
+    main,
+  ) +
+  stroke('M17 100V90A73 73 0 0 1 74 19', soft, 7) +
+  stroke('M233 150V160A73 73 0 0 1 176 231', soft, 7) +
+  circle(212, 37, 11, accent) +
+  circle(233, 61, 5, soft) +
+  circle(20, 212, 5, soft) +
+  circle(38, 231, 9, accent);
 
 const frame = (turn: number) =>
   place(stroke('M-20 21V-6Q-20 -20 -6 -20H21', WHITE, 6), 24, 24, 1, { turn });
@@ -26,14 +32,14 @@ export const marks: Picture[] = [
     width: 250,
     height: 250,
     density: OWN_SIZE,
-    draw: () => codeFrame(YELTO.main, YELTO.soft, [SUN, WHITE, YELTO.pale]),
+    draw: () => codeFrame(YELTO.main, YELTO.soft, SUN),
   },
   {
     file: 'image/logo/brandmarkGrey.png',
     width: 250,
     height: 250,
     density: OWN_SIZE,
-    draw: () => codeFrame(NEUTRAL.light, NEUTRAL.soft, [NEUTRAL.pale, WHITE, NEUTRAL.pale]),
+    draw: () => codeFrame(NEUTRAL.light, NEUTRAL.soft, NEUTRAL.pale),
   },
   {
     file: 'image/logo/yeltoDiscount.png',

@@ -23,7 +23,16 @@ import {
 } from '../palette.ts';
 import { CAST, person } from '../people.ts';
 import type { Picture } from '../picture.ts';
-import { closeUp, delivery, heart, kitchen, plus, productTile, shopping, till } from '../places.ts';
+import {
+  closeUp,
+  delivery,
+  heart,
+  kitchen,
+  plus,
+  productTiles,
+  shopping,
+  till,
+} from '../places.ts';
 import { aisle, interior, outdoors } from '../backdrops.ts';
 import {
   badge,
@@ -40,10 +49,10 @@ import {
   receipt,
   shelves,
   shoppingList,
-  store,
   textLines,
   yeltoMark,
 } from '../props.ts';
+import { store } from '../store.ts';
 import { magnifier } from './illustrations.ts';
 
 const WIDTH = 390;
@@ -74,16 +83,6 @@ const listScreen = (brand: Brand, ticked: number) =>
     })
     .join('');
 
-const tiles = (accent: string, sign: string) =>
-  rect(10, 26, 88, 17, WHITE, 8.5) +
-  circle(21, 34.5, 3.5, accent) +
-  rect(29, 32, 44, 5, LINE, 2.5) +
-  ['red-apple', 'bread', 'cheese-wedge', 'tomato', 'carrot', 'glass-of-milk']
-    .map((name, index) =>
-      productTile(name, 9 + (index % 2) * 47, 50 + Math.floor(index / 2) * 59, accent, sign),
-    )
-    .join('');
-
 const fingerprint = (size: number, color: string) =>
   [0.14, 0.3, 0.46]
     .map((r) =>
@@ -105,6 +104,8 @@ const coupon = (word: string) =>
   rect(-32, -24, 122, 48, WHITE, 10) +
   lettering(word, 29, 9, 25, INK, 1);
 
+/** What stands on the upper shelf is labelled in the customer's language. */
+const UPPER_SHELF = 296;
 const carton = (x: number, word: string, color: string) =>
   place(
     shape('M-34 -96L-20 -122H20L34 -96Z', color) +
@@ -114,7 +115,7 @@ const carton = (x: number, word: string, color: string) =>
       lettering(word, 0, -32, 23, WHITE, 0.5) +
       place(food('cow-face', 0, 0, 30), 0, -76),
     x,
-    0,
+    UPPER_SHELF,
     1.1,
   );
 const loaf = (x: number, word: string) =>
@@ -124,34 +125,28 @@ const loaf = (x: number, word: string) =>
       lettering(word, 0, -27, 23, INK, 0.5) +
       stroke('M-30 -66l10 -8M0 -70v-8M30 -66l-10 -8', WOOD, 5),
     x,
-    0,
+    UPPER_SHELF,
   );
 
-const favourites = (milk: string, bread: string) => {
-  return (
-    interior(WIDTH, HEIGHT, FLOOR + 40, PEKTO) +
-    place(shelves(170, 1, 90, WOOD, 5), 20, 60) +
-    rect(26, 318, 338, 16, WOOD, 8) +
-    rect(26, 520, 338, 16, WOOD, 8) +
-    place(carton(0, milk, PEKTO.light), 98, 318) +
-    place(loaf(0, bread), 228, 318) +
-    place(food('red-apple', 0, 0, 62), 324, 290) +
-    food('cheese-wedge', 90, 478, 92) +
-    food('hot-beverage', 194, 482, 78) +
-    food('banana', 302, 476, 92) +
-    [
-      [140, 186, 44],
-      [268, 222, 36],
-      [340, 244, 28],
-      [130, 424, 30],
-      [344, 420, 40],
-    ]
-      .map(
-        ([x, y, size]) => circle(x!, y!, size! * 0.78, WHITE) + place(heart(size!, CORAL), x!, y!),
-      )
-      .join('')
-  );
-};
+const favourites = (milk: string, bread: string) =>
+  interior(WIDTH, HEIGHT, FLOOR + 40, PEKTO) +
+  rect(20, UPPER_SHELF, 350, 16, WOOD, 8) +
+  rect(20, 494, 350, 16, WOOD, 8) +
+  carton(94, milk, PEKTO.light) +
+  loaf(220, bread) +
+  food('red-apple', 318, 264, 72) +
+  food('cheese-wedge', 88, 446, 104) +
+  food('hot-beverage', 198, 450, 88) +
+  food('banana', 308, 444, 104) +
+  [
+    [136, 150, 50],
+    [264, 190, 42],
+    [350, 214, 32],
+    [134, 386, 36],
+    [346, 384, 46],
+  ]
+    .map(([x, y, size]) => circle(x!, y!, size! * 0.78, WHITE) + place(heart(size!, CORAL), x!, y!))
+    .join('');
 
 const discount = (word: string) =>
   closeUp(
@@ -165,9 +160,8 @@ const discount = (word: string) =>
     {
       skin: SKIN.brown,
       sleeve: SUN,
-      around:
-        place(confetti(172, [SUN, CORAL, LIME, PLUM, PEKTO.light], 12, 26), 190, 320) +
-        place(coupon(word), 196, 350, 1.15, { turn: -6 }),
+      behind: place(confetti(172, [SUN, CORAL, LIME, PLUM, PEKTO.light], 12, 26), 190, 320),
+      around: place(coupon(word), 196, 350, 1.15, { turn: -6 }),
     },
   );
 
@@ -183,6 +177,17 @@ const conveyor = (brand: Brand) =>
     1.08,
   ) +
   place(shoppingList(brand.main, 3), 134, 350, 1.5, { turn: -5 });
+
+/** The same product and what a shop asks for it. */
+const offer = (name: string, price: string, color: string, x: number) =>
+  place(
+    rect(-50, -48, 100, 94, WHITE, 16) +
+      shape('M-11 45h22l-11 14Z', WHITE) +
+      food(name, 0, -16, 50) +
+      lettering(price, 0, 35, 21, color),
+    x,
+    192,
+  );
 
 export const pages: Picture[] = [
   page('dkm/carousel/carousel-image-1', () =>
@@ -217,22 +222,16 @@ export const pages: Picture[] = [
       ),
   ),
   page('pekto/carousel/carousel-image-2', () =>
-    closeUp(
-      WIDTH,
-      HEIGHT,
-      PEKTO,
-      rect(0, 0, 108, 228, PEKTO.mist, 15) + tiles(PEKTO.main, plus(8, WHITE)),
-      {
-        skin: SKIN.warm,
-        sleeve: CORAL,
-        around:
-          place(badge(66, PEKTO.main, plus(34, WHITE)), 318, 236) +
-          food('red-apple', 336, 160, 60, 12) +
-          food('bread', 52, 210, 66, -12) +
-          food('carrot', 50, 420, 62) +
-          food('cheese-wedge', 340, 420, 56, 10),
-      },
-    ),
+    closeUp(WIDTH, HEIGHT, PEKTO, rect(0, 0, 108, 228, PEKTO.mist, 15) + productTiles(PEKTO.main), {
+      skin: SKIN.warm,
+      sleeve: CORAL,
+      around:
+        place(badge(66, PEKTO.main, plus(34, WHITE)), 318, 236) +
+        food('red-apple', 336, 160, 60, 12) +
+        food('bread', 52, 210, 66, -12) +
+        food('carrot', 50, 420, 62) +
+        food('cheese-wedge', 340, 420, 56, 10),
+    }),
   ),
   page(
     'pekto/carousel/carousel-image-3',
@@ -369,9 +368,6 @@ export const pages: Picture[] = [
           food(name as string, x as number, y as number, size as number, turn as number),
         )
         .join('') +
-      [104, 272, 326]
-        .map((x, index) => stroke(`M${x} ${300 + index * 14}v20`, YELTO.light, 6))
-        .join('') +
       place(
         basket(YELTO, produce(['bread', 'leafy-green', 'carrot', 'tomato'])),
         198,
@@ -388,7 +384,7 @@ export const pages: Picture[] = [
       place(
         person(
           { ...CAST.sam, apron: YELTO.dark, top: WHITE, sleeves: 'short' },
-          { left: [-62, -196], right: [56, -200], gaze: -0.4 },
+          { left: [-80, -206], right: [70, -204], gaze: -0.4 },
         ),
         214,
         668,
@@ -424,7 +420,6 @@ export const pages: Picture[] = [
     () =>
       aisle(WIDTH, HEIGHT, FLOOR, YELTO, 23) +
       rect(40, 96, 310, 58, WHITE, 29) +
-      circle(72, 122, 11, 'none') +
       stroke('M82 133l7 7M83 123a11 11 0 1 1 -22 0a11 11 0 0 1 22 0Z', YELTO.main, 5) +
       rect(108, 119, 132, 11, LINE, 5.5) +
       stroke('M252 112v26', YELTO.main, 4) +
@@ -439,44 +434,16 @@ export const pages: Picture[] = [
   page(
     'transversal/onboarding/carousel-image-2',
     () =>
-      outdoors(WIDTH, HEIGHT, FLOOR - 20, { trees: false }) +
-      [
-        [DKM, 68, 'H'],
-        [TERRAVI, 198, 'T'],
-        [RILO, 326, 'R'],
-      ]
-        .map(([brand, x, letter], index) =>
-          place(
-            store(brand as Brand, 170, lettering(letter as string, 0, -176, 34, WHITE)),
-            x as number,
-            FLOOR - 14 - (index === 1 ? 24 : 0),
-            0.72,
-          ),
-        )
-        .join('') +
+      outdoors(WIDTH, HEIGHT, FLOOR - 20, { trees: false, clouds: false, sun: [0.5, 0.12] }) +
+      place(store(DKM, 170), 70, FLOOR - 14, 0.74) +
+      place(store(RILO, 170), 322, FLOOR - 14, 0.74) +
+      place(store(TERRAVI, 170), 196, FLOOR - 14, 0.74) +
       rect(0, FLOOR - 16, WIDTH, 400, '#E4E7F0') +
-      [
-        [68, 'red-apple', '1.20'],
-        [198, 'green-apple', '1.50'],
-        [326, 'red-apple', '0.99'],
-      ]
-        .map(([x, name, price], index) =>
-          place(
-            rect(-48, -44, 96, 88, WHITE, 16) +
-              shape('M-10 43h20l-10 13Z', WHITE) +
-              food(name as string, 0, -14, 46) +
-              lettering(price as string, 0, 33, 20, index === 2 ? GREEN : INK),
-            x as number,
-            238,
-          ),
-        )
-        .join('') +
-      place(
-        person(CAST.lea, { left: [-52, -214], right: [34, -312], gaze: -0.5, tilt: -4 }),
-        196,
-        FLOOR + 60,
-        0.98,
-      ) +
-      place(groceryBag(), 122, FLOOR + 56, 0.6),
+      rect(0, FLOOR - 16, WIDTH, 6, '#D2D6E4') +
+      offer('red-apple', '1.20', INK, 70) +
+      offer('green-apple', '1.50', INK, 196) +
+      offer('red-apple', '0.99', GREEN, 322) +
+      place(person(CAST.lea, { gaze: 0.8, tilt: 5 }), 133, FLOOR + 62, 0.82) +
+      place(groceryBag(), 192, FLOOR + 62, 0.56),
   ),
 ];

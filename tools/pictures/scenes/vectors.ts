@@ -1,5 +1,5 @@
 /** The seven illustrations that the app draws as vectors. They share the stage of the free-standing pictures. */
-import { circle, mix, place, rect, shape, stroke } from '../draw.ts';
+import { circle, place, rect, shape, stroke } from '../draw.ts';
 import {
   CORAL,
   CREAM,
@@ -143,9 +143,9 @@ export const vectors: Vector[] = [
         0.6,
         { turn: 6 },
       ),
-      place(cloud(112, WHITE, 1), 212, 108),
-      place(wifi(34, mix(YELTO.main, WHITE, 0.15)), 212, 98),
-      stroke('M190 106L234 70', CORAL, 8),
+      place(cloud(116, YELTO.light, 1), 206, 112),
+      place(wifi(34, WHITE), 208, 101),
+      stroke('M186 110L230 72', CORAL, 8),
     ),
   ),
   vector('RestrictionNotVerified', () =>

@@ -16,7 +16,8 @@ import { CAST, person } from '../people.ts';
 import type { Picture } from '../picture.ts';
 import { delivery, kitchen, shopping, till } from '../places.ts';
 import { outdoors, road } from '../backdrops.ts';
-import { bowl, car, cloud, groceryBag, house, pump, store, tree, yeltoMark } from '../props.ts';
+import { bowl, car, groceryBag, house, pump, tree } from '../props.ts';
+import { store } from '../store.ts';
 
 const WIDTH = 390;
 const HEIGHT = 560;
@@ -33,12 +34,7 @@ const neighbourhood = (width: number, height: number, ground: number) =>
   place(tree(170), 22, ground + 4) +
   place(tree(140), 206, ground + 4) +
   place(tree(120), 376, ground + 4) +
-  place(
-    store(YELTO, 220, place(yeltoMark(34, WHITE, YELTO.main), 0, -188)),
-    112,
-    ground + 8,
-    0.92,
-  ) +
+  place(store(YELTO, 220), 112, ground + 8, 0.92) +
   place(house(CREAM, CORAL), 300, ground + 8, 0.98);
 
 export const welcome: Picture[] = [
@@ -49,24 +45,24 @@ export const welcome: Picture[] = [
       rect(0, 336, WIDTH, 300, '#E4E7F0') +
       rect(0, 336, WIDTH, 6, '#D2D6E4') +
       ellipse(196, 476, 176, 12, 'rgba(46,59,86,0.1)') +
-      place(person(CAST.sam, { right: [44, -150], left: [-84, -300], gaze: 0.3 }), 66, 474, 0.84) +
-      place(
-        person(CAST.noor, { left: [-40, -190], right: [46, -190] }) +
-          place(groceryBag(), 4, -146, 0.72),
-        154,
-        484,
-        0.84,
-      ) +
+      place(person(CAST.sam, { right: [44, -150], left: [-50, -322], gaze: 0.3 }), 58, 478, 0.84) +
       place(
         person(CAST.louis, { left: [-44, -150], right: [44, -150], gaze: -0.3 }),
-        242,
+        238,
         474,
         0.84,
       ) +
       place(
-        person(CAST.grace, { left: [-44, -150], right: [84, -300], gaze: -0.4 }),
-        322,
-        484,
+        person(CAST.noor, { left: [-44, -190], right: [44, -190] }) +
+          place(groceryBag(), 0, -146, 0.72),
+        148,
+        488,
+        0.84,
+      ) +
+      place(
+        person(CAST.grace, { left: [-44, -150], right: [50, -322], gaze: -0.4 }),
+        328,
+        488,
         0.84,
       ),
   ),
@@ -136,7 +132,6 @@ export const welcome: Picture[] = [
         498,
         0.7,
       ) +
-      shape('M0 520Q195 476 390 520V844H0Z', mix(YELTO.mist, WHITE, 0.5)) +
-      place(cloud(90, WHITE, 0.8), 330, 70),
+      shape('M0 520Q195 476 390 520V844H0Z', mix(YELTO.mist, WHITE, 0.5)),
   },
 ];

@@ -18,7 +18,7 @@ const FLIGHT = 0.5;
 const items = [item1, item2, item3, item4];
 const ticks = [tick1, tick2, tick3, tick4];
 const starts = items.map((_, index) => 0.8 + index * 0.34);
-const end = starts[starts.length - 1]! + FLIGHT + 0.3;
+const end = starts[starts.length - 1]! + FLIGHT + 0.2;
 
 /** Ingredients fly from all sides to their line of the list and are ticked there. */
 export const film: Film = {

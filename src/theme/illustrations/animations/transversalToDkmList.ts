@@ -21,7 +21,7 @@ const JUMP = 0.75;
 const items = [item1, item2, item3, item4];
 const ticks = [tick1, tick2, tick3, tick4];
 const jumps = items.map((_, index) => TURN - 0.1 + index * 0.07);
-const end = jumps[jumps.length - 1]! + JUMP + 0.4;
+const end = jumps[jumps.length - 1]! + JUMP + 0.2;
 const arrival = { at: 0.2, seconds: 0.5, away: { y: 90, scale: 0.5 }, pace: 'pop' } as const;
 
 /** The sheet turns over and shows another brand's colour; its items jump up and land on the new side. */

@@ -7,7 +7,7 @@ export default function ChargingStopFailed(props: SvgProps) {
       <G transform="translate(150 126)">
         <Path
           d="M0 -118C65.17 -118 118 -65.17 118 0C118 65.17 65.17 118 0 118H-87.32Q-118 118 -118 87.32V0C-118 -65.17 -65.17 -118 0 -118Z"
-          fill="#CCEEEC"
+          fill="#cceeec"
         />
         <Circle cx="21.24" cy="-23.6" r="66.08" fill="#FFFFFF" opacity="0.35" />
         <Path d="M-118 70.8H94.4A118 118 0 0 1 0 118H-87.32Q-118 118 -118 87.32Z" fill="#a2e0dc" />
@@ -16,7 +16,7 @@ export default function ChargingStopFailed(props: SvgProps) {
         <Rect x="-44" y="-8" width="88" height="8" rx="4" fill="#63708A" />
         <Rect x="-34" y="-180" width="68" height="174" rx="18" fill="#FFFFFF" />
         <Path d="M10 -180h6q18 0 18 18v156h-24Z" fill="#F3F4FA" />
-        <Rect x="-22" y="-164" width="44" height="52" rx="9" fill="#005E75" />
+        <Rect x="-22" y="-164" width="44" height="52" rx="9" fill="#005e75" />
         <G transform="translate(0 -138)">
           <Path d="M3.59 -18L-10.79 3H-0.89L-3.59 18L10.79 -3.59H0.89Z" fill="#9CC923" />
         </G>

@@ -7,7 +7,7 @@ export default function NoInternet(props: SvgProps) {
       <G transform="translate(150 126)">
         <Path
           d="M0 -118C65.17 -118 118 -65.17 118 0C118 65.17 65.17 118 0 118H-87.32Q-118 118 -118 87.32V0C-118 -65.17 -65.17 -118 0 -118Z"
-          fill="#CCEEEC"
+          fill="#cceeec"
         />
         <Circle cx="21.24" cy="-23.6" r="66.08" fill="#FFFFFF" opacity="0.35" />
         <Path d="M-118 70.8H94.4A118 118 0 0 1 0 118H-87.32Q-118 118 -118 87.32Z" fill="#a2e0dc" />
@@ -117,18 +117,18 @@ export default function NoInternet(props: SvgProps) {
         </G>
         <Rect x="-16" y="-108" width="32" height="7" rx="3.5" fill="#2E3B56" />
       </G>
-      <G transform="translate(212 108)">
+      <G transform="translate(206 112)">
         <Path
-          d="M-56 0A17.92 17.92 0 0 1 -40.32 -26.88A28 28 0 0 1 11.20 -35.84A22.40 22.40 0 0 1 47.04 -17.92A10.08 10.08 0 0 1 49.28 0Z"
-          fill="#FFFFFF"
+          d="M-58 0A18.56 18.56 0 0 1 -41.76 -27.84A29 29 0 0 1 11.60 -37.12A23.20 23.20 0 0 1 48.72 -18.56A10.44 10.44 0 0 1 51.04 0Z"
+          fill="#4cc4bb"
           opacity="1"
         />
       </G>
-      <G transform="translate(212 98)">
+      <G transform="translate(208 101)">
         <Path
           d="M-7.16 -6.93A10.17 10.17 0 0 1 7.16 -6.93"
           fill="none"
-          stroke="#26b8ad"
+          stroke="#FFFFFF"
           strokeWidth="4.42"
           strokeLinecap="round"
           strokeLinejoin="round"
@@ -136,7 +136,7 @@ export default function NoInternet(props: SvgProps) {
         <Path
           d="M-13.91 -13.46A19.74 19.74 0 0 1 13.91 -13.46"
           fill="none"
-          stroke="#26b8ad"
+          stroke="#FFFFFF"
           strokeWidth="4.42"
           strokeLinecap="round"
           strokeLinejoin="round"
@@ -144,15 +144,15 @@ export default function NoInternet(props: SvgProps) {
         <Path
           d="M-20.65 -19.99A29.32 29.32 0 0 1 20.65 -19.99"
           fill="none"
-          stroke="#26b8ad"
+          stroke="#FFFFFF"
           strokeWidth="4.42"
           strokeLinecap="round"
           strokeLinejoin="round"
         />
-        <Circle cx="0" cy="0" r="3.4" fill="#26b8ad" />
+        <Circle cx="0" cy="0" r="3.4" fill="#FFFFFF" />
       </G>
       <Path
-        d="M190 106L234 70"
+        d="M186 110L230 72"
         fill="none"
         stroke="#F2705E"
         strokeWidth="8"

@@ -7,7 +7,7 @@ export default function RestrictionNotVerified(props: SvgProps) {
       <G transform="translate(150 126)">
         <Path
           d="M0 -118C65.17 -118 118 -65.17 118 0C118 65.17 65.17 118 0 118H-87.32Q-118 118 -118 87.32V0C-118 -65.17 -65.17 -118 0 -118Z"
-          fill="#CCEEEC"
+          fill="#cceeec"
         />
         <Circle cx="21.24" cy="-23.6" r="66.08" fill="#FFFFFF" opacity="0.35" />
         <Path d="M-118 70.8H94.4A118 118 0 0 1 0 118H-87.32Q-118 118 -118 87.32Z" fill="#a2e0dc" />
@@ -19,7 +19,7 @@ export default function RestrictionNotVerified(props: SvgProps) {
           <G transform="translate(0 -34)">
             <Path
               d="M0 -16C8.83 -16 16 -8.83 16 0C16 8.83 8.83 16 0 16H-11.84Q-16 16 -16 11.84V0C-16 -8.83 -8.83 -16 0 -16Z"
-              fill="#00AB9E"
+              fill="#00ab9e"
             />
             <Path
               d="M-4.76 -5.95L0.39 1.98M5.35 -5.95L-2.38 7.14"
@@ -57,7 +57,7 @@ export default function RestrictionNotVerified(props: SvgProps) {
         strokeLinejoin="round"
       />
       <Circle cx="72" cy="70" r="6" fill="#F2705E" />
-      <Circle cx="236" cy="96" r="5" fill="#00AB9E" />
+      <Circle cx="236" cy="96" r="5" fill="#00ab9e" />
     </Svg>
   );
 }

@@ -7,7 +7,7 @@ export default function SuccessLoggedIn(props: SvgProps) {
       <G transform="translate(150 126)">
         <Path
           d="M0 -118C65.17 -118 118 -65.17 118 0C118 65.17 65.17 118 0 118H-87.32Q-118 118 -118 87.32V0C-118 -65.17 -65.17 -118 0 -118Z"
-          fill="#CCEEEC"
+          fill="#cceeec"
         />
         <Circle cx="21.24" cy="-23.6" r="66.08" fill="#FFFFFF" opacity="0.35" />
         <Path d="M-118 70.8H94.4A118 118 0 0 1 0 118H-87.32Q-118 118 -118 87.32Z" fill="#a2e0dc" />
@@ -22,7 +22,7 @@ export default function SuccessLoggedIn(props: SvgProps) {
         </G>
         <Circle cx="35.92" cy="76.56" r="5" fill="#7A5C9E" />
         <G transform="translate(5.07 87.2) rotate(176.67)">
-          <Rect x="-3.5" y="-8" width="7" height="16" rx="3.5" fill="#00AB9E" />
+          <Rect x="-3.5" y="-8" width="7" height="16" rx="3.5" fill="#00ab9e" />
         </G>
         <G transform="translate(-21.07 79.26) rotate(124.89)">
           <Rect x="-3.5" y="-8" width="7" height="16" rx="3.5" fill="#FFCE5C" />
@@ -34,7 +34,7 @@ export default function SuccessLoggedIn(props: SvgProps) {
         <G transform="translate(-93.99 48.85) rotate(172.54)">
           <Rect x="-3.5" y="-8" width="7" height="16" rx="3.5" fill="#7A5C9E" />
         </G>
-        <Circle cx="-95.81" cy="15.39" r="5" fill="#00AB9E" />
+        <Circle cx="-95.81" cy="15.39" r="5" fill="#00ab9e" />
         <G transform="translate(-83.86 -12.87) rotate(278.72)">
           <Rect x="-3.5" y="-8" width="7" height="16" rx="3.5" fill="#FFCE5C" />
         </G>
@@ -46,7 +46,7 @@ export default function SuccessLoggedIn(props: SvgProps) {
           <Rect x="-3.5" y="-8" width="7" height="16" rx="3.5" fill="#7A5C9E" />
         </G>
         <G transform="translate(-8.29 -95.14) rotate(285.02)">
-          <Rect x="-3.5" y="-8" width="7" height="16" rx="3.5" fill="#00AB9E" />
+          <Rect x="-3.5" y="-8" width="7" height="16" rx="3.5" fill="#00ab9e" />
         </G>
         <Circle cx="4.1" cy="-89.51" r="5" fill="#FFCE5C" />
         <G transform="translate(44.63 -100.46) rotate(383.95)">
@@ -57,7 +57,7 @@ export default function SuccessLoggedIn(props: SvgProps) {
         </G>
         <Circle cx="91" cy="-43.48" r="5" fill="#7A5C9E" />
         <G transform="translate(95.36 -1.85) rotate(448.89)">
-          <Rect x="-3.5" y="-8" width="7" height="16" rx="3.5" fill="#00AB9E" />
+          <Rect x="-3.5" y="-8" width="7" height="16" rx="3.5" fill="#00ab9e" />
         </G>
       </G>
       <G transform="translate(112 214) scale(0.56)">
@@ -155,10 +155,10 @@ export default function SuccessLoggedIn(props: SvgProps) {
         <Rect x="-54" y="-114" width="108" height="228" rx="15" fill="#FFFFFF" />
         <G transform="translate(-54 -114)">
           <Rect x="0" y="0" width="108" height="228" rx="15" fill="#FFF9F1" />
-          <Circle cx="54" cy="82" r="34" fill="#CCEEEC" />
-          <Circle cx="54" cy="73" r="13" fill="#00AB9E" />
-          <Path d="M30 101q24 -24 48 0q-24 20 -48 0Z" fill="#00AB9E" />
-          <Rect x="14" y="142" width="80" height="24" rx="12" fill="#00AB9E" />
+          <Circle cx="54" cy="82" r="34" fill="#cceeec" />
+          <Circle cx="54" cy="73" r="13" fill="#00ab9e" />
+          <Path d="M30 101q24 -24 48 0q-24 20 -48 0Z" fill="#00ab9e" />
+          <Rect x="14" y="142" width="80" height="24" rx="12" fill="#00ab9e" />
           <G transform="translate(54 154)">
             <Path
               d="M-5.39 0.36L-1.44 4.32L5.76 -3.96"

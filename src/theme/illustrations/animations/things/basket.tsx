@@ -12,7 +12,7 @@ export const ground: Thing = {
     <Svg width="100%" height="100%" viewBox="-155 -155 310 310">
       <Path
         d="M0 -150C82.84 -150 150 -82.84 150 0C150 82.84 82.84 150 0 150H-111Q-150 150 -150 111V0C-150 -82.84 -82.84 -150 0 -150Z"
-        fill="#CCDDEC"
+        fill="#ccddec"
       />
       <Circle cx="27" cy="-30" r="84" fill="#FFFFFF" opacity="0.35" />
       <Path d="M-150 90H120A150 150 0 0 1 0 150H-111Q-150 150 -150 111Z" fill="#a2c1dd" />
@@ -36,7 +36,7 @@ export const paper: Thing = {
       </G>
       <Circle cx="66.43" cy="98" r="5" fill="#7A5C9E" />
       <G transform="translate(32.32 117.94) rotate(164.67)">
-        <Rect x="-3.5" y="-8" width="7" height="16" rx="3.5" fill="#0055A2" />
+        <Rect x="-3.5" y="-8" width="7" height="16" rx="3.5" fill="#0055a2" />
       </G>
       <G transform="translate(0.23 114.81) rotate(109.89)">
         <Rect x="-3.5" y="-8" width="7" height="16" rx="3.5" fill="#FFCE5C" />
@@ -48,7 +48,7 @@ export const paper: Thing = {
       <G transform="translate(-92.39 116) rotate(148.54)">
         <Rect x="-3.5" y="-8" width="7" height="16" rx="3.5" fill="#7A5C9E" />
       </G>
-      <Circle cx="-109.73" cy="80.09" r="5" fill="#0055A2" />
+      <Circle cx="-109.73" cy="80.09" r="5" fill="#0055a2" />
       <G transform="translate(-110.69 43.1) rotate(248.72)">
         <Rect x="-3.5" y="-8" width="7" height="16" rx="3.5" fill="#FFCE5C" />
       </G>
@@ -60,7 +60,7 @@ export const paper: Thing = {
         <Rect x="-3.5" y="-8" width="7" height="16" rx="3.5" fill="#7A5C9E" />
       </G>
       <G transform="translate(-97.75 -91.22) rotate(243.02)">
-        <Rect x="-3.5" y="-8" width="7" height="16" rx="3.5" fill="#0055A2" />
+        <Rect x="-3.5" y="-8" width="7" height="16" rx="3.5" fill="#0055a2" />
       </G>
       <Circle cx="-84.55" cy="-92.67" r="5" fill="#FFCE5C" />
       <G transform="translate(-62.71 -140.54) rotate(335.95)">
@@ -71,7 +71,7 @@ export const paper: Thing = {
       </G>
       <Circle cx="25.64" cy="-138.84" r="5" fill="#7A5C9E" />
       <G transform="translate(70.55 -113.38) rotate(391.89)">
-        <Rect x="-3.5" y="-8" width="7" height="16" rx="3.5" fill="#0055A2" />
+        <Rect x="-3.5" y="-8" width="7" height="16" rx="3.5" fill="#0055a2" />
       </G>
       <G transform="translate(90.02 -86.99) rotate(335.98)">
         <Rect x="-3.5" y="-8" width="7" height="16" rx="3.5" fill="#FFCE5C" />
@@ -103,7 +103,7 @@ export const basketBack: Thing = {
           strokeLinecap="round"
           strokeLinejoin="round"
         />
-        <Path d="M-88 -92H88L82 -70H-82Z" fill="#002B51" />
+        <Path d="M-88 -92H88L82 -70H-82Z" fill="#002b51" />
       </G>
     </Svg>
   ),
@@ -237,7 +237,7 @@ export const grocery5: Thing = {
               d="M15.4 12.66H9.64c-3.13 0-5.66-2.53-5.66-5.66h5.76c3.13 0 5.66 2.53 5.66 5.66M27.97 7h-5.76c-3.13 0-5.66 2.53-5.66 5.66h5.76c3.13 0 5.66-2.53 5.66-5.66"
             />
             <Path
-              fill="#00f397"
+              fill="#63C98B"
               d="M5.75 15.07h5.77a5.65 5.65 0 0 0 4.46-2.18a5.65 5.65 0 0 0 4.47 2.18h5.76c0-3.12-2.54-5.66-5.66-5.66h-9.15c-3.13 0-5.66 2.53-5.66 5.66"
             />
           </G>
@@ -255,11 +255,11 @@ export const basketFront: Thing = {
   drawing: (
     <Svg width="100%" height="100%" viewBox="-130 -120 260 240">
       <G transform="translate(0 114) scale(1.25)">
-        <Path d="M-84 -80L-68 -6Q-66 0 -60 0H60Q66 0 68 -6L84 -80Z" fill="#0055A2" />
+        <Path d="M-84 -80L-68 -6Q-66 0 -60 0H60Q66 0 68 -6L84 -80Z" fill="#0055a2" />
         <Path
           d="M-52.44 -60L-46 -16"
           fill="none"
-          stroke="#004D92"
+          stroke="#004d92"
           strokeWidth="8"
           strokeLinecap="round"
           strokeLinejoin="round"
@@ -267,7 +267,7 @@ export const basketFront: Thing = {
         <Path
           d="M-26.22 -60L-23 -16"
           fill="none"
-          stroke="#004D92"
+          stroke="#004d92"
           strokeWidth="8"
           strokeLinecap="round"
           strokeLinejoin="round"
@@ -275,7 +275,7 @@ export const basketFront: Thing = {
         <Path
           d="M0 -60L0 -16"
           fill="none"
-          stroke="#004D92"
+          stroke="#004d92"
           strokeWidth="8"
           strokeLinecap="round"
           strokeLinejoin="round"
@@ -283,7 +283,7 @@ export const basketFront: Thing = {
         <Path
           d="M26.22 -60L23 -16"
           fill="none"
-          stroke="#004D92"
+          stroke="#004d92"
           strokeWidth="8"
           strokeLinecap="round"
           strokeLinejoin="round"
@@ -291,12 +291,12 @@ export const basketFront: Thing = {
         <Path
           d="M52.44 -60L46 -16"
           fill="none"
-          stroke="#004D92"
+          stroke="#004d92"
           strokeWidth="8"
           strokeLinecap="round"
           strokeLinejoin="round"
         />
-        <Rect x="-95" y="-94" width="190" height="17" rx="8.5" fill="#4C88BE" />
+        <Rect x="-95" y="-94" width="190" height="17" rx="8.5" fill="#4c88be" />
       </G>
     </Svg>
   ),

@@ -12,7 +12,7 @@ export const ground: Thing = {
     <Svg width="100%" height="100%" viewBox="-155 -155 310 310">
       <Path
         d="M0 -150C82.84 -150 150 -82.84 150 0C150 82.84 82.84 150 0 150H-111Q-150 150 -150 111V0C-150 -82.84 -82.84 -150 0 -150Z"
-        fill="#FDE4D5"
+        fill="#fde4d5"
       />
       <Circle cx="27" cy="-30" r="84" fill="#FFFFFF" opacity="0.35" />
       <Path d="M-150 90H120A150 150 0 0 1 0 150H-111Q-150 150 -150 111Z" fill="#fbcdb2" />
@@ -36,7 +36,7 @@ export const paper: Thing = {
       </G>
       <Circle cx="66.43" cy="98" r="5" fill="#7A5C9E" />
       <G transform="translate(32.32 117.94) rotate(164.67)">
-        <Rect x="-3.5" y="-8" width="7" height="16" rx="3.5" fill="#F5782D" />
+        <Rect x="-3.5" y="-8" width="7" height="16" rx="3.5" fill="#f5782d" />
       </G>
       <G transform="translate(0.23 114.81) rotate(109.89)">
         <Rect x="-3.5" y="-8" width="7" height="16" rx="3.5" fill="#FFCE5C" />
@@ -48,7 +48,7 @@ export const paper: Thing = {
       <G transform="translate(-92.39 116) rotate(148.54)">
         <Rect x="-3.5" y="-8" width="7" height="16" rx="3.5" fill="#7A5C9E" />
       </G>
-      <Circle cx="-109.73" cy="80.09" r="5" fill="#F5782D" />
+      <Circle cx="-109.73" cy="80.09" r="5" fill="#f5782d" />
       <G transform="translate(-110.69 43.1) rotate(248.72)">
         <Rect x="-3.5" y="-8" width="7" height="16" rx="3.5" fill="#FFCE5C" />
       </G>
@@ -60,7 +60,7 @@ export const paper: Thing = {
         <Rect x="-3.5" y="-8" width="7" height="16" rx="3.5" fill="#7A5C9E" />
       </G>
       <G transform="translate(-97.75 -91.22) rotate(243.02)">
-        <Rect x="-3.5" y="-8" width="7" height="16" rx="3.5" fill="#F5782D" />
+        <Rect x="-3.5" y="-8" width="7" height="16" rx="3.5" fill="#f5782d" />
       </G>
       <Circle cx="-84.55" cy="-92.67" r="5" fill="#FFCE5C" />
       <G transform="translate(-62.71 -140.54) rotate(335.95)">
@@ -71,7 +71,7 @@ export const paper: Thing = {
       </G>
       <Circle cx="25.64" cy="-138.84" r="5" fill="#7A5C9E" />
       <G transform="translate(70.55 -113.38) rotate(391.89)">
-        <Rect x="-3.5" y="-8" width="7" height="16" rx="3.5" fill="#F5782D" />
+        <Rect x="-3.5" y="-8" width="7" height="16" rx="3.5" fill="#f5782d" />
       </G>
       <G transform="translate(90.02 -86.99) rotate(335.98)">
         <Rect x="-3.5" y="-8" width="7" height="16" rx="3.5" fill="#FFCE5C" />
@@ -95,15 +95,15 @@ export const list: Thing = {
   drawing: (
     <Svg width="100%" height="100%" viewBox="-95 -125 190 250">
       <Rect x="-88" y="-118" width="176" height="236" rx="18" fill="#FFFFFF" />
-      <Rect x="-88" y="-118" width="176" height="46" rx="18" fill="#F5782D" />
-      <Rect x="-88" y="-94" width="176" height="22" fill="#F5782D" />
+      <Rect x="-88" y="-118" width="176" height="46" rx="18" fill="#f5782d" />
+      <Rect x="-88" y="-94" width="176" height="22" fill="#f5782d" />
       <Rect x="-40" y="-101" width="84" height="11" rx="5.5" fill="#FFFFFF" />
       <G transform="translate(-62 -95)">
         <Circle cx="0" cy="0" r="11" fill="#FFFFFF" />
         <Path
           d="M-4 0l3 3.5l6 -7"
           fill="none"
-          stroke="#F5782D"
+          stroke="#f5782d"
           strokeWidth="3"
           strokeLinecap="round"
           strokeLinejoin="round"
@@ -145,7 +145,7 @@ export const item1: Thing = {
               d="M15.4 12.66H9.64c-3.13 0-5.66-2.53-5.66-5.66h5.76c3.13 0 5.66 2.53 5.66 5.66M27.97 7h-5.76c-3.13 0-5.66 2.53-5.66 5.66h5.76c3.13 0 5.66-2.53 5.66-5.66"
             />
             <Path
-              fill="#00f397"
+              fill="#63C98B"
               d="M5.75 15.07h5.77a5.65 5.65 0 0 0 4.46-2.18a5.65 5.65 0 0 0 4.47 2.18h5.76c0-3.12-2.54-5.66-5.66-5.66h-9.15c-3.13 0-5.66 2.53-5.66 5.66"
             />
           </G>
@@ -246,7 +246,7 @@ export const tick1: Thing = {
   height: 30,
   drawing: (
     <Svg width="100%" height="100%" viewBox="-15 -15 30 30">
-      <Circle cx="0" cy="0" r="13" fill="#F5782D" />
+      <Circle cx="0" cy="0" r="13" fill="#f5782d" />
       <G transform="translate(0 0)">
         <Path
           d="M-5.7 0.38L-1.52 4.56L6.08 -4.18"
@@ -268,7 +268,7 @@ export const tick2: Thing = {
   height: 30,
   drawing: (
     <Svg width="100%" height="100%" viewBox="-15 -15 30 30">
-      <Circle cx="0" cy="0" r="13" fill="#F5782D" />
+      <Circle cx="0" cy="0" r="13" fill="#f5782d" />
       <G transform="translate(0 0)">
         <Path
           d="M-5.7 0.38L-1.52 4.56L6.08 -4.18"
@@ -290,7 +290,7 @@ export const tick3: Thing = {
   height: 30,
   drawing: (
     <Svg width="100%" height="100%" viewBox="-15 -15 30 30">
-      <Circle cx="0" cy="0" r="13" fill="#F5782D" />
+      <Circle cx="0" cy="0" r="13" fill="#f5782d" />
       <G transform="translate(0 0)">
         <Path
           d="M-5.7 0.38L-1.52 4.56L6.08 -4.18"
@@ -312,7 +312,7 @@ export const tick4: Thing = {
   height: 30,
   drawing: (
     <Svg width="100%" height="100%" viewBox="-15 -15 30 30">
-      <Circle cx="0" cy="0" r="13" fill="#F5782D" />
+      <Circle cx="0" cy="0" r="13" fill="#f5782d" />
       <G transform="translate(0 0)">
         <Path
           d="M-5.7 0.38L-1.52 4.56L6.08 -4.18"

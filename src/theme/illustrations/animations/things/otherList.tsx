@@ -11,8 +11,8 @@ export const otherList: Thing = {
   drawing: (
     <Svg width="100%" height="100%" viewBox="-95 -125 190 250">
       <Rect x="-88" y="-118" width="176" height="236" rx="18" fill="#FFFFFF" />
-      <Rect x="-88" y="-118" width="176" height="46" rx="18" fill="#00AB9E" />
-      <Rect x="-88" y="-94" width="176" height="22" fill="#00AB9E" />
+      <Rect x="-88" y="-118" width="176" height="46" rx="18" fill="#00ab9e" />
+      <Rect x="-88" y="-94" width="176" height="22" fill="#00ab9e" />
       <Rect x="-40" y="-101" width="84" height="11" rx="5.5" fill="#FFFFFF" />
       <G transform="translate(-62 -95)">
         <G transform="translate(0 0)">
@@ -23,7 +23,7 @@ export const otherList: Thing = {
           <Path
             d="M-3.86 -4.83L0.32 1.61M4.35 -4.83L-1.93 5.80"
             fill="none"
-            stroke="#00AB9E"
+            stroke="#00ab9e"
             strokeWidth="3.06"
             strokeLinecap="round"
             strokeLinejoin="round"
