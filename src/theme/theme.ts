@@ -12,16 +12,16 @@ type PetravaColors = {
 export type ThemeColors = Readonly<BaseColors & RoleColors & PetravaColors>;
 export type Theme = Readonly<typeof DIMENSIONS & { colors: ThemeColors }>;
 
-/** An unknown brand name is no mistake: it gives the app's own colours. */
-export const findBrandPalette = (themeName: string) =>
-  Object.hasOwn(brandThemes, themeName) ? brandThemes[themeName as ThemeName] : undefined;
+const themes = new Map<string, Theme>();
 
-export function createTheme(
-  brandPalette: ReturnType<typeof findBrandPalette>,
-  isDark: boolean,
-): Theme {
-  return {
+/** The same object each time. An unknown brand name is no mistake: it gives the app's own colours. */
+export function getTheme(themeName: string, isDark: boolean): Theme {
+  const brand = Object.hasOwn(brandThemes, themeName) ? (themeName as ThemeName) : 'yelto';
+  const key = `${brand} ${isDark}`;
+  const theme = themes.get(key) ?? {
     ...DIMENSIONS,
-    colors: { ...baseTheme, ...brandPalette, ...(isDark ? darkTheme : lightTheme) },
+    colors: { ...baseTheme, ...brandThemes[brand], ...(isDark ? darkTheme : lightTheme) },
   };
+  themes.set(key, theme);
+  return theme;
 }

@@ -1,7 +1,13 @@
 import { useMemo } from 'react';
-import { useColorScheme, type ImageStyle, type TextStyle, type ViewStyle } from 'react-native';
+import {
+  StyleSheet,
+  useColorScheme,
+  type ImageStyle,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
 import { useDeviceOverrides } from './deviceOverrides';
-import { createTheme, findBrandPalette, type Theme } from './theme';
+import { getTheme, type Theme } from './theme';
 import { useThemeContext } from './ThemeProvider';
 import { useIsExperimentalDarkModeEnabled } from './themeStore';
 import { useAccessibilityTextSize, type AccessibilityTextSize } from './useAccessibilityTextSize';
@@ -21,31 +27,57 @@ export type ThemedStyles<Styles> = {
 
 /**
  * Turns a style function into styles for the brand, the scheme and the text size of the moment.
- * Declare the function once, outside the component, so that it runs only when one of these changes.
+ * Declare the function once, outside the component: all who draw with it then share its styles.
  */
 export function useThemedStyles(): Omit<ThemedStyles<never>, 'styles'>;
 export function useThemedStyles<Styles>(createStyles: StyleFunction<Styles>): ThemedStyles<Styles>;
 export function useThemedStyles<Styles>(createStyles?: StyleFunction<Styles>) {
   const themeName = useThemeContext();
-  const isDarkModeEnabled = useIsExperimentalDarkModeEnabled();
+  const isDark = useIsDark();
+  const textSize = useAccessibilityTextSize();
+  return useMemo(() => {
+    const theme = getTheme(themeName, isDark);
+    const styles = createStyles && { styles: getStyles(createStyles, theme, isDark, textSize) };
+    return { ...styles, theme, themeName, isDark };
+  }, [createStyles, themeName, isDark, textSize]);
+}
+
+function useIsDark() {
+  const isEnabled = useIsExperimentalDarkModeEnabled();
   const systemScheme = useColorScheme();
   const scheme = useDeviceOverrides((overrides) => overrides.colorScheme) ?? systemScheme;
-  const isDark = scheme === 'dark' && isDarkModeEnabled;
-  const textSize = useAccessibilityTextSize();
-  const brandPalette = findBrandPalette(themeName);
-
-  const options = useMemo(() => ({ textSize }), [textSize]);
-  const theme = useMemo(() => createTheme(brandPalette, isDark), [brandPalette, isDark]);
-  return useMemo(
-    () => ({
-      ...(createStyles && { styles: createStyles(theme, isDark, options) }),
-      theme,
-      themeName,
-      isDark,
-    }),
-    [createStyles, theme, themeName, isDark, options],
-  );
+  return isEnabled && scheme === 'dark';
 }
+
+type Result = { textSize: AccessibilityTextSize; styles: unknown };
+const results = new WeakMap<StyleFunction<unknown>, Map<Theme, Result>>();
+
+/** A list of a thousand rows asks for the same styles a thousand times. */
+function getStyles<Styles>(
+  createStyles: StyleFunction<Styles>,
+  theme: Theme,
+  isDark: boolean,
+  textSize: AccessibilityTextSize,
+): Styles {
+  const resultsByTheme = results.get(createStyles) ?? new Map<Theme, Result>();
+  results.set(createStyles, resultsByTheme);
+
+  const known = resultsByTheme.get(theme);
+  if (known?.textSize === textSize) return known.styles as Styles;
+  const styles = register(createStyles(theme, isDark, { textSize }));
+  resultsByTheme.set(theme, { textSize, styles });
+  return styles;
+}
+
+/** Registered styles become classes in the browser, which are drawn faster than styles on each element. */
+function register<Styles>(styles: Styles): Styles {
+  if (isPlainObject(styles) && Object.values(styles).every(isPlainObject))
+    StyleSheet.create(styles);
+  return styles;
+}
+
+const isPlainObject = (value: unknown): value is Record<string, object> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 type NamedStyles = Record<string, ViewStyle | TextStyle | ImageStyle>;
 

@@ -3,6 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { ThemeProvider } from '@/theme/ThemeProvider';
+import { accessibilityProps } from '@/ui/accessibility/accessibilityProps';
 import { Button } from '@/ui/buttons/Button';
 import { ListItem } from '@/ui/lists/ListItem';
 import { Text } from '@/ui/text/Text';
@@ -22,7 +23,7 @@ export function GalleryScreen() {
 
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
-      <View style={styles.header}>
+      <View {...accessibilityProps({ role: 'banner' })} style={styles.header}>
         {family && (
           <Button.Tertiary
             accessibilityLabel="All families"
@@ -43,25 +44,27 @@ export function GalleryScreen() {
       </View>
       {isSwitchboardOpen && <GallerySwitches address={address} onChange={changeAddress} />}
       <ThemeProvider theme={address.theme}>
-        {family ? (
-          <FamilyPage key={family} name={family} />
-        ) : (
-          <ScrollView>
-            {FAMILY_NAMES.map((name) => (
-              <ListItem
-                key={name}
-                bottomDivider
-                accessibilityRole="link"
-                onPress={() => changeAddress({ gallery: name })}
-              >
-                <ListItem.Content>
-                  <ListItem.Title>{toWords(name)}</ListItem.Title>
-                </ListItem.Content>
-                <ListItem.Chevron />
-              </ListItem>
-            ))}
-          </ScrollView>
-        )}
+        <View {...accessibilityProps({ role: 'main' })} style={styles.content}>
+          {family ? (
+            <FamilyPage key={family} name={family} />
+          ) : (
+            <ScrollView>
+              {FAMILY_NAMES.map((name) => (
+                <ListItem
+                  key={name}
+                  bottomDivider
+                  accessibilityRole="link"
+                  onPress={() => changeAddress({ gallery: name })}
+                >
+                  <ListItem.Content>
+                    <ListItem.Title>{toWords(name)}</ListItem.Title>
+                  </ListItem.Content>
+                  <ListItem.Chevron />
+                </ListItem>
+              ))}
+            </ScrollView>
+          )}
+        </View>
       </ThemeProvider>
     </View>
   );
@@ -76,6 +79,7 @@ const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
     borderBottomWidth: 1,
     borderBottomColor: colors.colorNeutral200,
   },
+  content: { flex: 1 },
   headerButton: { paddingHorizontal: spacing.m },
   title: { flex: 1, marginLeft: spacing.m },
 }));

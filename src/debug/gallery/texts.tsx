@@ -1,9 +1,12 @@
 import { View } from 'react-native';
 import { FontStyles } from '@/theme/fontStyles';
+import { Icon } from '@/theme/icons/Icon';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { BaseText } from '@/ui/text/BaseText';
 import { Input } from '@/ui/text/Input';
+import { Hyperlink } from '@/ui/text/Hyperlink';
 import { Text } from '@/ui/text/Text';
+import { Tooltip as Bubble } from '@/ui/text/Tooltip';
 
 const WORDS = 'Verse groenten, elke dag';
 
@@ -53,6 +56,38 @@ export function TextStyles() {
   );
 }
 
+export function LinksInASentence() {
+  const { styles } = useThemedStyles(themedStyles);
+  return (
+    <View style={styles.list}>
+      <Hyperlink
+        templateStringKey="GlobalComponents.TermsAndConditions.Accept"
+        andString="and"
+        links={[
+          { text: 'general terms', url: 'https://example.com/terms' },
+          { text: 'privacy statement', url: 'https://example.com/privacy' },
+        ]}
+      />
+    </View>
+  );
+}
+
+export function Tooltip() {
+  const { styles, theme } = useThemedStyles(themedStyles);
+  return (
+    <View style={styles.tooltip}>
+      <Bubble
+        text="Scan the code at the till"
+        openDelay={300}
+        backgroundColor={theme.colors.colorNeutral800}
+        textColor={theme.colors.colorNeutral000}
+      >
+        <Icon source="FunctionalBarcode" size={40} color={theme.colors.colorNeutral800} />
+      </Bubble>
+    </View>
+  );
+}
+
 export function TextField() {
   const { styles } = useThemedStyles(themedStyles);
   return (
@@ -64,6 +99,7 @@ export function TextField() {
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   list: { gap: spacing.s, padding: spacing.m },
+  tooltip: { alignSelf: 'flex-end', margin: spacing.m, marginTop: 72 },
   sample: { color: colors.colorNeutral900 },
   link: { color: colors.colorPrimary600, textDecorationLine: 'underline' },
 }));

@@ -10,7 +10,7 @@ import type { AccessibilityProps } from 'react-native';
  */
 export function accessibilityProps<Props extends AccessibilityProps>(
   props: Props,
-  _roleOfLabelled?: 'group' | 'img',
+  _roleOfLabelled?: 'group' | 'img' | 'textbox',
 ): Props {
   return props;
 }

@@ -36,7 +36,7 @@ const DEFAULT_HEADING_LEVEL = 2;
 /** A label counts only on an element with a role: `roleOfLabelled` is the one for those that have none. */
 export function accessibilityProps<Props extends AccessibilityProps>(
   props: Props,
-  roleOfLabelled: 'group' | 'img' = 'group',
+  roleOfLabelled: 'group' | 'img' | 'textbox' = 'group',
 ): Props {
   const {
     accessible: _accessible,
@@ -54,7 +54,10 @@ export function accessibilityProps<Props extends AccessibilityProps>(
   } = props;
 
   const label = props['aria-label'] ?? (accessibilityLabel || undefined);
-  const role = props.role ?? toWebRole(accessibilityRole) ?? (label ? roleOfLabelled : undefined);
+  const role =
+    props.role ??
+    toWebRole(accessibilityRole, accessibilityState) ??
+    (label ? roleOfLabelled : undefined);
   const isRange = role !== undefined && RANGE_ROLES.includes(role);
   const description = [isRange ? undefined : accessibilityValue?.text, accessibilityHint]
     .filter(Boolean)
@@ -82,8 +85,14 @@ export function accessibilityProps<Props extends AccessibilityProps>(
   return { ...withoutAbsent(aria), ...withoutAbsent(others) } as Props;
 }
 
-const toWebRole = (role: AccessibilityRole | undefined) =>
-  role !== undefined && role in WEB_ROLES ? WEB_ROLES[role] : role;
+function toWebRole(
+  role: AccessibilityRole | undefined,
+  state: AccessibilityProps['accessibilityState'],
+) {
+  // Phones announce what unfolds as a spin button; in a browser that would promise a number.
+  if (role === 'spinbutton' && state?.expanded !== undefined) return 'button';
+  return role !== undefined && role in WEB_ROLES ? WEB_ROLES[role] : role;
+}
 
 function toAriaState(role = '', state: AccessibilityProps['accessibilityState'] = {}): AriaProps {
   const { busy, checked, disabled, expanded, selected } = state;

@@ -7,8 +7,9 @@ import { Text } from '../text/Text';
 import { useRowState, useRowTitleId } from './rowState';
 
 /** Its colours follow the row; whether it reacts may be settled by the caller. */
-export function RowSwitch({ value, ...props }: SwitchProps) {
-  const { colors } = useThemedStyles().theme;
+export function RowSwitch({ value, style, ...props }: SwitchProps) {
+  const { styles, theme } = useThemedStyles(themedStyles);
+  const { colors } = theme;
   const { disabled } = useRowState();
   const titleId = useRowTitleId();
   return (
@@ -31,6 +32,7 @@ export function RowSwitch({ value, ...props }: SwitchProps) {
       accessibilityState={{ selected: value === true }}
       accessibilityLabelledBy={props.accessibilityLabel ? undefined : titleId}
       {...props}
+      style={[styles.switch, style]}
     />
   );
 }
@@ -73,6 +75,7 @@ export function ButtonGroup({ buttons, selectedIndex, onPress }: ButtonGroupProp
 }
 
 const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing }) => ({
+  switch: { alignSelf: 'center' },
   input: { flex: 1, textAlign: 'right' },
   group: {
     flexDirection: 'row',

@@ -16,7 +16,7 @@ export function Input({ style, ...props }: InputProps) {
     <TextInput
       placeholderTextColor={theme.colors.colorNeutral500}
       selectionColor={theme.colors.colorPrimary500}
-      {...accessibilityProps(props)}
+      {...accessibilityProps(props, 'textbox')}
       style={magnifyText([styles.input, style], magnification)}
     />
   );
