@@ -52,15 +52,13 @@ const plugLeft = (color = INK) =>
   rect(18, -15, 5, 30, LIME);
 
 const wifi = (size: number, color: string) =>
-  [0.34, 0.66, 0.98]
-    .map((r) =>
-      stroke(
-        `M${-size * r * 0.62} ${-size * r * 0.6}A${size * r * 0.88} ${size * r * 0.88} 0 0 1 ${size * r * 0.62} ${-size * r * 0.6}`,
-        color,
-        size * 0.13,
-      ),
-    )
-    .join('') + circle(0, 0, size * 0.1, color);
+  [0.38, 0.7, 1.02]
+    .map((share) => {
+      const r = size * share;
+      const side = r * 0.707;
+      return stroke(`M${-side} ${-side}A${r} ${r} 0 0 1 ${side} ${-side}`, color, size * 0.15);
+    })
+    .join('') + circle(0, 0, size * 0.11, color);
 
 export const vectors: Vector[] = [
   vector('ChargingReadyToStart', () =>
@@ -144,8 +142,8 @@ export const vectors: Vector[] = [
         { turn: 6 },
       ),
       place(cloud(116, YELTO.light, 1), 206, 112),
-      place(wifi(34, WHITE), 208, 101),
-      stroke('M186 110L230 72', CORAL, 8),
+      place(wifi(42, WHITE), 208, 106),
+      stroke('M184 112L232 70', CORAL, 8),
     ),
   ),
   vector('RestrictionNotVerified', () =>
@@ -171,7 +169,7 @@ export const vectors: Vector[] = [
   ),
   vector('SuccessLoggedIn', () =>
     stage(
-      place(confetti(100, [SUN, CORAL, LIME, PLUM, YELTO.main], 9, 20), 152, 112),
+      place(confetti(100, [SUN, CORAL, LIME, PLUM, YELTO.main], 9, 17), 152, 108),
       place(
         person(CAST.grace, { left: [-80, -318], right: [76, -236], gaze: 0.5 }),
         112,

@@ -124,35 +124,35 @@ export default function NoInternet(props: SvgProps) {
           opacity="1"
         />
       </G>
-      <G transform="translate(208 101)">
+      <G transform="translate(208 106)">
         <Path
-          d="M-7.16 -6.93A10.17 10.17 0 0 1 7.16 -6.93"
+          d="M-11.28 -11.28A15.96 15.96 0 0 1 11.28 -11.28"
           fill="none"
           stroke="#FFFFFF"
-          strokeWidth="4.42"
+          strokeWidth="6.3"
           strokeLinecap="round"
           strokeLinejoin="round"
         />
         <Path
-          d="M-13.91 -13.46A19.74 19.74 0 0 1 13.91 -13.46"
+          d="M-20.78 -20.78A29.4 29.4 0 0 1 20.78 -20.78"
           fill="none"
           stroke="#FFFFFF"
-          strokeWidth="4.42"
+          strokeWidth="6.3"
           strokeLinecap="round"
           strokeLinejoin="round"
         />
         <Path
-          d="M-20.65 -19.99A29.32 29.32 0 0 1 20.65 -19.99"
+          d="M-30.28 -30.28A42.84 42.84 0 0 1 30.28 -30.28"
           fill="none"
           stroke="#FFFFFF"
-          strokeWidth="4.42"
+          strokeWidth="6.3"
           strokeLinecap="round"
           strokeLinejoin="round"
         />
-        <Circle cx="0" cy="0" r="3.4" fill="#FFFFFF" />
+        <Circle cx="0" cy="0" r="4.62" fill="#FFFFFF" />
       </G>
       <Path
-        d="M186 110L230 72"
+        d="M184 112L232 70"
         fill="none"
         stroke="#F2705E"
         strokeWidth="8"

@@ -12,52 +12,45 @@ export default function SuccessLoggedIn(props: SvgProps) {
         <Circle cx="21.24" cy="-23.6" r="66.08" fill="#FFFFFF" opacity="0.35" />
         <Path d="M-118 70.8H94.4A118 118 0 0 1 0 118H-87.32Q-118 118 -118 87.32Z" fill="#a2e0dc" />
       </G>
-      <G transform="translate(152 112)">
+      <G transform="translate(152 108)">
         <Circle cx="90.6" cy="17.18" r="5" fill="#FFCE5C" />
-        <G transform="translate(94.7 36.78) rotate(111.23)">
+        <G transform="translate(92.52 41.98) rotate(114.4)">
           <Rect x="-3.5" y="-8" width="7" height="16" rx="3.5" fill="#F2705E" />
         </G>
-        <G transform="translate(65.5 61.47) rotate(63.18)">
+        <G transform="translate(58.3 68.34) rotate(69.53)">
           <Rect x="-3.5" y="-8" width="7" height="16" rx="3.5" fill="#9CC923" />
         </G>
-        <Circle cx="35.92" cy="76.56" r="5" fill="#7A5C9E" />
-        <G transform="translate(5.07 87.2) rotate(176.67)">
+        <Circle cx="22.75" cy="81.45" r="5" fill="#7A5C9E" />
+        <G transform="translate(-14.24 86.18) rotate(189.38)">
           <Rect x="-3.5" y="-8" width="7" height="16" rx="3.5" fill="#00ab9e" />
         </G>
-        <G transform="translate(-21.07 79.26) rotate(124.89)">
+        <G transform="translate(-41.95 70.47) rotate(140.77)">
           <Rect x="-3.5" y="-8" width="7" height="16" rx="3.5" fill="#FFCE5C" />
         </G>
-        <Circle cx="-41.47" cy="98.4" r="5" fill="#F2705E" />
-        <G transform="translate(-66.78 81.24) rotate(219.42)">
+        <Circle cx="-71.32" cy="79.47" r="5" fill="#F2705E" />
+        <G transform="translate(-92.56 49.93) rotate(241.66)">
           <Rect x="-3.5" y="-8" width="7" height="16" rx="3.5" fill="#9CC923" />
         </G>
-        <G transform="translate(-93.99 48.85) rotate(172.54)">
+        <G transform="translate(-105.86 3.79) rotate(197.95)">
           <Rect x="-3.5" y="-8" width="7" height="16" rx="3.5" fill="#7A5C9E" />
         </G>
-        <Circle cx="-95.81" cy="15.39" r="5" fill="#00ab9e" />
-        <G transform="translate(-83.86 -12.87) rotate(278.72)">
+        <Circle cx="-91.49" cy="-32.33" r="5" fill="#00ab9e" />
+        <G transform="translate(-64.53 -55.09) rotate(310.49)">
           <Rect x="-3.5" y="-8" width="7" height="16" rx="3.5" fill="#FFCE5C" />
         </G>
-        <G transform="translate(-90.65 -32.14) rotate(219.52)">
+        <G transform="translate(-55.9 -78.27) rotate(254.47)">
           <Rect x="-3.5" y="-8" width="7" height="16" rx="3.5" fill="#F2705E" />
         </G>
-        <Circle cx="-53.47" cy="-68.63" r="5" fill="#9CC923" />
-        <G transform="translate(-55.95 -82.17) rotate(325.75)">
+        <Circle cx="0.29" cy="-87" r="5" fill="#9CC923" />
+        <G transform="translate(12.19 -98.66) rotate(367.05)">
           <Rect x="-3.5" y="-8" width="7" height="16" rx="3.5" fill="#7A5C9E" />
         </G>
-        <G transform="translate(-8.29 -95.14) rotate(285.02)">
+        <G transform="translate(60.73 -73.7) rotate(329.49)">
           <Rect x="-3.5" y="-8" width="7" height="16" rx="3.5" fill="#00ab9e" />
         </G>
-        <Circle cx="4.1" cy="-89.51" r="5" fill="#FFCE5C" />
-        <G transform="translate(44.63 -100.46) rotate(383.95)">
+        <Circle cx="68.91" cy="-57.27" r="5" fill="#FFCE5C" />
+        <G transform="translate(106.07 -28.87) rotate(434.78)">
           <Rect x="-3.5" y="-8" width="7" height="16" rx="3.5" fill="#F2705E" />
-        </G>
-        <G transform="translate(58.79 -70.29) rotate(329.91)">
-          <Rect x="-3.5" y="-8" width="7" height="16" rx="3.5" fill="#9CC923" />
-        </G>
-        <Circle cx="91" cy="-43.48" r="5" fill="#7A5C9E" />
-        <G transform="translate(95.36 -1.85) rotate(448.89)">
-          <Rect x="-3.5" y="-8" width="7" height="16" rx="3.5" fill="#00ab9e" />
         </G>
       </G>
       <G transform="translate(112 214) scale(0.56)">
