@@ -1,6 +1,6 @@
 import { create } from 'zustand';
 
-type DeviceOverrides = { fontScale?: number; colorScheme?: 'light' | 'dark' };
+type DeviceOverrides = { fontScale?: number; isDark?: boolean };
 
 /** Lets the gallery and the tests try settings that the device at hand doesn't report. */
 export const useDeviceOverrides = create<DeviceOverrides>(() => ({}));

@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
+import { Appearance } from 'react-native';
 import { brandThemes } from './colorSets';
 import { colorWithOpacity } from './colorWithOpacity';
 import { overrideDevice } from './deviceOverrides';
@@ -22,7 +23,7 @@ const switchDarkMode = (isEnabled: boolean) =>
 
 afterEach(() => {
   jest.restoreAllMocks();
-  act(() => overrideDevice({ fontScale: undefined, colorScheme: undefined }));
+  act(() => overrideDevice({ fontScale: undefined }));
   switchDarkMode(false);
 });
 
@@ -60,7 +61,7 @@ test.each([
   [true, 'light', false],
   [false, 'dark', false],
 ] as const)('dark mode %p in a %s system: dark colours %p', (isEnabled, scheme, isDark) => {
-  act(() => overrideDevice({ colorScheme: scheme }));
+  jest.spyOn(Appearance, 'getColorScheme').mockReturnValue(scheme);
   const { result } = renderHook(() => useThemedStyles());
   switchDarkMode(isEnabled);
   expect(result.current.isDark).toBe(isDark);

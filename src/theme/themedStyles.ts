@@ -44,9 +44,8 @@ export function useThemedStyles<Styles>(createStyles?: StyleFunction<Styles>) {
 
 function useIsDark() {
   const isEnabled = useIsExperimentalDarkModeEnabled();
-  const systemScheme = useColorScheme();
-  const scheme = useDeviceOverrides((overrides) => overrides.colorScheme) ?? systemScheme;
-  return isEnabled && scheme === 'dark';
+  const isSystemDark = useColorScheme() === 'dark';
+  return useDeviceOverrides((overrides) => overrides.isDark) ?? (isEnabled && isSystemDark);
 }
 
 type Result = { textSize: AccessibilityTextSize; styles: unknown };

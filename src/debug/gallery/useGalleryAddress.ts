@@ -3,20 +3,17 @@ import { Platform } from 'react-native';
 import { useA11yStore } from '@/app/device/useA11yStore';
 import { showLanguage } from '@/i18n/engine';
 import { overrideDevice } from '@/theme/deviceOverrides';
-import { useThemeActions } from '@/theme/themeStore';
 import { readAddress, writeAddress, type GalleryAddress } from './galleryAddress';
 
 /** The gallery's view and switches; the app's own settings follow them while it is open. */
 export function useGalleryAddress() {
   const [address, setAddress] = useState(() => readAddress(globalThis.location?.search));
   const { dark, fontScale, language, reducedMotion, screenReader } = address;
-  const { experimental__setDarkModeEnabled } = useThemeActions();
 
   useEffect(() => {
-    overrideDevice({ fontScale, colorScheme: dark ? 'dark' : 'light' });
-    experimental__setDarkModeEnabled(dark);
-    return () => overrideDevice({ fontScale: undefined, colorScheme: undefined });
-  }, [dark, fontScale, experimental__setDarkModeEnabled]);
+    overrideDevice({ fontScale, isDark: dark });
+    return () => overrideDevice({ fontScale: undefined, isDark: undefined });
+  }, [dark, fontScale]);
 
   useEffect(() => {
     const before = useA11yStore.getState();

@@ -36,7 +36,7 @@ export function Switch({
         style={[
           styles.thumb,
           { backgroundColor: thumbColor ?? colors.colorNeutral000 },
-          isOn && styles.thumbOn,
+          isOn ? styles.thumbOn : { borderWidth: 1, borderColor: colors.colorNeutral400 },
         ]}
       />
     </PressableArea>

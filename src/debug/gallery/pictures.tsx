@@ -1,0 +1,58 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { Illustration } from '@/theme/illustrations/Illustration';
+import { IllustrationSource } from '@/theme/illustrations/illustrationSource';
+import * as pictures from '@/theme/illustrations/pictures';
+import { RiveAnimation } from '@/theme/illustrations/RiveAnimation';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { Image } from '@/ui/lists/Image';
+import { Text } from '@/ui/text/Text';
+
+function Grid({ children }: { children: ReactNode }) {
+  const { styles } = useThemedStyles(themedStyles);
+  return <View style={styles.grid}>{children}</View>;
+}
+
+function Cell({ name, children }: { name: string; children: ReactNode }) {
+  const { styles } = useThemedStyles(themedStyles);
+  return (
+    <View style={styles.cell}>
+      {children}
+      <Text.Label>{name}</Text.Label>
+    </View>
+  );
+}
+
+export const Illustrations = () =>
+  Object.values(IllustrationSource).map((source) => <Illustration key={source} source={source} />);
+
+const ANIMATIONS = [
+  'ingredients_to_pekto_basket',
+  'ingredients_to_dkm_basket',
+  'transversal_to_dkm_list',
+];
+
+export const Animations = () =>
+  ANIMATIONS.map((name) => (
+    <RiveAnimation
+      key={name}
+      source={name}
+      size={300}
+      imageFallback={pictures.illustrationsErrorSomethingWentWrong}
+    />
+  ));
+
+export const Images = () => (
+  <Grid>
+    {Object.entries(pictures).map(([name, picture]) => (
+      <Cell key={name} name={name}>
+        <Image source={picture} resizeMode="contain" style={{ width: '100%', height: 120 }} />
+      </Cell>
+    ))}
+  </Grid>
+);
+
+const themedStyles = ThemedStyleSheet.create(({ spacing }) => ({
+  grid: { flexDirection: 'row', flexWrap: 'wrap' },
+  cell: { width: '50%', gap: spacing.xs, padding: spacing.s, overflow: 'hidden' },
+}));
