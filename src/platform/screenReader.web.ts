@@ -3,5 +3,9 @@
  * `?screenReader` in the address of the start page shows what phones do for one.
  */
 export function followScreenReader(tell: (isOn: boolean) => void): void {
-  tell(new URLSearchParams(globalThis.location?.search).has('screenReader'));
+  tell(isAskedFor());
 }
+
+export const isScreenReaderOn = async (): Promise<boolean> => isAskedFor();
+
+const isAskedFor = () => new URLSearchParams(globalThis.location?.search).has('screenReader');

@@ -1,25 +1,18 @@
 import { CookieConsentCategories } from '@/api/schema/enums';
 import { Analytics } from '../analytics/analytics';
+import { AppsFlyer } from '../attribution/AppsFlyer';
+import { Usabilla } from '../feedback/Usabilla';
+import { getAppInstanceID } from '../provider/appInstanceId';
+import { Tracing } from '../tracing/tracing';
 import { type CookieMap, generateConsentSubmitData } from './cookieMap';
-
-/** A service that may only measure with the customer's consent. */
-type MeasuringService = (isAllowed: boolean) => void;
-
-const measuringServices = new Set<MeasuringService>();
-let isMeasuringAllowed: boolean | undefined;
-
-/** Whoever starts a measuring service says here how to switch it, and learns of the choice that stands. */
-export function followPerformanceConsent(service: MeasuringService): void {
-  measuringServices.add(service);
-  if (isMeasuringAllowed !== undefined) service(isMeasuringAllowed);
-}
 
 /** Only the Performance category governs the measuring services; without it they stay as they are. */
 export function toggleSDKsForCookies(cookies: CookieMap): void {
   const isAllowed = cookies[CookieConsentCategories.Performance];
   if (isAllowed === undefined) return;
-  isMeasuringAllowed = isAllowed;
-  for (const switchService of measuringServices) switchService(isAllowed);
+  void Tracing.enabled(isAllowed, { appInstanceID: getAppInstanceID() });
+  Usabilla.enabled = isAllowed;
+  AppsFlyer.enabled = isAllowed;
 }
 
 /** Every event carries the choice. */

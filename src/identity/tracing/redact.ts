@@ -1,0 +1,67 @@
+const HIDDEN = '[hidden]';
+
+const SECRETS = new Set([
+  'authorization',
+  'cookie',
+  'email',
+  'iban',
+  'mail',
+  'password',
+  'phone',
+  'pin',
+  'pincode',
+  'secret',
+  'signature',
+  'token',
+]);
+
+const EMAIL = /[\w.+-]+(?:@|%40)[\w-]+(?:\.[\w-]+)+/g;
+const IBAN = /\b[A-Z]{2}\d{2}(?: ?[A-Z\d]{4}){2,7} ?[A-Z\d]{1,4}\b/g;
+const SIGNED_TOKEN = /\beyJ[\w-]+(?:\.[\w-]+)+/g;
+const BEARER = /\bBearer\s+\S+/gi;
+const ADDRESS_PARAMETER = /([?&#])([^=&\s]+)=([^&#\s"]+)/g;
+const JSON_FIELD = /"([^"]+)"\s*:\s*("(?:[^"\\]|\\.)*"|\d+)/g;
+
+/** Knows "pinCode", "X-D-Token" and "user_email", but leaves "shopping" alone. */
+const isSecret = (name: string) =>
+  name
+    .replace(/([a-z])([A-Z])/g, '$1 $2')
+    .toLowerCase()
+    .split(/[^a-z]+/)
+    .some((word) => SECRETS.has(word));
+
+export const redactText = (text: string): string =>
+  text
+    .replace(JSON_FIELD, (field, name) => (isSecret(name) ? `"${name}":"${HIDDEN}"` : field))
+    .replace(ADDRESS_PARAMETER, (parameter, mark, name) =>
+      // In an address, "code" stands for a sign-in that is under way.
+      isSecret(name) || name === 'code' ? `${mark}${name}=${HIDDEN}` : parameter,
+    )
+    .replace(BEARER, HIDDEN)
+    .replace(SIGNED_TOKEN, HIDDEN)
+    .replace(EMAIL, HIDDEN)
+    .replace(IBAN, HIDDEN);
+
+/**
+ * A copy that can leave the device: without what would let somebody act as the customer, or find out who it
+ * is. Names decide first, then what a text looks like. What lies too deep is left out, and so are circles.
+ */
+export function redact(value: unknown, levels = 12): unknown {
+  if (typeof value === 'string') return redactText(value);
+  if (typeof value === 'bigint') return String(value);
+  if (typeof value !== 'object' || value === null) return value;
+  if (levels === 0) return '…';
+  if (value instanceof Date) return value;
+  if (value instanceof Error) return { name: value.name, message: redactText(value.message) };
+  if (Array.isArray(value)) return value.map((item) => redact(item, levels - 1));
+  return Object.fromEntries(
+    Object.entries(value).map(([name, field]) => [
+      name,
+      isSecret(name) && isRevealing(field) ? HIDDEN : redact(field, levels - 1),
+    ]),
+  );
+}
+
+/** Whether there is a PIN may be told, but not which. */
+const isRevealing = (value: unknown) =>
+  value !== null && value !== undefined && typeof value !== 'boolean' && value !== '';
