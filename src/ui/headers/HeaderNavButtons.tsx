@@ -1,0 +1,95 @@
+import type { ReactElement } from 'react';
+import {
+  type AccessibilityValue,
+  type PressableProps,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import { Icon } from '@/theme/icons/Icon';
+import type { IconSource } from '@/theme/icons/iconSource';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { Pressable } from '../buttons/Pressable';
+import { Text } from '../text/Text';
+import { HeaderRow } from './HeaderRow';
+
+/** A control at the end of a header: an icon, an element of your own, words, or icon and words. */
+export type HeaderNavButton = {
+  icon?: IconSource;
+  component?: ReactElement;
+  label?: string;
+  action?: () => void;
+  iconColor?: string;
+  disabled?: boolean;
+  /** Without it just the drawn size can be pressed: neighbours would overlap. */
+  hitSlop?: PressableProps['hitSlop'];
+  /** What an icon means. Needed whenever there are no words. */
+  accessibilityLabel?: string;
+  accessibilityHint?: string;
+  accessibilityValue?: AccessibilityValue;
+  testID?: string;
+  badgeValue?: number | string;
+  badgeStyle?: StyleProp<ViewStyle>;
+  badgeTextStyle?: StyleProp<TextStyle>;
+};
+
+type HeaderNavButtonsProps = { items: HeaderNavButton[]; style?: StyleProp<ViewStyle> };
+
+export function HeaderNavButtons({ items, style }: HeaderNavButtonsProps) {
+  const { styles } = useThemedStyles(themedStyles);
+  return (
+    <HeaderRow style={[styles.row, style]}>
+      {items.map((item) => (
+        <NavButton key={item.label ?? item.accessibilityLabel} {...item} />
+      ))}
+    </HeaderRow>
+  );
+}
+
+function NavButton({ icon, component, label, action, disabled, ...item }: HeaderNavButton) {
+  const { styles, theme } = useThemedStyles(themedStyles);
+  const { colorNeutral500, colorNeutral800, colorPrimary500 } = theme.colors;
+  const hasPicture = Boolean(icon ?? component);
+  return (
+    <Pressable
+      accessibilityRole={hasPicture ? 'imagebutton' : 'button'}
+      accessibilityLabel={hasPicture ? item.accessibilityLabel : label}
+      accessibilityHint={item.accessibilityHint}
+      accessibilityValue={item.accessibilityValue}
+      accessibilityState={{ disabled }}
+      disabled={disabled}
+      fingerSized={false}
+      hitSlop={item.hitSlop}
+      testID={item.testID}
+      style={styles.button}
+      onPress={action}
+    >
+      {icon ? (
+        <Icon
+          source={icon}
+          color={disabled ? colorNeutral500 : (item.iconColor ?? colorNeutral800)}
+          badgeValue={item.badgeValue}
+          badgeStyle={item.badgeStyle}
+          badgeTextStyle={item.badgeTextStyle}
+          testID={item.accessibilityLabel}
+        />
+      ) : (
+        component
+      )}
+      {label !== undefined && (
+        <Text.Body
+          bold
+          testID={label}
+          style={{ color: disabled ? colorNeutral500 : colorPrimary500 }}
+        >
+          {label}
+        </Text.Body>
+      )}
+    </Pressable>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create(({ metrics }) => ({
+  row: { justifyContent: 'flex-end', marginTop: 0 },
+  button: { flexDirection: 'row', alignItems: 'center', marginHorizontal: metrics.gridSize },
+}));
