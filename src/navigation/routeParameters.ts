@@ -1,0 +1,120 @@
+import type {
+  PartnersQuery,
+  PektoBasicProductFragment,
+  ProductItemFragment,
+  RecipeSummaryFragment,
+} from '@/api/schema';
+import type { NESTED_STACKS, ScreenOf, StackName, Tab } from './manifest';
+import type { Route } from './route';
+
+/**
+ * What callers hand to a screen. A feature types its own screens where they live:
+ *
+ *     declare module '@/navigation/routeParameters' {
+ *       interface ScreenParameters {
+ *         TRANSVERSAL_SHOPPING_LIST_ITEMS_SCREEN: { listId: string };
+ *       }
+ *     }
+ */
+export interface ScreenParameters {
+  LOGIN: undefined;
+  ENVIRONMENT_SELECTION: undefined;
+  COOKIE_SETTINGS: undefined;
+  LOGGED_IN_BOOT_SCREEN: undefined;
+  LOGGED_IN_FEATURE_SPLASH_SCREEN: undefined;
+  HOME_YELTO_CODE_SCREEN: { giftCardId?: string } | undefined;
+  HOME_PASS_ALONG: undefined;
+  PROFILE_PASS_ALONG: undefined;
+  HOME_DIGITAL_SAVINGS: undefined;
+  PROFILE_DIGITAL_SAVINGS: undefined;
+  HOME_STORE_AND_STATION_FINDER:
+    | { storeType?: string; filter?: object; disableChangeStore?: boolean }
+    | undefined;
+  HOME_STORE_AND_STATION_FINDER_DETAIL: {
+    placeId: string;
+    commercialName?: string | null;
+    distance?: number | null;
+  };
+  WEBVIEW_SCREEN: { url: string; title?: string };
+  MODAL_NEWS_WEBVIEW: undefined;
+  MODAL_PARTNER_WEBVIEW:
+    | { partner: NonNullable<PartnersQuery['partners']>[number] }
+    | { slug: string; url?: string };
+  MODAL_PRODUCT_IMAGE_SCREEN: { imageUrl: string; title?: string };
+  MODAL_PROFILE_STEP_UP: { onStepUpSuccess: () => void };
+  MODAL_NAME_CHANGE_REASON_NAVIGATOR: { profileData: object };
+  DKM_PRODUCT_DETAIL_SCREEN: {
+    product: ProductItemFragment;
+    showCombinablePromoButton?: boolean;
+    addItemToList?: unknown;
+  };
+  PEKTO_PRODUCT_DETAIL_SCREEN:
+    | { product: Partial<PektoBasicProductFragment>; addItemToBasket?: unknown }
+    | { productId: string; addItemToBasket?: unknown };
+  RILO_PRODUCT_DETAIL_SCREEN: { product: ProductItemFragment };
+  TRANSVERSAL_PRODUCT_DETAIL_SCREEN: {
+    product: ProductItemFragment;
+    listId?: string;
+    addItemToList?: unknown;
+  };
+  ECO_SCORE_DETAIL_SCREEN: { product: ProductItemFragment };
+  DKM_AGGREGATED_PROMOTION_DETAIL_SCREEN: { promotionId: string; themeName?: string };
+  PEKTO_ORDER_DETAIL_SCREEN: { orderId: string };
+  PROFILE_SERVICES_CONTACTUS: { storeType?: string } | undefined;
+  CUSTOMER_SERVICES_CONTACTUS: { storeType?: string } | undefined;
+  FAVORITES_OVERVIEW_SCREEN:
+    | { shop?: string; themeName?: string; presentation?: 'modal' }
+    | undefined;
+  RECIPE_DETAIL: { recipeSummary: RecipeSummaryFragment } | { recipeId: string };
+}
+
+/** Any screen may say how it wants to be counted. */
+type TrackingParameters = {
+  trackingName?: string;
+  envBrand?: string;
+  trackingPartnerName?: string;
+};
+
+type Tracked<Parameters> = Parameters extends undefined
+  ? TrackingParameters | undefined
+  : Parameters & TrackingParameters;
+
+/** Opens a stack at one of its screens, or with a whole pile of them. */
+type NestedParameters<Screen extends Route> = {
+  /** The jump over several levels shows no slides in between. */
+  disableNavigatorTransition?: boolean;
+  /** Read by the two assortment stacks. */
+  showBanner?: boolean;
+} & (
+  | { screen?: undefined; state?: undefined }
+  | {
+      screen?: undefined;
+      state: { index?: number; routes: { name: Screen; params?: object }[] };
+    }
+  | { [Name in Screen]: NestedScreen<Name, RouteParameters[Name]> }[Screen]
+);
+
+type NestedScreen<Name, Parameters> = {
+  screen: Name;
+  /** `false` keeps the stack's first screen below. */
+  initial?: boolean;
+  state?: undefined;
+} & (undefined extends Parameters ? { params?: Parameters } : { params: Parameters });
+
+export type RouteParameters = {
+  [Name in Route]: Name extends keyof typeof NESTED_STACKS
+    ? NestedParameters<ScreenOf<(typeof NESTED_STACKS)[Name] & StackName>> | undefined
+    : Name extends 'LOGGED_IN_APP_NAVIGATOR'
+      ? NestedParameters<Tab> | undefined
+      : Name extends keyof ScreenParameters
+        ? Tracked<ScreenParameters[Name]>
+        : (object & TrackingParameters) | undefined;
+};
+
+declare global {
+  // eslint-disable-next-line typescript/no-namespace
+  namespace ReactNavigation {
+    /** Makes `useNavigation().navigate` know every screen and what it needs. */
+    interface RootParamList extends RouteParameters {}
+  }
+}
