@@ -6,7 +6,7 @@ import { createBackend } from './server.ts';
 const HOST = '127.0.0.1';
 
 openDatabase(process.env.YELTO_DATA ?? '.local/data');
-const server = await createBackend();
+const server = createBackend();
 server.listen(Number(process.env.YELTO_PORT ?? 4000), HOST, () => {
   const { port } = server.address() as AddressInfo;
   console.log(`Local back end: http://${HOST}:${port} (this machine only)`);

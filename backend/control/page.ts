@@ -3,6 +3,7 @@ import type { HttpAnswer } from '../http/router.ts';
 import { sendPage } from '../pages/document.ts';
 import { html } from '../pages/html.ts';
 import { listCustomers, type CustomerState } from '../world/customers.ts';
+import { listMails } from '../world/outbox.ts';
 import { journal } from './journal.ts';
 import { controlState, now, type Fault } from './state.ts';
 
@@ -127,6 +128,13 @@ export function controlPage(): HttpAnswer {
           <button data-send='{"expireTokens":true}'>Expire all access tokens</button>
           <button data-reset>Start afresh</button>
         </p>
+
+        <h2>Mailbox of the customers</h2>
+        <ul>
+          ${listMails().map(
+            ({ to, subject, code }) => html`<li>${to}: ${subject}, <strong>${code}</strong></li>`,
+          )}
+        </ul>
 
         <h2>Last requests</h2>
         <table>

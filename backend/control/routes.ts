@@ -1,6 +1,11 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { clearDatabase } from '../database.ts';
 import { HttpError, type HttpRequest, type Route } from '../http/router.ts';
+import { listRequests } from '../identity/authorizeEndpoint.ts';
+import { findCustomerByEmail, SEED_CUSTOMERS } from '../world/customers.ts';
+import { confirmEmail } from '../world/emails.ts';
+import { listMails } from '../world/outbox.ts';
+import { requestPayment } from '../world/payments.ts';
 import { emptyJournal, journal } from './journal.ts';
 import { controlPage, pageScript, pageStyle } from './page.ts';
 import {
@@ -20,7 +25,6 @@ export const controlRoutes: Route[] = [
     handle: ({ headers }) =>
       headers.accept?.includes('text/html') ? controlPage() : { body: describe() },
   },
-  { method: 'GET', path: '/', handle: () => ({ status: 302, headers: { location: '/control' } }) },
   { method: 'GET', path: '/control/page.js', handle: pageScript },
   { method: 'GET', path: '/control/page.css', handle: pageStyle },
   { method: 'POST', path: '/control', handle: change },
@@ -44,6 +48,28 @@ export const controlRoutes: Route[] = [
       };
     },
   },
+  { method: 'GET', path: '/control/messages', handle: () => ({ body: listMails() }) },
+  {
+    method: 'POST',
+    path: '/control/confirm-email',
+    handle: async (request) => {
+      const { sub } = await customerOf(request);
+      return { body: confirmEmail(sub) };
+    },
+  },
+  {
+    method: 'POST',
+    path: '/control/payment-requests',
+    handle: async (request) => {
+      const sent = (await request.readJson()) as Record<string, unknown>;
+      const { sub } = await customerOf(request);
+      const amount = typeof sent.amount === 'number' && sent.amount > 0 ? sent.amount : 24.95;
+      const storeType = typeof sent.storeType === 'string' ? sent.storeType : 'Harvel';
+      const appInstanceId =
+        typeof sent.appInstanceId === 'string' ? sent.appInstanceId : lastInstallation();
+      return { body: requestPayment(sub, amount, appInstanceId, storeType) };
+    },
+  },
   {
     method: 'DELETE',
     path: '/control/requests',
@@ -53,6 +79,19 @@ export const controlRoutes: Route[] = [
     },
   },
 ];
+
+/** Named by `email` in the body; without one, the customer that everybody signs in as first. */
+async function customerOf(request: HttpRequest) {
+  const sent = await request.readJson();
+  const email =
+    isRecord(sent) && typeof sent.email === 'string' ? sent.email : SEED_CUSTOMERS[0]!.email!;
+  const customer = findCustomerByEmail(email);
+  if (!customer) throw new HttpError(404, `Nobody signs in as ${email}.`);
+  return customer;
+}
+
+/** The installation that signed in last, which a till would have scanned. */
+const lastInstallation = () => listRequests()[0]?.parameters.my_appinstanceid ?? null;
 
 const describe = () => ({ ...controlState(), time: now().toISOString() });
 

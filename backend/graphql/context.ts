@@ -10,9 +10,11 @@ export type Context = {
   country: string;
   /** Origin under which the app reached this back end, for the addresses of pictures and files. */
   origin: string;
+  /** Where the app itself runs in a browser. Null: on a phone. */
+  appOrigin: string | null;
   /** Null: signed out. */
   customer: Customer | null;
-  /** The device that asks, where the request tells. */
+  /** Image views on phones can't draw SVG. */
   pictureType: 'svg' | 'png';
 };
 

@@ -192,7 +192,7 @@ export const homeResolvers = {
     {
       slug: PARTNER.slug,
       name: PARTNER.name,
-      mainURL: `${context.origin}/pages/partner`,
+      mainURL: `${context.origin}/pages/partners/${PARTNER.slug}`,
       originWhitelist: [context.origin],
       assets: {
         iconImageSVG: `${context.origin}/pictures/logos/${PARTNER.slug}.svg`,

@@ -128,7 +128,7 @@ function answerMeal(meal: Meal, context: Context) {
       duration: recipe.minutes,
       imageUrl: image,
       images: [image],
-      url: `${context.origin}/pages/recipe`,
+      url: `${context.origin}/home/recipe/${meal.recipeId}`,
     },
   };
 }

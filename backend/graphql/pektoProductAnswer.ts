@@ -63,8 +63,8 @@ export function answerPektoProduct(
     serviceCostPromotion: null,
     homeDeliveryCostPromotion: null,
 
-    ecoScore: { label: ecoScore, url: `${context.origin}/pages/eco-score` },
-    nutriScore: { label: nutriScore, url: nutriScore && `${context.origin}/pages/nutri-score` },
+    ecoScore: { label: ecoScore, url: `${context.origin}/scores/eco` },
+    nutriScore: { label: nutriScore, url: nutriScore && `${context.origin}/scores/nutri` },
   };
 }
 

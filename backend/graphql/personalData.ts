@@ -22,7 +22,7 @@ export const personalDataResolvers = {
       requestStatus: at < until ? 'ready' : 'expired',
       availableSince: new Date(since).toISOString(),
       availableUntil: new Date(until).toISOString(),
-      pdfUrl: at < until ? `${context.origin}/files/personal-data.pdf` : null,
+      pdfUrl: at < until ? `${context.origin}/files/personal-data/overview.pdf` : null,
     };
   },
   requestRightOfAccess: (_: object, context: Context) => {

@@ -67,12 +67,12 @@ export function answerProduct(product: Product, context: Context, placeId?: stri
 
     ecoScoreLabel: ecoScore,
     ecoScoreValue: ecoScore && ecoPoints(product),
-    ecoScoreUrl: `${context.origin}/pages/eco-score`,
-    agribalyseUrl: `${context.origin}/pages/eco-score#data`,
+    ecoScoreUrl: `${context.origin}/scores/eco`,
+    agribalyseUrl: `${context.origin}/scores/eco`,
     ecoScoreL1Attributes: () => (ecoScore ? ecoParts(product) : []),
     ecoScoreL2Attributes: () => (ecoScore ? lifeCycle(product) : []),
     nutriScoreLabel: nutriScore,
-    nutriScoreUrl: nutriScore && `${context.origin}/pages/nutri-score`,
+    nutriScoreUrl: nutriScore && `${context.origin}/scores/nutri`,
   };
 }
 

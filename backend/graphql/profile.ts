@@ -15,7 +15,7 @@ import {
   type Address,
   type Profile,
 } from '../world/profiles.ts';
-import { saved } from '../world/saved.ts';
+import { emails } from '../world/emails.ts';
 import { registered, signedIn, type Context } from './context.ts';
 import { badRequest, refuse } from './refusal.ts';
 
@@ -162,30 +162,6 @@ function answerCode({ cardNumber, state }: Customer) {
 
 export const codeAddress = (cardNumber: string) =>
   `https://card.yelto.test/yelto/qr/9611${cardNumber}00000042`;
-
-type Verification = {
-  email: string | null;
-  type: 'login' | 'change_request';
-  status: 'confirmed' | 'created' | 'pending';
-  verifiedAt: string | null;
-};
-
-const emails = saved<{ login: Verification; changeRequest: Verification | null }>(
-  'email',
-  (sub) => {
-    const { email, state } = findCustomer(sub)!;
-    const isConfirmed = state !== 'unconfirmedEmail';
-    return {
-      login: {
-        email,
-        type: 'login',
-        status: isConfirmed ? 'confirmed' : 'pending',
-        verifiedAt: isConfirmed ? '2023-02-11T10:02:00.000Z' : null,
-      },
-      changeRequest: null,
-    };
-  },
-);
 
 function checkPhone({ countryCode, number }: PhoneInput) {
   if (!/^\d{1,3}$/.test(countryCode) || !/^\d{6,13}$/.test(number)) {

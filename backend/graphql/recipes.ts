@@ -245,7 +245,7 @@ function answerDetail(recipe: Recipe, context: Context) {
     ...answerRecipe(recipe, context),
     numberOfServings: recipe.servings,
     nutriScore: recipe.nutriScore,
-    nutriScoreUrl: `${context.origin}/pages/nutri-score`,
+    nutriScoreUrl: `${context.origin}/scores/nutri`,
     tips: recipe.drink
       ? [
           {

@@ -1,12 +1,17 @@
 import { basketResolvers } from './basket.ts';
 import { cookieResolvers } from './cookies.ts';
+import { deviceResolvers } from './devices.ts';
+import { documentResolvers } from './documents.ts';
 import { favoriteResolvers } from './favorites.ts';
+import { giftCardResolvers } from './giftCards.ts';
 import { handoverResolvers } from './handover.ts';
 import { homeResolvers } from './home.ts';
 import { listResolvers } from './lists.ts';
 import { mealResolvers } from './meals.ts';
 import { messageResolvers } from './messages.ts';
+import { mobilityResolvers } from './mobility.ts';
 import { orderResolvers } from './orders.ts';
+import { paymentResolvers } from './payments.ts';
 import { personalDataResolvers } from './personalData.ts';
 import { placeResolvers } from './places.ts';
 import { preferenceResolvers } from './preferences.ts';
@@ -22,13 +27,18 @@ import type { Resolvers } from './context.ts';
 export const resolvers: Resolvers = {
   ...basketResolvers,
   ...cookieResolvers,
+  ...deviceResolvers,
+  ...documentResolvers,
   ...favoriteResolvers,
+  ...giftCardResolvers,
   ...handoverResolvers,
   ...homeResolvers,
   ...listResolvers,
   ...mealResolvers,
   ...messageResolvers,
+  ...mobilityResolvers,
   ...orderResolvers,
+  ...paymentResolvers,
   ...personalDataResolvers,
   ...placeResolvers,
   ...preferenceResolvers,

@@ -83,8 +83,8 @@ async function run(
     language: pickLanguage(headers['accept-language']),
     country: String(headers['app-country'] ?? 'BE').toUpperCase(),
     origin: `http://${headers.host ?? 'localhost'}`,
+    appOrigin: headers.origin ?? null,
     customer: claims && (findCustomer(claims.sub) ?? null),
-    // Image views on phones can't draw SVG.
     pictureType: headers['user-agent']?.includes('Mozilla') ? 'svg' : 'png',
   };
   const result = await execute({
@@ -168,8 +168,9 @@ function validateOnce(schema: GraphQLSchema, document: DocumentNode) {
 /** The answer's status is that of its first error, which the app reads in the extensions. */
 function failed(errors: readonly GraphQLError[], data?: unknown): HttpAnswer {
   const written = errors.map((error) => {
-    const unexpected = error.originalError && !(error.originalError instanceof GraphQLError);
-    if (unexpected) console.error(error.originalError);
+    // A resolver refuses with a status; whatever else goes wrong at a field is our own mistake.
+    const unexpected = error.path !== undefined && error.extensions.status === undefined;
+    if (unexpected) console.error(error.originalError ?? error);
     const status = Number(error.extensions.status ?? (unexpected ? 500 : 400));
     const title = unexpected ? 'Internal server error' : error.message;
     const type = unexpected ? '/problem/internal-server-error' : '/problem/bad-request/operation';

@@ -1,6 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { extname, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
 import { HttpError, type Route } from '../http/router.ts';
 
 const TYPES: Readonly<Record<string, string>> = {
@@ -10,7 +11,7 @@ const TYPES: Readonly<Record<string, string>> = {
   '.ttf': 'font/ttf',
 };
 
-const FOLDER = join(import.meta.dirname, 'assets');
+const FOLDER = fileURLToPath(new URL('./assets', import.meta.url));
 const FONTS = ['400Regular', '600SemiBold', '800ExtraBold'];
 
 const fontFile = (weight: string) =>

@@ -3,7 +3,7 @@ import type { Product } from '../world/products.ts';
 import { circle, ellipse, path, rect, shade, svg, thing } from './drawing.ts';
 
 /** Colour of each maker's packages; the leading brands take the colour of their department. */
-const HOUSE: Record<string, string> = { h: '#F28C28', s: '#4C8BD9', b: '#5E9B4B' };
+const HOUSE: Record<string, string> = { h: '#F5782D', s: '#4C8BD9', b: '#5E9B4B' };
 
 const DEPARTMENT: Record<string, string> = {
   VegetablesAndFruit: '#7DB14B',

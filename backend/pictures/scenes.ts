@@ -178,18 +178,18 @@ export function drawIcon(name: string): string | null {
 }
 
 const FRONTS: Record<string, [color: string, sign: string]> = {
-  harvel: ['#F28C28', 'shopping-cart'],
-  qztharvel: ['#F28C28', 'shopping-cart'],
-  rilo: ['#C0392B', 'basket'],
-  terravi: ['#5E9B4B', 'leafy-green'],
-  pikwell: ['#2F9E8F', 'package'],
-  qztpekto: ['#2F9E8F', 'package'],
-  petrava24: ['#1F5FA8', 'fuel-pump'],
+  harvel: ['#F5782D', 'shopping-cart'],
+  qztharvel: ['#F5782D', 'shopping-cart'],
+  rilo: ['#003CA4', 'basket'],
+  terravi: ['#376FB7', 'leafy-green'],
+  pikwell: ['#0055A2', 'package'],
+  qztpekto: ['#0055A2', 'package'],
+  petrava24: ['#005E75', 'fuel-pump'],
   cradlo: ['#E59AB0', 'teddy-bear'],
   wondrix: ['#7A4E8C', 'wrapped-gift'],
   zovin: ['#34495E', 't-shirt'],
   vinoteq: ['#7E3550', 'wine-glass'],
-  nordo: ['#2E7D6B', 'bicycle'],
+  nordo: ['#E5202E', 'bicycle'],
 };
 
 /** The front of a store in the colour of its brand. */

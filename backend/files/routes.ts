@@ -1,0 +1,108 @@
+import { HttpError, type HttpAnswer, type HttpRequest, type Route } from '../http/router.ts';
+import { verifyAccessToken } from '../identity/tokens.ts';
+import { makePdf } from '../pages/pdf.ts';
+import { findCustomer } from '../world/customers.ts';
+import { findFile } from '../world/files.ts';
+import { pickLanguage } from '../world/language.ts';
+import { profiles } from '../world/profiles.ts';
+import { fullName } from '../world/products.ts';
+import { guaranteesOf, purchasesOf } from '../world/purchases.ts';
+
+/** What belongs to a customer is given to that customer alone. */
+export const fileRoutes: Route[] = [
+  {
+    method: 'GET',
+    path: '/files/uploads/:id',
+    handle: async (request) => {
+      const sub = await owner(request);
+      const file = findFile(request.parameters.id!);
+      if (file?.owner !== sub) throw new HttpError(404, 'There is no such file.');
+      return {
+        headers: {
+          'content-type': file.type,
+          'cache-control': 'private, no-store',
+          'x-content-type-options': 'nosniff',
+        },
+        body: Buffer.from(file.content, 'base64'),
+      };
+    },
+  },
+  {
+    method: 'GET',
+    path: '/files/:kind/:name',
+    handle: async (request) => {
+      const sub = await owner(request);
+      const { kind, name } = request.parameters as { kind: string; name: string };
+      const write = Object.hasOwn(WRITERS, kind) ? WRITERS[kind] : undefined;
+      const answer = write?.(sub, name.replace(/\.(pdf|csv)$/, ''), request, name.endsWith('.csv'));
+      if (!answer) throw new HttpError(404, 'There is no such file.');
+      return answer;
+    },
+  },
+];
+
+async function owner({ headers }: HttpRequest): Promise<string> {
+  const claims = await verifyAccessToken(headers.authorization);
+  if (!claims) throw new HttpError(401, 'Sign in to get this file.');
+  return claims.sub;
+}
+
+type Writer = (
+  sub: string,
+  id: string,
+  request: HttpRequest,
+  isTable: boolean,
+) => HttpAnswer | null;
+
+const pdf = (title: string, lines: readonly string[]): HttpAnswer => ({
+  headers: { 'content-type': 'application/pdf', 'cache-control': 'private, no-store' },
+  body: makePdf(title, lines),
+});
+
+const euro = (amount: number) => `EUR ${amount.toFixed(2).replace('.', ',')}`;
+
+const WRITERS: Record<string, Writer> = {
+  receipts: (sub, id, { headers }) => {
+    const purchase = purchasesOf(sub).find((known) => known.id === id);
+    if (!purchase) return null;
+    const language = pickLanguage(headers['accept-language']);
+    return pdf(purchase.store, [
+      purchase.at.slice(0, 16).replace('T', ' '),
+      ...purchase.lines.map(
+        ({ product, quantity }) =>
+          `${quantity} x ${fullName(product, language)}   ${euro(product.price * quantity)}`,
+      ),
+      `- ${euro(purchase.discount)}`,
+      `= ${euro(purchase.total)}`,
+    ]);
+  },
+  warranties: (sub, id) => {
+    const guarantee = guaranteesOf(sub).find((known) => known.id === id);
+    if (!guarantee) return null;
+    const { article, store, price, from, until } = guarantee;
+    return pdf(article, [store, euro(price), `${from.slice(0, 10)} - ${until.slice(0, 10)}`]);
+  },
+  'personal-data': (sub) => {
+    const { address, phone, ...profile } = profiles.get(sub);
+    const facts = {
+      ...findCustomer(sub),
+      ...profile,
+      ...address,
+      phone: phone.map(({ number }) => number).join(', '),
+    };
+    const hidden = ['password', 'sub', 'state', 'pendingNameChange'];
+    return pdf(
+      'Yelto',
+      Object.entries(facts).flatMap(([name, value]) =>
+        value === null || hidden.includes(name) ? [] : [`${name}: ${String(value)}`],
+      ),
+    );
+  },
+  'fuel-history': (_, month, __, isTable) =>
+    isTable
+      ? {
+          headers: { 'content-type': 'text/csv; charset=utf-8' },
+          body: `month;station;quantity;price\n${month};Petrava 24 Gent;42,10;71,90\n`,
+        }
+      : pdf(`Petrava 24, ${month}`, ['Petrava 24 Gent   42,10 L   EUR 71,90']),
+};

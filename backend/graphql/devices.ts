@@ -1,0 +1,75 @@
+import { devices, enrol, type AppSignature } from '../world/devices.ts';
+import { checkCode, mailCode } from '../world/outbox.ts';
+import { isPublicKey, isSignedBy } from '../world/signatures.ts';
+import { registered, type Context } from './context.ts';
+import { badRequest } from './refusal.ts';
+
+type Signed = { appSignature: AppSignature };
+type Details = { devicePublicKey: string; encryptedDeviceUniqueId: string; twoFACode: string };
+
+const PURPOSE = 'device';
+
+export const deviceResolvers = {
+  deviceCertificateEnrolment: ({ currentDevice }: { currentDevice: boolean }, context: Context) => {
+    const known = devices.get(registered(context).sub);
+    return known.slice(0, currentDevice ? 1 : undefined).map((device, index) => ({
+      enrollmentStatus: 'twoFactorSecure',
+      deviceInfo: {
+        deviceId: device.deviceId,
+        isCurrentDevice: index === 0,
+        deviceIP: '127.0.0.1',
+        deviceName: `${device.manufacturer} ${device.model}`,
+        deviceOs: device.deviceOs,
+        osVersionCode: device.osVersionCode,
+        lastActivity: device.enrolledAt,
+      },
+      deviceApps: [
+        {
+          deviceAppId: `${device.deviceId}-app`,
+          application: device.appBundleId,
+          appDisplayName: device.appName,
+          appVersion: device.appVersion,
+          appLanguage: context.language,
+          lastActivity: device.enrolledAt,
+          deviceEnrollments: [
+            {
+              deviceEnrollmentId: `${device.deviceId}-1`,
+              enrolmentType: 'CERTIFICATE',
+              enrolledDateTime: device.enrolledAt,
+            },
+          ],
+        },
+      ],
+    }));
+  },
+  sentPincodeForCertificateEnrolment: (_: object, context: Context) => {
+    const { sub, email } = registered(context);
+    mailCode(sub, PURPOSE, email ?? '', 'Your code to secure this device');
+    return true;
+  },
+  enrolDeviceWithCertificate: (
+    { certificateDetails, appSignature }: Signed & { certificateDetails?: Details },
+    context: Context,
+  ) => {
+    const { sub } = registered(context);
+    const { devicePublicKey, encryptedDeviceUniqueId, twoFACode } =
+      certificateDetails ?? badRequest('certificate', 'The certificate details are missing.');
+    if (
+      !isPublicKey(devicePublicKey) ||
+      !isSignedBy(devicePublicKey, appSignature.deviceId, encryptedDeviceUniqueId)
+    ) {
+      badRequest('signature-invalid', 'The signature does not fit the key.');
+    }
+    if (checkCode(sub, PURPOSE, (code) => code === twoFACode) !== 'right') return false;
+    enrol(sub, appSignature, devicePublicKey);
+    return true;
+  },
+  deleteCertificateEnrolment: ({ appSignature }: Signed, context: Context) => {
+    const { sub } = registered(context);
+    devices.set(
+      sub,
+      devices.get(sub).filter(({ deviceId }) => deviceId !== appSignature.deviceId),
+    );
+    return true;
+  },
+};

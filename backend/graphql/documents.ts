@@ -1,0 +1,273 @@
+import { randomUUID } from 'node:crypto';
+import { now } from '../control/state.ts';
+import { DEPARTMENTS } from '../world/assortment.ts';
+import { findFile, keepFile, removeFile } from '../world/files.ts';
+import { round } from '../world/products.ts';
+import { guaranteesOf, purchasesOf } from '../world/purchases.ts';
+import { saved } from '../world/saved.ts';
+import { registered, say, type Context } from './context.ts';
+import { paged } from './paging.ts';
+import { notFound } from './refusal.ts';
+
+type Money = { amount: number; currency: string };
+type Kept = {
+  id: string;
+  storeName: string;
+  totalPrice: Money;
+  file: string | null;
+  createdAt: string;
+  updatedAt: string;
+};
+type Receipt = Kept & { receiptDate: string };
+type Warranty = Kept & {
+  productName: string;
+  brand: string | null;
+  serialNumber: string | null;
+  validBefore: string;
+  purchasedAt: string;
+};
+
+type Change = {
+  file?: File | null;
+  isFileDelete?: boolean;
+  createdAt?: string;
+  updatedAt?: string;
+};
+type Listing<Sort> = { limit?: number; page?: number; sort?: Sort };
+type Order = 'ASC' | 'DESC';
+
+const receipts = saved<Receipt[]>('receipts', () => []);
+const warranties = saved<Warranty[]>('warranties', () => []);
+const statistics = saved<{ isActive: boolean }>('statistics', (sub) => ({
+  isActive: sub.endsWith('5678'),
+}));
+
+export const documentResolvers = {
+  digitalReceipts: (
+    range: { fromDate?: string; toDate?: string; minAmount?: number; maxAmount?: number },
+    context: Context,
+  ) =>
+    purchasesOf(registered(context).sub)
+      .filter(
+        ({ at, total }) => within(at, range.fromDate, range.toDate) && isBetween(total, range),
+      )
+      .map(({ id, at, total, discount, store, storeType }) => ({
+        id,
+        receiptDate: at,
+        totalPrice: total,
+        totalDiscount: discount,
+        place: { commercialName: store, storeTypeV3: storeType },
+        pdfDownloadLink: `${context.origin}/files/receipts/${id}.pdf`,
+      })),
+  digitalWarranties: (
+    range: { fromDate?: string; toDate?: string; startDate?: string; endDate?: string },
+    context: Context,
+  ) =>
+    guaranteesOf(registered(context).sub)
+      .filter(
+        ({ from, until }) =>
+          within(from, range.fromDate, range.toDate) &&
+          within(until, range.startDate, range.endDate),
+      )
+      .map((guarantee) => ({
+        id: guarantee.id,
+        receiptIdentifier: guarantee.receiptId,
+        articlePrice: guarantee.price,
+        commercialArticleIdentifier: guarantee.article,
+        warrantyStartDate: guarantee.from,
+        warrantyEndDate: guarantee.until,
+        place: { commercialName: guarantee.store, storeTypeV3: guarantee.storeType },
+        pdfDownloadLink: `${context.origin}/files/warranties/${guarantee.id}.pdf`,
+      })),
+
+  receipts: ({ sort, ...page }: Listing<{ receiptDate?: Order }>, context: Context) =>
+    paged(
+      inOrder(
+        receipts.get(registered(context).sub),
+        ({ receiptDate }) => receiptDate,
+        sort?.receiptDate,
+      ),
+      page,
+      (receipt) => answer(receipt, context),
+    ),
+  receipt: ({ id }: { id: string }, context: Context) =>
+    answer(find(receipts, id, context), context),
+  createReceiptV2: async (
+    { file, ...input }: Change & Omit<Receipt, keyof Kept | 'file'>,
+    context: Context,
+  ) => {
+    const { entry, isFileUploadSuccessful } = await create(receipts, input, file, context);
+    return { receipt: entry, isFileUploadSuccessful };
+  },
+  updateReceiptV2: async (
+    { id, file, isFileDelete, ...input }: Change & { id: string },
+    context: Context,
+  ) => {
+    const { entry, ...results } = await update(receipts, id, input, file, isFileDelete, context);
+    return { receipt: entry, ...results };
+  },
+  deleteReceipt: ({ id }: { id: string }, context: Context) => drop(receipts, id, context),
+
+  warranties: ({ sort, ...page }: Listing<{ validBefore?: Order }>, context: Context) =>
+    paged(
+      inOrder(
+        warranties.get(registered(context).sub),
+        ({ validBefore }) => validBefore,
+        sort?.validBefore,
+      ),
+      page,
+      (warranty) => answer(warranty, context),
+    ),
+  warranty: ({ id }: { id: string }, context: Context) =>
+    answer(find(warranties, id, context), context),
+  createWarrantyV2: async ({ file, ...input }: Change, context: Context) => {
+    const { entry, isFileUploadSuccessful } = await create(warranties, input, file, context);
+    return { warranty: entry, isFileUploadSuccessful };
+  },
+  updateWarrantyV2: async (
+    { id, file, isFileDelete, ...input }: Change & { id: string },
+    context: Context,
+  ) => {
+    const { entry, ...results } = await update(warranties, id, input, file, isFileDelete, context);
+    return { warranty: entry, ...results };
+  },
+  deleteWarranty: ({ id }: { id: string }, context: Context) => drop(warranties, id, context),
+
+  purchaseStatisticsActivationStatus: (_: object, context: Context) =>
+    statistics.get(registered(context).sub).isActive,
+  activatePurchaseStatistics: (_: object, context: Context) => {
+    statistics.set(registered(context).sub, { isActive: true });
+    return true;
+  },
+  purchaseStatistics: (_: object, context: Context) => {
+    const purchases = purchasesOf(registered(context).sub);
+    const months = lastMonths(12);
+    const sum = (holds: (categoryId: string, departmentId: string) => boolean) =>
+      months.map((month) => {
+        const found = purchases
+          .filter(({ at }) => at.startsWith(month))
+          .map(({ lines }) =>
+            lines
+              .filter(({ product }) => holds(product.shelf.id, product.department.id))
+              .reduce((all, { product, quantity }) => all + product.price * quantity, 0),
+          );
+        return {
+          amount: round(found.reduce((all, amount) => all + amount, 0)),
+          count: found.filter((amount) => amount > 0).length,
+          currency: 'EUR',
+        };
+      });
+    return {
+      total: sum(() => true),
+      statistics: DEPARTMENTS.flatMap((department) => [
+        {
+          id: department.id,
+          parentId: null,
+          level: 1,
+          category: { description: say(department.name, context) },
+          totalV2: sum((_, departmentId) => departmentId === department.id),
+        },
+        ...department.shelves.map((shelf) => ({
+          id: shelf.id,
+          parentId: department.id,
+          level: 2,
+          category: { description: say(shelf.name, context) },
+          totalV2: sum((shelfId) => shelfId === shelf.id),
+        })),
+      ]),
+    };
+  },
+};
+
+/** Days are given as "2024-03-05T00:00"; both ends count. */
+const within = (moment: string, from?: string | null, to?: string | null) =>
+  (!from || moment.slice(0, 10) >= from.slice(0, 10)) &&
+  (!to || moment.slice(0, 10) <= to.slice(0, 10));
+
+const isBetween = (
+  amount: number,
+  { minAmount, maxAmount }: { minAmount?: number; maxAmount?: number },
+) => amount >= (minAmount ?? 0) && amount <= (maxAmount ?? Number.POSITIVE_INFINITY);
+
+function lastMonths(count: number): string[] {
+  const today = now();
+  return Array.from({ length: count }, (_, back) =>
+    new Date(Date.UTC(today.getUTCFullYear(), today.getUTCMonth() - back, 1))
+      .toISOString()
+      .slice(0, 7),
+  );
+}
+
+const inOrder = <T>(entries: readonly T[], value: (entry: T) => string, order: Order = 'DESC') =>
+  entries.toSorted(
+    (one, other) => (order === 'ASC' ? 1 : -1) * value(one).localeCompare(value(other)),
+  );
+
+type Shelf<T extends Kept> = ReturnType<typeof saved<T[]>>;
+
+const find = <T extends Kept>(shelf: Shelf<T>, id: string, context: Context): T =>
+  shelf.get(registered(context).sub).find((entry) => entry.id === id) ?? notFound('document');
+
+function answer<T extends Kept>(entry: T, { origin }: Context) {
+  const file = entry.file ? findFile(entry.file) : undefined;
+  return {
+    ...entry,
+    total: entry.totalPrice,
+    fileInfo: file
+      ? { url: `${origin}/files/uploads/${entry.file}`, type: file.type, name: file.name }
+      : null,
+  };
+}
+
+async function create<T extends Kept>(
+  shelf: Shelf<T>,
+  input: Change,
+  file: File | null | undefined,
+  context: Context,
+) {
+  const { sub } = registered(context);
+  const kept = file ? await keepFile(sub, file) : null;
+  const entry = {
+    id: randomUUID(),
+    ...input,
+    file: kept,
+    updatedAt: input.createdAt,
+  } as unknown as T;
+  shelf.change(sub, (entries) => entries.push(entry));
+  return { entry: answer(entry, context), isFileUploadSuccessful: !file || kept !== null };
+}
+
+async function update<T extends Kept>(
+  shelf: Shelf<T>,
+  id: string,
+  input: Change,
+  file: File | null | undefined,
+  isFileDelete: boolean | undefined,
+  context: Context,
+) {
+  const { sub } = registered(context);
+  const before = find(shelf, id, context).file;
+  const kept = file ? await keepFile(sub, file) : null;
+  const isReplaced = before !== null && (kept !== null || isFileDelete === true);
+  if (isReplaced) removeFile(before);
+  const entry = shelf.change(sub, (entries) => {
+    const known = entries.find((candidate) => candidate.id === id) ?? notFound('document');
+    return Object.assign(known, input, { file: kept ?? (isReplaced ? null : before) });
+  });
+  return {
+    entry: answer(entry, context),
+    isFileUploadSuccessful: !file || kept !== null,
+    isFileDeleteSuccessful: true,
+  };
+}
+
+function drop<T extends Kept>(shelf: Shelf<T>, id: string, context: Context) {
+  const { sub } = registered(context);
+  const { file } = find(shelf, id, context);
+  if (file) removeFile(file);
+  shelf.set(
+    sub,
+    shelf.get(sub).filter((entry) => entry.id !== id),
+  );
+  return { id };
+}

@@ -1,0 +1,82 @@
+import { addDays, atLocal, localDay } from './localTime.ts';
+import { PLACES } from './places.ts';
+import { everyNth, PRODUCTS, round, type Product } from './products.ts';
+
+export type Purchase = {
+  id: string;
+  at: string;
+  store: string;
+  storeType: string;
+  lines: { product: Product; quantity: number }[];
+  total: number;
+  discount: number;
+};
+
+const VISITS = 40;
+
+/** A visit every nine days for a year; who has just registered, or pays without the card, has none. */
+export function purchasesOf(sub: string): Purchase[] {
+  if (!sub.startsWith('5f0c7a10') || sub.endsWith('5109')) return [];
+  const turn = Number(sub.slice(-4));
+  const stores = PLACES.filter(
+    ({ storeType, type }) => type === 'Store' && ['Harvel', 'Rilo'].includes(storeType),
+  );
+  return Array.from({ length: VISITS }, (_, index) => {
+    const day = addDays(localDay(), -1 - index * 9);
+    const place =
+      index % 4 === 3 ? stores.find(({ storeType }) => storeType === 'Rilo')! : stores[0]!;
+    const lines = PRODUCTS.filter((product) =>
+      everyNth(product, 23 + (index % 5) * 7, index * 3 + turn),
+    )
+      .slice(0, 6 + (index % 9))
+      .map((product, position) => ({ product, quantity: 1 + (position % 3 === 2 ? 1 : 0) }));
+    const total = round(
+      lines.reduce((all, { product, quantity }) => all + product.price * quantity, 0),
+    );
+    const discount = index % 3 === 0 ? 0 : round(total * 0.07);
+    return {
+      id: `receipt-${day}-${turn}`,
+      at: atLocal(day, `${10 + (index % 9)}:2${index % 10}`).toISOString(),
+      store: place.name,
+      storeType: place.storeType,
+      lines,
+      total: round(total - discount),
+      discount,
+    };
+  });
+}
+
+export type Guarantee = {
+  id: string;
+  receiptId: string;
+  article: string;
+  price: number;
+  from: string;
+  until: string;
+  store: string;
+  storeType: string;
+};
+
+const APPLIANCES: [article: string, price: number, days: number, storeType: string][] = [
+  ['Waterkoker 1,7 L', 34.99, 60, 'Harvel'],
+  ['Kinderfiets 16 inch', 149, 210, 'Nordo'],
+  ['Staafmixer 600 W', 42.5, 500, 'Harvel'],
+  ['Autostoel groep 1', 189, 660, 'Cradlo'],
+];
+
+export function guaranteesOf(sub: string): Guarantee[] {
+  if (purchasesOf(sub).length === 0) return [];
+  return APPLIANCES.map(([article, price, days, storeType], index) => {
+    const day = addDays(localDay(), -days);
+    return {
+      id: `guarantee-${index + 1}`,
+      receiptId: `receipt-${day}`,
+      article,
+      price,
+      from: atLocal(day, '00:00').toISOString(),
+      until: atLocal(addDays(day, 730), '00:00').toISOString(),
+      store: PLACES.find((place) => place.storeType === storeType)!.name,
+      storeType,
+    };
+  });
+}
