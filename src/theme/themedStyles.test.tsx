@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { Appearance } from 'react-native';
 import { brandThemes } from './colorSets';
 import { colorWithOpacity } from './colorWithOpacity';
-import { overrideDevice } from './deviceOverrides';
+import { overrideDevice } from './deviceAppearance';
 import { dkmColors, yeltoColors } from './palettes';
 import { ThemedStyleSheet, useThemedStyles } from './themedStyles';
 import { ThemeProvider } from './ThemeProvider';

@@ -1,16 +1,8 @@
 import { useMemo } from 'react';
-import {
-  StyleSheet,
-  useColorScheme,
-  type ImageStyle,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
-import { useDeviceOverrides } from './deviceOverrides';
+import { StyleSheet, type ImageStyle, type TextStyle, type ViewStyle } from 'react-native';
+import { useDeviceAppearance, type AccessibilityTextSize } from './deviceAppearance';
 import { getTheme, type Theme } from './theme';
 import { useThemeContext } from './ThemeProvider';
-import { useIsExperimentalDarkModeEnabled } from './themeStore';
-import { useAccessibilityTextSize, type AccessibilityTextSize } from './useAccessibilityTextSize';
 
 export type StyleFunction<Styles> = (
   theme: Theme,
@@ -33,19 +25,12 @@ export function useThemedStyles(): Omit<ThemedStyles<never>, 'styles'>;
 export function useThemedStyles<Styles>(createStyles: StyleFunction<Styles>): ThemedStyles<Styles>;
 export function useThemedStyles<Styles>(createStyles?: StyleFunction<Styles>) {
   const themeName = useThemeContext();
-  const isDark = useIsDark();
-  const textSize = useAccessibilityTextSize();
+  const { isDark, textSize } = useDeviceAppearance();
   return useMemo(() => {
     const theme = getTheme(themeName, isDark);
     const styles = createStyles && { styles: getStyles(createStyles, theme, isDark, textSize) };
     return { ...styles, theme, themeName, isDark };
   }, [createStyles, themeName, isDark, textSize]);
-}
-
-function useIsDark() {
-  const isEnabled = useIsExperimentalDarkModeEnabled();
-  const isSystemDark = useColorScheme() === 'dark';
-  return useDeviceOverrides((overrides) => overrides.isDark) ?? (isEnabled && isSystemDark);
 }
 
 type Result = { textSize: AccessibilityTextSize; styles: unknown };

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 import { useA11yStore } from '@/app/device/useA11yStore';
 import { showLanguage } from '@/i18n/engine';
-import { overrideDevice } from '@/theme/deviceOverrides';
+import { overrideDevice } from '@/theme/deviceAppearance';
 import { readAddress, writeAddress, type GalleryAddress } from './galleryAddress';
 
 /** The gallery's view and switches; the app's own settings follow them while it is open. */

@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react';
-import { overrideDevice } from '../deviceOverrides';
+import { overrideDevice } from '../deviceAppearance';
 import { yeltoColors } from '../palettes';
 import { Icon } from './Icon';
 import { getBadgeText } from './IconBadge';

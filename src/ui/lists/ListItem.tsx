@@ -7,7 +7,7 @@ import { PressableArea, type PressableAreaProps } from '../buttons/PressableArea
 import { Content, Subtitle, Title } from './rowTexts';
 import { ButtonGroup, RowInput, RowSwitch } from './rowControls';
 import { Chevron, ItemNumber, RowIcon, RowImage } from './rowPictures';
-import { RowStateContext, RowTitleIdContext } from './rowState';
+import { RowIsReadWholeContext, RowStateContext, RowTitleIdContext } from './rowState';
 
 export type ListItemProps = Omit<PressableAreaProps, 'children' | 'style' | 'ref' | 'disabled'> & {
   children?: ReactNode;
@@ -35,11 +35,14 @@ export function ListItem({
   const titleId = useId();
   const rowState = useMemo(() => ({ disabled, destructive }), [disabled, destructive]);
 
+  // What is pressed as a whole is read as a whole, or no screen reader could press it.
   const isPressable =
     typeof props.onPress === 'function' || typeof props.onLongPress === 'function';
+  const isReadWhole =
+    accessible || isValidString(props.accessibilityLabel) || (isPressable && accessible !== false);
   const rowProps = {
     ...props,
-    accessible: accessible || isValidString(props.accessibilityLabel),
+    accessible: isReadWhole,
     accessibilityRole: props.accessibilityRole ?? defaultRole(props),
     accessibilityState: { disabled, ...props.accessibilityState },
   };
@@ -52,20 +55,22 @@ export function ListItem({
   return (
     <RowStateContext value={rowState}>
       <RowTitleIdContext value={titleId}>
-        {isPressable ? (
-          <PressableArea
-            {...rowProps}
-            ref={forwardedRef}
-            disabled={disabled}
-            style={({ pressed }) => [rowStyle, pressed && styles.pressed]}
-          >
-            {children}
-          </PressableArea>
-        ) : (
-          <View {...accessibilityProps(rowProps)} ref={forwardedRef} style={rowStyle}>
-            {children}
-          </View>
-        )}
+        <RowIsReadWholeContext value={isReadWhole}>
+          {isPressable ? (
+            <PressableArea
+              {...rowProps}
+              ref={forwardedRef}
+              disabled={disabled}
+              style={({ pressed }) => [rowStyle, pressed && styles.pressed]}
+            >
+              {children}
+            </PressableArea>
+          ) : (
+            <View {...accessibilityProps(rowProps)} ref={forwardedRef} style={rowStyle}>
+              {children}
+            </View>
+          )}
+        </RowIsReadWholeContext>
       </RowTitleIdContext>
     </RowStateContext>
   );

@@ -2,7 +2,7 @@ import { View, type ViewProps } from 'react-native';
 import { FontStyles } from '@/theme/fontStyles';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { BaseText, type BaseTextProps } from '../text/BaseText';
-import { useRowState, useRowTitleId } from './rowState';
+import { useIsRowReadWhole, useRowState, useRowTitleId } from './rowState';
 
 export type ContentProps = ViewProps & { direction?: 'vertical' | 'horizontal' };
 
@@ -16,7 +16,7 @@ export function Title({ style, ...props }: BaseTextProps) {
   const { disabled, destructive } = useRowState();
   return (
     <BaseText
-      accessible={false}
+      accessible={!useIsRowReadWhole()}
       nativeID={useRowTitleId()}
       {...props}
       style={[styles.title, destructive && styles.destructive, disabled && styles.disabled, style]}
@@ -26,7 +26,7 @@ export function Title({ style, ...props }: BaseTextProps) {
 
 export function Subtitle({ style, ...props }: BaseTextProps) {
   const { styles } = useThemedStyles(themedStyles);
-  return <BaseText accessible={false} {...props} style={[styles.subtitle, style]} />;
+  return <BaseText accessible={!useIsRowReadWhole()} {...props} style={[styles.subtitle, style]} />;
 }
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({

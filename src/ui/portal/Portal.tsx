@@ -1,4 +1,4 @@
-import { useEffect, useId, type ReactNode } from 'react';
+import { useId, useLayoutEffect, type ReactNode } from 'react';
 import { removeFromPortal, showInPortal } from './portalStore';
 
 /**
@@ -7,7 +7,7 @@ import { removeFromPortal, showInPortal } from './portalStore';
  */
 export function Portal({ children }: { children?: ReactNode }) {
   const id = useId();
-  useEffect(() => showInPortal(id, children), [id, children]);
-  useEffect(() => () => removeFromPortal(id), [id]);
+  useLayoutEffect(() => showInPortal(id, children), [id, children]);
+  useLayoutEffect(() => () => removeFromPortal(id), [id]);
   return null;
 }

@@ -1,6 +1,6 @@
 import type { KeyboardEvent } from 'react';
 import { Text as NativeText } from 'react-native';
-import { useTextMagnification } from '@/theme/fontScale';
+import { useTextMagnification } from '@/theme/useTextMagnification';
 import { accessibilityProps } from '../accessibility/accessibilityProps';
 import type { BaseTextProps } from './BaseText';
 import { magnifyText } from './magnifyText';

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { TextInput } from 'react-native';
-import { useTextMagnification } from '@/theme/fontScale';
+import { useTextMagnification } from '@/theme/useTextMagnification';
 import { FontStyles } from '@/theme/fontStyles';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { accessibilityProps } from '../accessibility/accessibilityProps';
