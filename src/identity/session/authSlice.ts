@@ -1,4 +1,3 @@
-import { UNSAFE_QUERY_CLIENT_REF } from '@/app/cache/queryClient';
 import type { SliceCreator } from '@/app/store/slice';
 import { deleteDocuments } from '@/platform/documents';
 import type { AuthorizeParameters } from '../provider/B2CService';
@@ -12,7 +11,7 @@ import {
   NO_PREVIOUS_SESSION,
 } from './authState';
 import { EXPIRED_ACCESS_TOKEN, EXPIRED_REFRESH_TOKEN } from './expiredTokens';
-import { resetStoresForLogout } from './forgetCustomer';
+import { forgetServerState, resetStoresForLogout } from './forgetCustomer';
 import { createRefresh, type RefreshOptions } from './refreshSession';
 import {
   reportFailedLogin,
@@ -150,7 +149,7 @@ export const authSlice: SliceCreator<AuthSlice> = (set, get) => {
       if (!state.accessToken || !state.refreshToken) return;
       revokeSessions(state);
       set(deleteAuthInfo(state));
-      UNSAFE_QUERY_CLIENT_REF.clear();
+      forgetServerState(get());
       resetStoresForLogout();
       deleteDocuments();
       get().cleanMandatoryDataState();

@@ -1,3 +1,12 @@
+import type { GetProfileQuery } from '@/api/schema';
+
+type Profile = NonNullable<GetProfileQuery['profile']>;
+
+/** What measurements may know of a customer. */
+export type CustomerProfile = Partial<
+  Pick<Profile, 'firstName' | 'lastName' | 'phone' | 'dateOfBirth' | 'genderCode'>
+> & { address?: Partial<NonNullable<Profile['address']>> | null };
+
 /**
  * What identity has to know of the customer's account. Features own these, and core may not know features: the
  * start of the app hands them in before the first screen is drawn.
@@ -6,6 +15,7 @@ export type CustomerHooks = {
   useProfileState(options: { withUserFeedback: boolean }): { refetch(): Promise<unknown> };
   useEmailStatus(options: { withUserFeedback: boolean }): {
     isVerificationPending: boolean;
+    email?: string | null;
     refetch(): Promise<unknown>;
   };
   useResendEmailVerification(): {
@@ -23,6 +33,20 @@ export type CustomerHooks = {
   useRegisterNavigation(): {
     handleRegisterNavigation(options?: { navigateViaModal?: boolean }): void;
   };
+  /** Nothing for customers without a profile, and until it is loaded. */
+  useCustomerProfile(): CustomerProfile | null | undefined;
+  useIsUserProfileComplete(): boolean;
+  usePaymentStatus(): {
+    isLoading: boolean;
+    paymentStatus: { canPay: boolean; seamlessPay: { canPay: boolean } };
+  };
+  usePaymentProfile(): {
+    isLoading: boolean;
+    fullAddress: string;
+    phoneNumber?: string | null;
+  };
+  useFuelStatus(): { isLoading: boolean; hasFuellingSetup: boolean };
+  useDigitalPreferences(): { isLoading: boolean; isPreferringDigital: boolean };
 };
 
 const loaded = { refetch: async () => undefined };
@@ -38,6 +62,15 @@ let hooks: CustomerHooks = {
   }),
   useYeltoQRCodeData: () => ({ isLoading: false }),
   useRegisterNavigation: () => ({ handleRegisterNavigation: () => undefined }),
+  useCustomerProfile: () => undefined,
+  useIsUserProfileComplete: () => false,
+  usePaymentStatus: () => ({
+    isLoading: true,
+    paymentStatus: { canPay: false, seamlessPay: { canPay: false } },
+  }),
+  usePaymentProfile: () => ({ isLoading: true, fullAddress: '' }),
+  useFuelStatus: () => ({ isLoading: true, hasFuellingSetup: false }),
+  useDigitalPreferences: () => ({ isLoading: true, isPreferringDigital: true }),
 };
 
 export function provideCustomerHooks(provided: Partial<CustomerHooks>): void {
@@ -54,3 +87,13 @@ export const useYeltoQRCodeData: CustomerHooks['useYeltoQRCodeData'] = (options)
   hooks.useYeltoQRCodeData(options);
 export const useRegisterNavigation: CustomerHooks['useRegisterNavigation'] = () =>
   hooks.useRegisterNavigation();
+export const useCustomerProfile: CustomerHooks['useCustomerProfile'] = () =>
+  hooks.useCustomerProfile();
+export const useIsUserProfileComplete: CustomerHooks['useIsUserProfileComplete'] = () =>
+  hooks.useIsUserProfileComplete();
+export const usePaymentStatus: CustomerHooks['usePaymentStatus'] = () => hooks.usePaymentStatus();
+export const usePaymentProfile: CustomerHooks['usePaymentProfile'] = () =>
+  hooks.usePaymentProfile();
+export const useFuelStatus: CustomerHooks['useFuelStatus'] = () => hooks.useFuelStatus();
+export const useDigitalPreferences: CustomerHooks['useDigitalPreferences'] = () =>
+  hooks.useDigitalPreferences();

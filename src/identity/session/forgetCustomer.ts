@@ -1,5 +1,6 @@
 import { UNSAFE_QUERY_CLIENT_REF } from '@/app/cache/queryClient';
 import { useStore } from '@/app/store/useStore';
+import type { AuthState } from './authState';
 
 /** The brand and shop settings that belong to a customer rather than to the device. */
 export function resetStoresForLogout() {
@@ -12,11 +13,15 @@ export function resetStoresForLogout() {
 }
 
 /**
- * Another customer is there. Screens that stay open would go on showing what they have if the cache were only
- * emptied, so their queries start again.
+ * What the server has said was meant for somebody else. Screens that stay open while a customer signs in would go on
+ * showing it if the cache were only emptied, so their queries start again; nobody asks on behalf of nobody.
  */
-export async function restartServerState(): Promise<void> {
+export function forgetServerState({ accessToken }: AuthState): void {
+  if (!accessToken) {
+    UNSAFE_QUERY_CLIENT_REF.clear();
+    return;
+  }
   UNSAFE_QUERY_CLIENT_REF.getMutationCache().clear();
   UNSAFE_QUERY_CLIENT_REF.removeQueries({ type: 'inactive' });
-  await UNSAFE_QUERY_CLIENT_REF.resetQueries();
+  void UNSAFE_QUERY_CLIENT_REF.resetQueries();
 }

@@ -176,6 +176,13 @@ describe('step-up', () => {
   });
 });
 
+it('a new customer finds nothing that was fetched for another', async () => {
+  UNSAFE_QUERY_CLIENT_REF.setQueryData(['profile'], { name: 'Emma' });
+  service.login.mockResolvedValue(signIn('hugo', { sub: 'hugo' }));
+  await session().login();
+  expect(UNSAFE_QUERY_CLIENT_REF.getQueryData(['profile'])).toBeUndefined();
+});
+
 describe('sign-out', () => {
   it('forgets the customer on the device', () => {
     UNSAFE_QUERY_CLIENT_REF.setQueryData(['profile'], { name: 'Emma' });

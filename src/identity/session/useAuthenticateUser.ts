@@ -6,7 +6,6 @@ import type { AuthorizeParameters } from '../provider/B2CService';
 import { AuthService } from './AuthService';
 import { useAuthActions } from './authAccessors';
 import { useProfileState } from './customerHooks';
-import { restartServerState } from './forgetCustomer';
 import { useAuthLoadingState } from './useAuthLoadingState';
 
 /** The sign-in flows as screens start them. */
@@ -26,11 +25,9 @@ export function useAuthenticateUser() {
   );
 
   const handleLogin = useCallback(
-    async (parameters?: AuthorizeParameters) => {
+    (parameters?: AuthorizeParameters) => {
       Analytics.trackEvent({ event_name: 'interaction', interaction_name: 'click: login button' });
-      const result = await loginAction(withTracking(parameters));
-      if (result?.accessToken) await restartServerState();
-      return result;
+      return loginAction(withTracking(parameters));
     },
     [loginAction, withTracking],
   );
@@ -39,18 +36,13 @@ export function useAuthenticateUser() {
     async (parameters?: AuthorizeParameters) => {
       const result = await registerAction(withTracking(parameters));
       if (!result?.accessToken) return false;
-      await restartServerState();
       await reloadProfile();
       return true;
     },
     [registerAction, reloadProfile, withTracking],
   );
 
-  const handleTryTheApp = useCallback(async () => {
-    const result = await tryTheApp(withTracking());
-    if (result?.accessToken) await restartServerState();
-    return result;
-  }, [tryTheApp, withTracking]);
+  const handleTryTheApp = useCallback(() => tryTheApp(withTracking()), [tryTheApp, withTracking]);
 
   const handleEditPassword = useCallback(
     (email: string) => AuthService.editPassword(email, withTracking()),

@@ -5,7 +5,7 @@ import { readReturnedFlow } from '../provider/openIdClient';
 import { Tracing } from '../tracing/tracing';
 import { authSlice, type AuthSlice } from './authSlice';
 import { INITIAL_AUTH_STATE } from './authState';
-import { restartServerState } from './forgetCustomer';
+import { forgetServerState } from './forgetCustomer';
 import { getTokenInfo } from './tokenInfo';
 
 /** The sign-in state: the one store whose values are encrypted on the device. */
@@ -34,7 +34,11 @@ export const useEncryptedStore = createPersistedStore<AuthSlice>(authSlice, {
 async function resumeSignIn(actions: AuthSlice) {
   const flow = readReturnedFlow();
   if (flow === 'login' || flow === 'register' || flow === 'tryTheApp' || flow === 'stepUpAuth') {
-    const result = await actions[flow]();
-    if (result && flow !== 'stepUpAuth') await restartServerState();
+    await actions[flow]();
   }
 }
+
+// Whoever it was that signed in or out: this app, another tab, or a return of the sign-in page.
+useEncryptedStore.subscribe((now, { _hasHydrated: wasRestored, platformID }) => {
+  if (wasRestored && now.platformID !== platformID) forgetServerState(now);
+});
