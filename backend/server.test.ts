@@ -133,10 +133,10 @@ describe('who asks', () => {
   });
 });
 
+const force = (fault: object) => post('/control', JSON.stringify({ faults: { getThings: fault } }));
+
 describe('forced failures', () => {
   const query = 'query getThings { whitelistedExternalHosts }';
-  const force = (fault: object) =>
-    post('/control', JSON.stringify({ faults: { getThings: fault } }));
 
   test.each([
     ['unauthorized', 401, '/problem/unauthorized'],

@@ -12,7 +12,8 @@ import {
   type OrderUnit,
   type PricedLine,
 } from '../world/baskets.ts';
-import { text } from '../world/language.ts';
+import { euro, text } from '../world/language.ts';
+import { hasHistory } from '../world/customers.ts';
 import { findPlace } from '../world/places.ts';
 import { salesRank } from '../world/products.ts';
 import { findByWebId, SHOPS, webId, webProducts, type ShopName } from '../world/webShop.ts';
@@ -213,10 +214,9 @@ function empty(context: Context) {
 }
 
 function answerContext(context: Context) {
-  const { sub, registered, state } = signedIn(context);
+  const { sub } = signedIn(context);
   const { shop, lines, point, slot, isAmending } = baskets.get(sub);
-  const hasBought = registered && state !== 'new';
-  const previouslyBoughtProducts = hasBought
+  const previouslyBoughtProducts = hasHistory(sub)
     ? webProducts('')
         .filter((product) => salesRank(product) < 60)
         .map(webId)
@@ -286,7 +286,6 @@ function missedSecondPrice({ product, line, unitPrice }: PricedLine) {
 export function answerLine(priced: PricedLine, shopName: ShopName, context: Context) {
   const { line, product, unitPrice, total, discount, applied, missed } = priced;
   const second = missedSecondPrice(priced);
-  const euro = (amount: number) => `€ ${amount.toFixed(2).replace('.', ',')}`;
   return {
     orderItemId: line.id,
     productId: webId(product),

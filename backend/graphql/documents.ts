@@ -165,7 +165,7 @@ export const documentResolvers = {
           parentId: null,
           level: 1,
           category: { description: say(department.name, context) },
-          totalV2: sum((_, departmentId) => departmentId === department.id),
+          totalV2: sum((_shelf, departmentId) => departmentId === department.id),
         },
         ...department.shelves.map((shelf) => ({
           id: shelf.id,

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { sells, type Ensign } from '../world/brands.ts';
 import { everyNth, findProduct, PRODUCTS, type Product } from '../world/products.ts';
 import { sortProducts, type Sorting } from '../world/productSearch.ts';
+import { hasHistory } from '../world/customers.ts';
 import { saved } from '../world/saved.ts';
 import { webProducts } from '../world/webShop.ts';
 import { signedIn, type Context } from './context.ts';
@@ -15,7 +16,7 @@ const MOST_COLLECTIONS = 10;
 
 /** Technical article numbers, the newest first. */
 export const favoriteIds = saved<string[]>('favorites', (sub) =>
-  isSeeded(sub)
+  hasHistory(sub)
     ? PRODUCTS.filter((product) => everyNth(product, 23, 3)).map(
         ({ technicalNumber }) => technicalNumber,
       )
@@ -25,16 +26,13 @@ export const favoriteIds = saved<string[]>('favorites', (sub) =>
 type Collection = { id: string; name: string; products: string[] };
 
 const collections = saved<Collection[]>('favorite-collections', (sub) => {
-  if (!isSeeded(sub)) return [];
+  if (!hasHistory(sub)) return [];
   const products = favoriteIds.get(sub);
   return [
     { id: 'collection-breakfast', name: 'Ontbijt', products: products.slice(2, 6) },
     { id: 'collection-weekend', name: 'Weekend', products: products.slice(6, 9) },
   ];
 });
-
-/** The seeded customers have lived here for a while; the one who has just registered hasn't. */
-const isSeeded = (sub: string) => sub.startsWith('5f0c7a10') && !sub.endsWith('5109');
 
 type Listing = Sorting & {
   limit?: number;

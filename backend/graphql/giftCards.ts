@@ -1,4 +1,5 @@
 import { now } from '../control/state.ts';
+import { hasHistory } from '../world/customers.ts';
 import { text, type Text } from '../world/language.ts';
 import { addDays, atLocal, localDay } from '../world/localTime.ts';
 import { round } from '../world/products.ts';
@@ -29,35 +30,42 @@ const LOOSE_CARDS: Record<string, { code: string; budget: number; isTaken?: bool
 const MOST_ATTEMPTS = 3;
 const attempts = saved<Record<string, number>>('gift-card-attempts', () => ({}));
 
+const makeCard = (
+  id: string,
+  name: Text,
+  budget: number,
+  spent: number,
+  days: number,
+  isBlocked = false,
+): Card => ({
+  id,
+  number: `62990000${id.slice(-8).padStart(8, '0')}`,
+  name,
+  budget,
+  spent,
+  from: atLocal(addDays(localDay(), days - 365), '00:00').toISOString(),
+  until: atLocal(addDays(localDay(), days), '00:00').toISOString(),
+  isBlocked,
+});
+
 const cards = saved<Card[]>('gift-cards', (sub) => {
-  if (!sub.startsWith('5f0c7a10') || sub.endsWith('5109')) return [];
-  const make = (
-    id: string,
-    name: Text,
-    budget: number,
-    spent: number,
-    days: number,
-    isBlocked = false,
-  ): Card => ({
-    id,
-    number: `62990000${id.slice(-8).padStart(8, '0')}`,
-    name,
-    budget,
-    spent,
-    from: atLocal(addDays(localDay(), days - 365), '00:00').toISOString(),
-    until: atLocal(addDays(localDay(), days), '00:00').toISOString(),
-    isBlocked,
-  });
+  if (!hasHistory(sub)) return [];
   return [
-    make(
+    makeCard(
       'gift-10000101',
       text('Cadeaukaart Harvel', 'Carte-cadeau Harvel', 'Harvel gift card'),
       50,
       12.4,
       240,
     ),
-    make('gift-10000102', text('Feestcheque', 'Chèque-fête', 'Celebration voucher'), 20, 7.5, 20),
-    make(
+    makeCard(
+      'gift-10000102',
+      text('Feestcheque', 'Chèque-fête', 'Celebration voucher'),
+      20,
+      7.5,
+      20,
+    ),
+    makeCard(
       'gift-10000103',
       text('Cadeaukaart Wondrix', 'Carte-cadeau Wondrix', 'Wondrix gift card'),
       30,
@@ -65,8 +73,8 @@ const cards = saved<Card[]>('gift-cards', (sub) => {
       300,
       true,
     ),
-    make('gift-10000104', text('Verjaardag', 'Anniversaire', 'Birthday'), 25, 25, 90),
-    make(
+    makeCard('gift-10000104', text('Verjaardag', 'Anniversaire', 'Birthday'), 25, 25, 90),
+    makeCard(
       'gift-10000105',
       text('Welkomstcheque', 'Chèque de bienvenue', 'Welcome voucher'),
       10,
@@ -86,7 +94,6 @@ export const giftCardResolvers = {
       daysUntilExpiration: daysLeft(card),
       status: statusOf(card),
     }));
-    const isOver = ({ status }: { status: string }) => status === 'USED' || status === 'EXPIRED';
     return {
       validGiftCards: all.filter((card) => !isOver(card)),
       invalidGiftCards: all.filter(isOver),
@@ -177,6 +184,7 @@ export const giftCardResolvers = {
   },
 };
 
+const isOver = ({ status }: { status: string }) => status === 'USED' || status === 'EXPIRED';
 const left = ({ budget, spent }: Card) => round(budget - spent);
 const daysLeft = ({ until }: Card) =>
   Math.max(0, Math.ceil((Date.parse(until) - now().getTime()) / DAY));

@@ -107,7 +107,7 @@ export const handoverResolvers = {
       ];
     });
   },
-  pektoCreateContactPerson: ({ nickName: _, ...input }: ContactInput, context: Context) => {
+  pektoCreateContactPerson: (input: ContactInput, context: Context) => {
     const addressId = randomUUID();
     contacts.change(signedIn(context).sub, (record) => {
       record.alternative = {

@@ -84,10 +84,6 @@ export const listResolvers = {
     context: Context,
   ) => {
     const { items } = own(listId, context);
-    const isSold = (item: ListItem) => {
-      const product = item.product && findProduct(item.product.technicalArticleNumber);
-      return product ? sells('HarvelBelgium', product) : false;
-    };
     const answer = (item: ListItem) =>
       answerItem(item, context, { placeId, ensignCountryCode: 'HarvelBelgium' });
     return {
@@ -304,6 +300,11 @@ export const listResolvers = {
     leave(list, memberId);
     return { listId, memberId };
   },
+};
+
+const isSold = (item: ListItem) => {
+  const product = item.product && findProduct(item.product.technicalArticleNumber);
+  return product ? sells('HarvelBelgium', product) : false;
 };
 
 const leave = (list: ShoppingList, sub: string) =>

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { now } from '../control/state.ts';
+import { hasHistory } from '../world/customers.ts';
 import { atLocal, addDays, localDay } from '../world/localTime.ts';
 import { findRecipe } from '../world/recipes.ts';
 import { saved } from '../world/saved.ts';
@@ -11,15 +12,16 @@ type Meal = { id: string; at: string; servings: number | null; warehouses: strin
   | { title: string }
 );
 
+const planned = (offset: number, recipeId: string): Meal => ({
+  id: `meal-${recipeId}`,
+  at: atLocal(addDays(localDay(), offset), '18:30').toISOString(),
+  servings: 2,
+  warehouses: ['dkm'],
+  recipeId,
+});
+
 const plans = saved<Meal[]>('meals', (sub) => {
-  if (!sub.startsWith('5f0c7a10')) return [];
-  const planned = (offset: number, recipeId: string): Meal => ({
-    id: `meal-${recipeId}`,
-    at: atLocal(addDays(localDay(), offset), '18:30').toISOString(),
-    servings: 2,
-    warehouses: ['dkm'],
-    recipeId,
-  });
+  if (!hasHistory(sub)) return [];
   return [
     planned(-20, 'R1017'),
     planned(-3, 'R1021'),
@@ -100,10 +102,10 @@ function move({ id, calendarTimestamp }: When & { id: string }, context: Context
 
 /** Meals from one day on until before another, both counted from today, the earliest first. */
 function between(from: number, until: number, context: Context) {
-  const day = (offset: number) => addDays(localDay(), offset);
+  const [first, end] = [addDays(localDay(), from), addDays(localDay(), until)];
   return plans
     .get(signedIn(context).sub)
-    .filter(({ at }) => localDay(new Date(at)) >= day(from) && localDay(new Date(at)) < day(until))
+    .filter(({ at }) => localDay(new Date(at)) >= first && localDay(new Date(at)) < end)
     .toSorted((one, other) => one.at.localeCompare(other.at))
     .map((meal) => answerMeal(meal, context));
 }

@@ -1,8 +1,9 @@
 import { randomUUID } from 'node:crypto';
+import { hasHistory } from '../world/customers.ts';
 import { now } from '../control/state.ts';
 import { devices, deviceThatSigned, type AppSignature } from '../world/devices.ts';
 import { plugsOf, pumpsOf, STATIONS, stationsAround, type Station } from '../world/energy.ts';
-import { monthName, text } from '../world/language.ts';
+import { euro, monthName, text } from '../world/language.ts';
 import { payments } from '../world/payments.ts';
 import { round } from '../world/products.ts';
 import { saved } from '../world/saved.ts';
@@ -31,12 +32,10 @@ type Mobility = {
   nonce: string | null;
 };
 
-const isSeeded = (sub: string) => sub.startsWith('5f0c7a10') && !sub.endsWith('5109');
-
 const mobility = saved<Mobility>('mobility', (sub) => ({
-  isActive: isSeeded(sub),
-  isFuelActive: isSeeded(sub),
-  promoCode: isSeeded(sub) ? 'FAMILIE' : null,
+  isActive: hasHistory(sub),
+  isFuelActive: hasHistory(sub),
+  promoCode: hasHistory(sub) ? 'FAMILIE' : null,
   pendingPromoCode: null,
   sessions: [],
   nonce: null,
@@ -218,7 +217,6 @@ export const mobilityResolvers = {
       .sessions.findLast(({ kind }) => kind === 'FUEL');
     if (!session) return null;
     const { status, seconds } = progress(session);
-    const euro = (amount: number) => `€ ${amount.toFixed(2).replace('.', ',')}`;
     const quantity = litres(seconds);
     const pump = pumpsOf(stationById(session.stationId)).find(({ id }) => id === session.outlet);
     return {
@@ -488,7 +486,7 @@ function answerFuelCode(sub: string) {
 
 /** Every twelve days a fuelling or a charging session, for half a year. */
 function pastTransactions(context: Context) {
-  if (!isSeeded(registered(context).sub)) return [];
+  if (!hasHistory(registered(context).sub)) return [];
   return Array.from({ length: 15 }, (_, index) => {
     const isCharging = index % 3 === 1;
     const candidates = STATIONS.filter(({ kind }) => kind === (isCharging ? 'CHARGE' : 'FUEL'));

@@ -1,5 +1,6 @@
 import { isInStock, soldBy, type Ensign } from '../world/brands.ts';
 import { DEPARTMENTS } from '../world/assortment.ts';
+import { hasHistory } from '../world/customers.ts';
 import { text } from '../world/language.ts';
 import {
   everyNth,
@@ -167,12 +168,8 @@ export const productResolvers = {
 export const lastReceipt = (products: readonly Product[]) =>
   products.filter((product) => everyNth(product, 31, 5)).slice(0, 14);
 
-/** Who has just registered has bought nothing yet. */
-const hasHistory = (context: Context) =>
-  signedIn(context).state !== 'new' && signedIn(context).registered;
-
 const mostBought = (ensign: Ensign, context: Context) =>
-  hasHistory(context)
+  hasHistory(signedIn(context).sub)
     ? soldBy([ensign])
         .filter((product) => salesRank(product) < 60)
         .toSorted(bySales)
@@ -183,16 +180,17 @@ function selected(
   context: Context,
   choose: (products: readonly Product[]) => readonly Product[],
 ) {
-  const products = hasHistory(context) ? choose(soldBy([ensignCountryCode])) : [];
+  const products = hasHistory(signedIn(context).sub) ? choose(soldBy([ensignCountryCode])) : [];
   return { nodes: products.map((product) => answerProduct(product, context, placeId)) };
 }
 
 export const isIn = ({ department, shelf }: Product, categoryId: string) =>
   department.id === categoryId || shelf.id === categoryId;
 
+const oneOf = (chosen: string[] | undefined, ...values: (string | null)[]) =>
+  !chosen?.length || values.some((value) => value !== null && chosen.includes(value));
+
 function fits(product: Product, filter: SearchFilter): boolean {
-  const oneOf = (chosen: string[] | undefined, ...values: (string | null)[]) =>
-    !chosen?.length || values.some((value) => value !== null && chosen.includes(value));
   return (
     oneOf(filter.brands, product.brand) &&
     oneOf(filter.categories, product.department.id, product.shelf.id) &&
@@ -209,27 +207,30 @@ function fits(product: Product, filter: SearchFilter): boolean {
 function facets(products: readonly Product[], context: Context) {
   const organic = products.filter(({ maker }) => maker === 'b').length;
   return {
-    allergens: count(products, ({ allergens }) => allergens),
-    brands: count(products, ({ brand }) => [brand]),
+    allergens: countValues(products, ({ allergens }) => allergens),
+    brands: countValues(products, ({ brand }) => [brand]),
     categories: DEPARTMENTS.map((department) => ({
       value: department.id,
       name: say(department.name, context),
       count: products.filter((product) => product.department === department).length,
       type: 'Value',
     })).filter((facet) => facet.count > 0),
-    ecoScore: count(products, ({ ecoScore }) => (ecoScore ? [ecoScore] : [])),
+    ecoScore: countValues(products, ({ ecoScore }) => (ecoScore ? [ecoScore] : [])),
     isBio:
       organic > 0
         ? { value: 'true', name: say(ORGANIC, context), count: organic, type: 'Toggle' }
         : null,
-    lifestyles: count(products, lifestylesOf),
-    nutriScore: count(products, ({ nutriScore }) => (nutriScore ? [nutriScore] : [])),
+    lifestyles: countValues(products, lifestylesOf),
+    nutriScore: countValues(products, ({ nutriScore }) => (nutriScore ? [nutriScore] : [])),
   };
 }
 
 const ORGANIC = text('Bio', 'Bio', 'Organic');
 
-function count(products: readonly Product[], valuesOf: (product: Product) => readonly string[]) {
+function countValues(
+  products: readonly Product[],
+  valuesOf: (product: Product) => readonly string[],
+) {
   const counts = new Map<string, number>();
   for (const value of products.flatMap(valuesOf)) counts.set(value, (counts.get(value) ?? 0) + 1);
   return [...counts]

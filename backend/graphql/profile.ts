@@ -1,12 +1,7 @@
 import { now } from '../control/state.ts';
 import { issueTokenHint } from '../identity/tokens.ts';
 import { begins, CITIES, findCity, STREETS } from '../world/cities.ts';
-import {
-  findCustomer,
-  findCustomerByEmail,
-  saveCustomer,
-  type Customer,
-} from '../world/customers.ts';
+import { findCustomerByEmail, saveCustomer, type Customer } from '../world/customers.ts';
 import {
   findCardOwner,
   makePhone,
@@ -170,11 +165,12 @@ function checkPhone({ countryCode, number }: PhoneInput) {
   return makePhone(countryCode, number.replace(/^0/, ''));
 }
 
+const invalid = (type: string): never =>
+  refuse({ status: 400, type, detail: 'The address is not valid.' });
+
 /** Knows the towns of the seeds; an address elsewhere is taken as it is, unless its postal code can't be. */
 function checkAddress(input: AddressInput): Address {
   const { countryCode, postalCode, locationName, streetName, houseNumber } = input;
-  const invalid = (type: string) =>
-    refuse({ status: 400, type, detail: 'The address is not valid.' });
   if (!postalCode || !locationName || !streetName) invalid('MANDATORY_FIELDS_UNFILLED');
   const length = countryCode === 'FR' ? 5 : 4;
   if (

@@ -92,9 +92,10 @@ export const promotionResolvers = {
 
 const isGroup = ({ products }: Promotion) => products.length > 1;
 
+const chosen = (values: string[] | undefined, value: string) =>
+  !values?.length || values.includes(value);
+
 const counted = ({ filter = {} }: Listing) => {
-  const chosen = (values: string[] | undefined, value: string) =>
-    !values?.length || values.includes(value);
   return PROMOTIONS.filter(({ products }) =>
     products.some(
       ({ brand, department }) =>
@@ -127,13 +128,14 @@ function answerList(
   };
 }
 
+const best = (promotion: Promotion) =>
+  Math.max(...promotion.tiers.map(({ percentage }) => percentage ?? 0));
+
 function sortPromotions(
   promotions: readonly Promotion[],
   sort: Listing['sort'],
   { language }: Context,
 ) {
-  const best = (promotion: Promotion) =>
-    Math.max(...promotion.tiers.map(({ percentage }) => percentage ?? 0));
   const compare = {
     Alphabetically: (one: Promotion, other: Promotion) =>
       star(one).name[language].localeCompare(star(other).name[language], language),

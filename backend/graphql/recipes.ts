@@ -1,5 +1,6 @@
 import { now } from '../control/state.ts';
 import { soldBy, type Ensign } from '../world/brands.ts';
+import { hasHistory } from '../world/customers.ts';
 import { INGREDIENTS, recognise, UNITS, type Word } from '../world/ingredients.ts';
 import { text, type Text } from '../world/language.ts';
 import type { Product } from '../world/products.ts';
@@ -21,11 +22,8 @@ type Search = {
 };
 
 export const favoriteRecipeIds = saved<string[]>('favorite-recipes', (sub) =>
-  signedInSeeds(sub) ? ['R1024', 'R1022', 'R1018'] : [],
+  hasHistory(sub) ? ['R1024', 'R1022', 'R1018'] : [],
 );
-
-/** The seeded customers begin with a few favourites; everybody else begins empty. */
-const signedInSeeds = (sub: string) => sub.startsWith('5f0c7a10');
 
 const COURSES: Record<Recipe['course'], Text> = {
   starter: text('Voorgerecht', 'Entrée', 'Starter'),

@@ -1,4 +1,5 @@
 import { DEPARTMENTS } from '../world/assortment.ts';
+import { hasHistory } from '../world/customers.ts';
 import { text, type Text } from '../world/language.ts';
 import {
   everyNth,
@@ -152,7 +153,7 @@ export const storefrontResolvers = {
 
   pektoFrequentlyPurchasedProducts: (page: Page, context: Context) =>
     list(
-      hasBought(context)
+      hasHistory(signedIn(context).sub)
         ? webProducts('')
             .filter((product) => salesRank(product) < 60)
             .toSorted(bySales)
@@ -161,7 +162,7 @@ export const storefrontResolvers = {
       context,
     ),
   pektoLastOrderProducts: (page: Page, context: Context) =>
-    list(hasBought(context) ? lastReceipt(webProducts('')) : [], page, context),
+    list(hasHistory(signedIn(context).sub) ? lastReceipt(webProducts('')) : [], page, context),
   pektoMarketingLists: (_: object, context: Context) => [
     {
       listName: say(text('Babybox', 'Coffret bébé', 'Baby box'), context),
@@ -305,9 +306,6 @@ export const list = (
     (product) => answerPektoProduct(product, context, catalogId),
     100,
   );
-
-const hasBought = (context: Context) =>
-  signedIn(context).registered && signedIn(context).state !== 'new';
 
 const favoriteProducts = (context: Context) =>
   favoriteIds

@@ -222,12 +222,13 @@ export function drawStore(brand: string): string | null {
   );
 }
 
+const cross = (x: number) =>
+  rect(x - 60, 60, 120, 120, '#2C5AA0', 30) +
+  rect(x - 14, 82, 28, 76, '#FFFFFF', 8) +
+  rect(x - 38, 106, 76, 28, '#FFFFFF', 8);
+
 /** Partner logos: a cross for the pharmacy. */
 export function drawLogo(name: string): string | null {
-  const cross = (x: number) =>
-    rect(x - 60, 60, 120, 120, '#2C5AA0', 30) +
-    rect(x - 14, 82, 28, 76, '#FFFFFF', 8) +
-    rect(x - 38, 106, 76, 28, '#FFFFFF', 8);
   if (name === 'medivo') return svg(240, 240, cross(120));
   if (name === 'medivo-wide')
     return svg(

@@ -1,5 +1,6 @@
 import type { Route } from '../http/router.ts';
 import { antiBotRoutes } from './antiBot.ts';
+import { feedbackRoutes } from './feedbackForms.ts';
 import { pushRoutes } from './push.ts';
 import { remoteConfigurationRoutes } from './remoteConfiguration.ts';
 import { sinkRoutes } from './sinks.ts';
@@ -10,4 +11,5 @@ export const routes: Route[] = [
   ...antiBotRoutes,
   ...pushRoutes,
   ...sinkRoutes,
+  ...feedbackRoutes,
 ];

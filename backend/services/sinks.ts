@@ -2,6 +2,7 @@ import { HttpError, type Route } from '../http/router.ts';
 import { sendPage } from '../pages/document.ts';
 import { html } from '../pages/html.ts';
 import { EventStream } from './eventStream.ts';
+import { answerEvent } from './tagManager.ts';
 
 /** The measuring services that the app reports to, each with what the page calls it. */
 const SINKS = {
@@ -26,6 +27,15 @@ function readSink(name: string | undefined): Sink {
   throw new HttpError(404, `There is no sink "${name}", but: ${Object.keys(SINKS).join(', ')}.`);
 }
 
+/** Keeps what a service has received, and shows it to whoever is looking. */
+export function keep(sink: Sink, contents: readonly unknown[]): void {
+  const time = new Date().toISOString();
+  const added = contents.map((content) => ({ number: ++count, sink, time, content }));
+  entries.push(...added);
+  entries.splice(0, entries.length - KEPT);
+  readers.send({ entries: added });
+}
+
 const ofSink = (sink: Sink) => entries.filter((entry) => entry.sink === sink);
 
 export const sinkRoutes: Route[] = [
@@ -48,13 +58,10 @@ export const sinkRoutes: Route[] = [
     path: '/sinks/:sink',
     handle: async (request) => {
       const sink = readSink(request.parameters.sink);
-      const sent = await request.readJson();
-      const time = new Date().toISOString();
-      const added = [sent].flat().map((content) => ({ number: ++count, sink, time, content }));
-      entries.push(...added);
-      entries.splice(0, entries.length - KEPT);
-      readers.send({ entries: added });
-      return { status: 202, body: { received: added.length } };
+      const contents = [await request.readJson()].flat();
+      keep(sink, contents);
+      const commands = sink === 'analytics' ? contents.flatMap(answerEvent) : [];
+      return { status: 202, body: { received: contents.length, commands } };
     },
   },
   {

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { hasHistory } from './customers.ts';
 import { now } from '../control/state.ts';
 import { addDays, atLocal, localDay } from './localTime.ts';
 import { everyNth, findProduct, round, salesRank, type Product } from './products.ts';
@@ -53,9 +54,6 @@ export const emptyBasket = (): Basket => ({
   isAmending: false,
 });
 
-/** The seeded customers have a basket under way and a few orders behind them. */
-const isSeeded = (sub: string) => sub.startsWith('5f0c7a10') && !sub.endsWith('5109');
-
 const makeLine = (product: Product, quantity: number): Line => ({
   id: `line-${product.technicalNumber}`,
   product: product.technicalNumber,
@@ -66,7 +64,7 @@ const makeLine = (product: Product, quantity: number): Line => ({
 });
 
 export const baskets = saved<Basket>('basket', (sub) =>
-  isSeeded(sub)
+  hasHistory(sub)
     ? {
         ...emptyBasket(),
         orderId: '40100200',
@@ -79,27 +77,28 @@ export const baskets = saved<Basket>('basket', (sub) =>
     : emptyBasket(),
 );
 
+const makeOrder = (orderId: string, days: number, turn: number): Order => ({
+  ...emptyBasket(),
+  orderId,
+  shop: 'REDUZ',
+  point: { id: '52001', service: 'Collect', address: null },
+  slot: { date: addDays(localDay(), days), start: '16:00', end: '18:00' },
+  lines: webProducts('')
+    .filter((product) => everyNth(product, 30, turn))
+    .slice(0, 11)
+    .map((product, index) => makeLine(product, 1 + (index % 2))),
+  placedAt: atLocal(addDays(localDay(), days - 3), '20:12').toISOString(),
+  comment: null,
+  phoneNumber: '+32 470120001',
+});
+
 export const orders = saved<Order[]>('orders', (sub) => {
-  if (!isSeeded(sub)) return [];
-  const order = (orderId: string, days: number, turn: number): Order => ({
-    ...emptyBasket(),
-    orderId,
-    shop: 'REDUZ',
-    point: { id: '52001', service: 'Collect', address: null },
-    slot: { date: addDays(localDay(), days), start: '16:00', end: '18:00' },
-    lines: webProducts('')
-      .filter((product) => everyNth(product, 30, turn))
-      .slice(0, 11)
-      .map((product, index) => makeLine(product, 1 + (index % 2))),
-    placedAt: atLocal(addDays(localDay(), days - 3), '20:12').toISOString(),
-    comment: null,
-    phoneNumber: '+32 470120001',
-  });
+  if (!hasHistory(sub)) return [];
   return [
-    order('40100118', 3, 4),
-    order('40100097', 0, 9),
-    order('40100051', -12, 17),
-    order('40100012', -33, 21),
+    makeOrder('40100118', 3, 4),
+    makeOrder('40100097', 0, 9),
+    makeOrder('40100051', -12, 17),
+    makeOrder('40100012', -33, 21),
   ];
 });
 

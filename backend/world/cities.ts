@@ -124,12 +124,13 @@ export const begins = (name: string, search: string) =>
 export const findCity = (country: string, postcode: string) =>
   CITIES.find((known) => known.country === country && known.postcode === postcode);
 
+const radians = (degrees: number) => (degrees * Math.PI) / 180;
+
 /** In kilometres, along the surface of the earth. */
 export function distanceBetween(
   from: { latitude: number; longitude: number },
   to: { latitude: number; longitude: number },
 ): number {
-  const radians = (degrees: number) => (degrees * Math.PI) / 180;
   const a =
     Math.sin(radians(to.latitude - from.latitude) / 2) ** 2 +
     Math.cos(radians(from.latitude)) *

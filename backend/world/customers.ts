@@ -89,6 +89,10 @@ export const SEED_CUSTOMERS: readonly Customer[] = [
   seed(5109, 'new', ['Milan', 'Goossens'], 'nl', '+32470120009'),
 ];
 
+/** Whether somebody has shopped here for a while, and so begins with purchases, lists and favourites. */
+export const hasHistory = (sub: string) =>
+  SEED_CUSTOMERS.some((customer) => customer.sub === sub && customer.state !== 'new');
+
 const KIND = 'customer';
 
 export function listCustomers(): Customer[] {

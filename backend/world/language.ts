@@ -23,3 +23,6 @@ export const weekdayName = (date: Date, language: Language) =>
   formatDate(date, language, { weekday: 'long' });
 export const monthName = (date: Date, language: Language) =>
   formatDate(date, language, { month: 'long' });
+
+/** As prices stand in texts for customers. */
+export const euro = (amount: number) => `€ ${amount.toFixed(2).replace('.', ',')}`;

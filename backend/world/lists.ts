@@ -35,30 +35,32 @@ const hoursAgo = (hours: number) => new Date(now().getTime() - hours * HOUR).toI
 
 const [emma, camille, , , , , thomas] = SEED_CUSTOMERS.map(({ sub }) => sub) as string[];
 
+const products = (turn: number, count: number, done = 0) =>
+  PRODUCTS.filter((candidate) => everyNth(candidate, 41, turn))
+    .slice(0, count)
+    .map((found, index): ListItem => ({
+      id: `item-${turn}-${found.technicalNumber}`,
+      description: fullName(found, 'nl'),
+      product: {
+        technicalArticleNumber: found.technicalNumber,
+        quantity: 1 + (index % 2),
+        unitCode: 'Piece',
+      },
+      completedAt: index < done ? hoursAgo(2) : null,
+      createdAt: hoursAgo(20 + index),
+      updatedAt: null,
+    }));
+
+const note = (description: string, hours: number): ListItem => ({
+  id: `item-${description.toLowerCase().replace(/\W/g, '')}`,
+  description,
+  product: null,
+  completedAt: null,
+  createdAt: hoursAgo(hours),
+  updatedAt: null,
+});
+
 function seedLists(): ShoppingList[] {
-  const product = (turn: number, count: number, done = 0) =>
-    PRODUCTS.filter((candidate) => everyNth(candidate, 41, turn))
-      .slice(0, count)
-      .map((found, index): ListItem => ({
-        id: `item-${turn}-${found.technicalNumber}`,
-        description: fullName(found, 'nl'),
-        product: {
-          technicalArticleNumber: found.technicalNumber,
-          quantity: 1 + (index % 2),
-          unitCode: 'Piece',
-        },
-        completedAt: index < done ? hoursAgo(2) : null,
-        createdAt: hoursAgo(20 + index),
-        updatedAt: null,
-      }));
-  const words = (description: string, hours: number): ListItem => ({
-    id: `item-${description.toLowerCase().replace(/\W/g, '')}`,
-    description,
-    product: null,
-    completedAt: null,
-    createdAt: hoursAgo(hours),
-    updatedAt: null,
-  });
   const make = (
     id: string,
     name: string,
@@ -79,19 +81,19 @@ function seedLists(): ShoppingList[] {
   return [
     {
       ...make('list-week', 'Weekboodschappen', 'transversal', emma!, [
-        words('Bloemen voor oma', 3),
-        ...product(5, 9, 2),
+        note('Bloemen voor oma', 3),
+        ...products(5, 9, 2),
       ]),
       members: [thomas!],
       shareCode: 'K7DM2QXA',
     },
     make('list-party', 'Verjaardag Lou', 'transversal', emma!, [
-      words('Kaarsjes', 6),
-      ...product(11, 5),
+      note('Kaarsjes', 6),
+      ...products(11, 5),
     ]),
-    make('list-dkm', 'Harvel', 'dkm', emma!, product(17, 7, 1)),
-    make('list-courses', 'Courses', 'transversal', camille!, product(2, 6)),
-    make('list-barbecue', 'Barbecue', 'transversal', thomas!, product(8, 6)),
+    make('list-dkm', 'Harvel', 'dkm', emma!, products(17, 7, 1)),
+    make('list-courses', 'Courses', 'transversal', camille!, products(2, 6)),
+    make('list-barbecue', 'Barbecue', 'transversal', thomas!, products(8, 6)),
   ];
 }
 

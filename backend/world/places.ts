@@ -23,22 +23,23 @@ export type Place = {
 /** Opening periods from Sunday to Saturday. */
 type Week = readonly (readonly [from: string, to: string][])[];
 
+function days(count: number, ...periods: Week[number]): Week {
+  return Array.from({ length: count }, () => periods);
+}
+
 const DAYTIME: Week = [
   [],
-  ...Array(4).fill([['08:00', '20:00']]),
+  ...days(4, ['08:00', '20:00']),
   [['08:00', '21:00']],
   [['08:00', '20:00']],
 ];
-const SUNDAY_TOO: Week = [[['08:30', '12:30']], ...Array(6).fill([['07:30', '20:00']])];
+const SUNDAY_TOO: Week = [[['08:30', '12:30']], ...days(6, ['07:30', '20:00'])];
 const WITH_BREAK: Week = [
   [],
-  ...Array(5).fill([
-    ['09:00', '12:30'],
-    ['13:30', '18:30'],
-  ]),
+  ...days(5, ['09:00', '12:30'], ['13:30', '18:30']),
   [['09:00', '18:30']],
 ];
-const ALWAYS: Week = Array(7).fill([['00:00', '24:00']]);
+const ALWAYS: Week = days(7, ['00:00', '24:00']);
 
 type Chain = {
   storeType: string;

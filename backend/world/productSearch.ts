@@ -67,13 +67,14 @@ export type Sorting = {
   placeId?: string | null;
 };
 
+const score = (label: string | null) => (label === null ? -1 : 'EDCBA'.indexOf(label));
+
 /** Best scores and best sellers have the lowest value, but descending scores put the best first. */
 export function sortProducts(
   products: readonly Product[],
   { sortOption, sortOrder, placeId }: Sorting,
 ): Product[] {
   const price = (product: Product) => priceAt(product, placeId);
-  const score = (label: string | null) => (label === null ? -1 : 'EDCBA'.indexOf(label));
   const values: Record<string, (product: Product) => number> = {
     BasicPrice: price,
     MeasurementUnitPrice: (product) => measurePrice(product, price(product)),

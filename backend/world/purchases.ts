@@ -1,3 +1,4 @@
+import { hasHistory } from './customers.ts';
 import { addDays, atLocal, localDay } from './localTime.ts';
 import { PLACES } from './places.ts';
 import { everyNth, PRODUCTS, round, type Product } from './products.ts';
@@ -16,7 +17,7 @@ const VISITS = 40;
 
 /** A visit every nine days for a year; who has just registered, or pays without the card, has none. */
 export function purchasesOf(sub: string): Purchase[] {
-  if (!sub.startsWith('5f0c7a10') || sub.endsWith('5109')) return [];
+  if (!hasHistory(sub)) return [];
   const turn = Number(sub.slice(-4));
   const stores = PLACES.filter(
     ({ storeType, type }) => type === 'Store' && ['Harvel', 'Rilo'].includes(storeType),

@@ -23,7 +23,14 @@ const make = (tag, className, ...content) => {
   return element;
 };
 
-function draw({ sink, time, content }) {
+/** Analytics packs an event's own fields into `data`. */
+const unpack = (content) =>
+  content?.data && typeof content.data === 'object'
+    ? { ...content.data, name: content.name }
+    : content;
+
+function draw({ sink, time, content: received }) {
+  const content = unpack(received);
   const fields =
     content && typeof content === 'object' ? Object.entries(content) : [['value', content]];
   const name = content?.event_name ?? content?.name ?? content?.message ?? sink;
