@@ -1,4 +1,5 @@
 import { text, type Language, type Text } from '../world/language.ts';
+import { PRODUCTS } from '../world/products.ts';
 
 /**
  * Targeted content: what the tag manager fetches for the app. Each box has a name, and a form of its own
@@ -7,6 +8,16 @@ import { text, type Language, type Text } from '../world/language.ts';
 type Box = (language: Language) => object;
 
 const scene = (name: string) => `/pictures/scenes/${name}.png`;
+
+const BREAKFAST = ['croissant', 'hot-beverage', 'honey-pot', 'egg', 'banana'];
+
+/** A banner can lead to the products that it advertises. */
+const breakfastLink = `yeltomxs://transversal-ads?productIds=${PRODUCTS.filter(({ drawing }) =>
+  BREAKFAST.includes(drawing),
+)
+  .slice(0, 12)
+  .map(({ commercialNumber }) => commercialNumber)
+  .join(',')}`;
 
 const mediaBanner =
   (id: string, picture: string, says: Text, link: string): Box =>
@@ -108,7 +119,7 @@ const BOXES: Readonly<Record<string, Box>> = {
       'Un petit-déjeuner qui réveille',
       'A breakfast to get up for',
     ),
-    'yeltomxs://home/recipes',
+    breakfastLink,
   ),
   homepage_dkm_mediabanner: mediaBanner(
     'ad-fresh',

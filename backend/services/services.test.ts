@@ -60,6 +60,35 @@ it('keeps what each measuring service received, one by one or in a batch', async
   expect((await post('/sinks/toString', {})).status).toBe(404);
 });
 
+it('answers requests for targeted content like a tag manager', async () => {
+  const request = { name: 'adobe target fetch', page_language: 'fr' };
+  const mboxes = ['qrcode_featurebanner', 'unknown', 'constructor'];
+  const answer = await post('/sinks/analytics', [{ name: 'udata event' }, { ...request, mboxes }]);
+  expect(await answer.json()).toEqual({
+    received: 2,
+    commands: [
+      {
+        name: 'adobe_target_fetched_mboxes',
+        content: { qrcode_featurebanner: expect.objectContaining({ title: 'Recettes' }) },
+      },
+    ],
+  });
+});
+
+it('shows a feedback form and keeps what the customer answers, once', async () => {
+  expect((await post('/sinks/feedback/forms/unknown', {})).status).toBe(404);
+  const variables = { appLanguage: 'en', firstName: 'Jan' };
+  const opened = await post('/sinks/feedback/forms/5f3c9a1e7b2d4086c1e5a9d3', variables);
+  const { url } = (await opened.json()) as { url: string };
+  const page = await (await fetch(url)).text();
+  expect(page).toContain('What do you think of the app?');
+  expect(page + url).not.toContain('Jan');
+
+  const send = () => fetch(url, { method: 'POST', body: new URLSearchParams({ rating: '4' }) });
+  expect([(await send()).status, (await send()).status]).toEqual([200, 404]);
+  expect(await read('/sinks/feedback')).toMatchObject([{ rating: 4, variables }]);
+});
+
 it('delivers a notification to a device at once, or when it comes back', async () => {
   const sent = { title: 'Hello', message: 'there', url: 'yeltomxs://home' };
   const device = await listen('/push/live/phone');
