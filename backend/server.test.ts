@@ -107,6 +107,14 @@ test('a browser may send the headers of the app', async () => {
   expect(answer.headers.get('access-control-allow-headers')).toBe('x-d-token,app-country');
 });
 
+test('a page from elsewhere may not', async () => {
+  const answer = await fetch(`${address}/control/reset`, {
+    method: 'POST',
+    headers: { origin: 'https://elsewhere.example' },
+  });
+  expect(answer.status).toBe(403);
+});
+
 describe('who asks', () => {
   test.each([
     ['nobody', { authorization: 'Bearer null' }, 401],

@@ -16,6 +16,7 @@ import { euro, text } from '../world/language.ts';
 import { hasHistory } from '../world/customers.ts';
 import { findPlace } from '../world/places.ts';
 import { salesRank } from '../world/products.ts';
+import { onlinePromotionOf } from '../world/promotions.ts';
 import { findByWebId, SHOPS, webId, webProducts, type ShopName } from '../world/webShop.ts';
 import { picture, say, signedIn, type Context } from './context.ts';
 import { addressOf } from './handover.ts';
@@ -326,8 +327,8 @@ export function answerLine(priced: PricedLine, shopName: ShopName, context: Cont
             context,
           )
         : null,
-    serviceCostPromoId: null,
-    homeDeliveryCostPromoId: null,
+    serviceCostPromoId: onlinePromotionOf(product, 'FREE_SERVICE_COST')?.id ?? null,
+    homeDeliveryCostPromoId: onlinePromotionOf(product, 'FREE_HOME_DELIVERY_COST')?.id ?? null,
     missedPrice2: second && {
       discountPrice: second.price,
       unit: 'Piece',

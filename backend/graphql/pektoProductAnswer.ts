@@ -1,5 +1,13 @@
 import { everyNth, measure, round, showContent, type Product } from '../world/products.ts';
-import { promotionPeriod, promotionsOf, type Promotion, type Tier } from '../world/promotions.ts';
+import {
+  ONLINE_PROMOTIONS,
+  onlinePromotionOf,
+  promotionPeriod,
+  promotionsOf,
+  type OnlineType,
+  type Promotion,
+  type Tier,
+} from '../world/promotions.ts';
 import { SHOPS, shopOfCatalog, webId, type ShopName } from '../world/webShop.ts';
 import { picture, say, type Context } from './context.ts';
 import { secondPrice } from './productAnswer.ts';
@@ -17,6 +25,12 @@ export function answerPektoProduct(
   const second = secondPrice(product, price);
   const isRed = everyNth(product, 17);
   const shopName = shopOfCatalog(catalogId);
+  const gift = onlinePromotionOf(product, 'FREE_PRODUCT');
+  const withOrder = gift ? [gift] : [];
+  const waives = (type: OnlineType) => {
+    const promotion = onlinePromotionOf(product, type);
+    return promotion ? answerPektoTier(promotion, promotion.tiers[0]!, shopName) : null;
+  };
   return {
     id: webId(product),
     childProductId: `${webId(product)}1`,
@@ -57,11 +71,11 @@ export function answerPektoProduct(
       measurementPrice: round(second.price / quantity),
       measurementUnit: unit,
     },
-    promotions: promotionsOf(product).flatMap((promotion) =>
+    promotions: [...promotionsOf(product), ...withOrder].flatMap((promotion) =>
       promotion.tiers.map((tier) => answerPektoTier(promotion, tier, shopName)),
     ),
-    serviceCostPromotion: null,
-    homeDeliveryCostPromotion: null,
+    serviceCostPromotion: waives('FREE_SERVICE_COST'),
+    homeDeliveryCostPromotion: waives('FREE_HOME_DELIVERY_COST'),
 
     ecoScore: { label: ecoScore, url: `${context.origin}/scores/eco` },
     nutriScore: { label: nutriScore, url: nutriScore && `${context.origin}/scores/nutri` },
@@ -85,7 +99,7 @@ export function answerPektoTier(promotion: Promotion, tier: Tier, shopName: Shop
     discount: tier.amount ?? tier.percentage,
     discountType: tier.amount === undefined ? 'Percentage' : 'Amount',
     hasMultipleProducts: promotion.products.length > 1,
-    isOnlineOnly: false,
+    isOnlineOnly: ONLINE_PROMOTIONS.includes(promotion),
     startDate: start,
     endDate: end,
   };

@@ -6,6 +6,7 @@ import { findPromotion, promotionPeriod, PROMOTIONS, type Promotion } from '../w
 import { picture, say, type Context } from './context.ts';
 import { paged } from './paging.ts';
 import { answerProduct, answerPromotionFrame, bySales } from './productAnswer.ts';
+import { richText } from './richText.ts';
 import { thematicRecipes, weeklyMenu } from './recipes.ts';
 
 type Listing = {
@@ -182,17 +183,6 @@ function facets(promotions: readonly Promotion[], context: Context) {
     })).filter(({ count }) => count > 0),
   };
 }
-
-/** A text as the content service stores it: a tree of blocks. */
-export const richText = (...paragraphs: string[]) => ({
-  nodeType: 'document',
-  data: {},
-  content: paragraphs.map((value) => ({
-    nodeType: 'paragraph',
-    data: {},
-    content: [{ nodeType: 'text', value, marks: [], data: {} }],
-  })),
-});
 
 const ACTION_BANNERS = [
   {

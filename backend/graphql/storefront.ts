@@ -11,14 +11,34 @@ import {
   type Product,
 } from '../world/products.ts';
 import { searchProducts, suggestTerms } from '../world/productSearch.ts';
-import { findPromotion, promotionPeriod, promotionsOf } from '../world/promotions.ts';
-import { findByWebId, SHOPS, webId, webProducts, type ShopName } from '../world/webShop.ts';
+import {
+  findPromotion,
+  ONLINE_PROMOTIONS,
+  onlinePromotionOf,
+  promotionPeriod,
+  promotionsOf,
+  type OnlineType,
+} from '../world/promotions.ts';
+import {
+  findByWebId,
+  SHOPS,
+  shopOfCatalog,
+  webId,
+  webProducts,
+  type ShopName,
+} from '../world/webShop.ts';
 import { favoriteIds } from './favorites.ts';
 import { picture, say, signedIn, type Context } from './context.ts';
 import { paged } from './paging.ts';
-import { answerPektoProduct, answerPektoTier, isAvailableOnline } from './pektoProductAnswer.ts';
+import {
+  answerPektoProduct,
+  answerPektoTier,
+  isAvailableOnline,
+  PROMOTION_VERSION,
+} from './pektoProductAnswer.ts';
 import { bySales } from './productAnswer.ts';
 import { isIn, lastReceipt } from './products.ts';
+import { richText } from './richText.ts';
 import { notFound } from './refusal.ts';
 
 type Listing = {
@@ -212,9 +232,10 @@ export const storefrontResolvers = {
         list(products, { size: limit, page }, context, catalogId),
     };
   },
-  pektoYeltoServiceCostActions: () => [],
-  pektoServiceCostActions: () => [],
-  pektoHomeDeliveryCostActions: () => [],
+  pektoYeltoServiceCostActions: serviceCostActions,
+  pektoServiceCostActions: serviceCostActions,
+  pektoHomeDeliveryCostActions: ({ catalogId }: { catalogId: string }, context: Context) =>
+    answerCostActions('FREE_HOME_DELIVERY_COST', catalogId, context),
 
   pektoHomeScreenBannersYelto: ({ shopName }: { shopName: ShopName }, context: Context) => {
     const { start, end } = promotionPeriod();
@@ -314,6 +335,72 @@ const favoriteProducts = (context: Context) =>
     .filter((product) => product !== undefined)
     .filter((product) => webProducts('').includes(product));
 
+const hasOnline = (type: OnlineType) => (product: Product) =>
+  onlinePromotionOf(product, type) !== undefined;
+
+/** The kinds of promotion that a list can be limited to. */
+const HAS_PROMOTION: Record<string, (product: Product) => boolean> = {
+  Yelto: (product) => promotionsOf(product).length > 0,
+  RedPrice: (product) => everyNth(product, 17),
+  FreeProduct: hasOnline('FREE_PRODUCT'),
+  ServiceCost: hasOnline('FREE_SERVICE_COST'),
+  All: (product) =>
+    Object.entries(HAS_PROMOTION).some(([type, holds]) => type !== 'All' && holds(product)),
+};
+
+const OFFER_LABELS = {
+  Yelto: 'YELTOOFFER',
+  FreeProduct: 'FREEPRODUCTOFFER',
+  ServiceCost: 'FREESERVICEOFFER',
+};
+
+function serviceCostActions({ catalogId }: { catalogId: string }, context: Context) {
+  return answerCostActions('FREE_SERVICE_COST', catalogId, context);
+}
+
+function answerCostActions(type: OnlineType, catalogId: string, context: Context) {
+  const { start, end } = promotionPeriod();
+  return ONLINE_PROMOTIONS.filter((promotion) => promotion.type === type).map(
+    ({ id, products, tiers }) => {
+      const { brand, technicalNumber, shelf } = products[0]!;
+      const { from } = tiers[0]!;
+      const what = {
+        nl: shelf.name.nl.toLowerCase(),
+        fr: shelf.name.fr.toLowerCase(),
+        en: shelf.name.en.toLowerCase(),
+      };
+      return {
+        promotionId: id,
+        version: PROMOTION_VERSION,
+        shopName: shopOfCatalog(catalogId),
+        title: say(type === 'FREE_SERVICE_COST' ? FREE_SERVICE : FREE_DELIVERY, context),
+        description: richText(
+          say(
+            text(
+              `Bij ${from} producten van ${brand} (${what.nl})`,
+              `Pour ${from} produits ${brand} (${what.fr})`,
+              `With ${from} products of ${brand} (${what.en})`,
+            ),
+            context,
+          ),
+        ),
+        image: picture(`products/${technicalNumber}`, context),
+        brand,
+        minQuantity: from,
+        startDate: start,
+        endDate: end,
+      };
+    },
+  );
+}
+
+const FREE_SERVICE = text('Gratis servicekosten', 'Frais de service offerts', 'No service cost');
+const FREE_DELIVERY = text(
+  'Gratis thuislevering',
+  'Livraison à domicile offerte',
+  'Free home delivery',
+);
+
 /** The groups by which a list can be narrowed, as the app knows them. */
 const GROUPS: {
   value: string;
@@ -343,7 +430,10 @@ const GROUPS: {
   {
     value: 'y_offers',
     name: text('Acties', 'Actions', 'Offers'),
-    valuesOf: (product) => (promotionsOf(product).length > 0 ? ['YELTOOFFER'] : []),
+    valuesOf: (product) =>
+      Object.entries(OFFER_LABELS).flatMap(([type, label]) =>
+        HAS_PROMOTION[type]!(product) ? [label] : [],
+      ),
   },
 ];
 
@@ -361,9 +451,7 @@ function answerListing(products: readonly Product[], listing: Listing, context: 
     .filter(
       (product) =>
         filterByPromoType.length === 0 ||
-        (promotionsOf(product).length > 0 &&
-          filterByPromoType.some((type) => type === 'All' || type === 'Yelto')) ||
-        (filterByPromoType.includes('RedPrice') && everyNth(product, 17)),
+        filterByPromoType.some((type) => HAS_PROMOTION[type]?.(product)),
     );
   const compare = {
     Alphabetically: (one: Product, other: Product) =>

@@ -71,6 +71,8 @@ export function createHttpServer(routes: readonly Route[]): Server {
 type Table = { route: Route; match: (segments: string[]) => Record<string, string> | null }[];
 
 async function answer(table: Table, raw: IncomingMessage): Promise<HttpAnswer> {
+  if (!isFromHere(raw.headers.origin))
+    throw new HttpError(403, 'Only pages of this machine may ask.');
   if (raw.method === 'OPTIONS') return { status: 204 };
   const url = parseAddress(raw.url ?? '/');
   const segments = splitPath(url.pathname);
@@ -204,6 +206,13 @@ function send(raw: IncomingMessage, response: ServerResponse, result: HttpAnswer
     return;
   }
   response.end(raw.method === 'HEAD' ? undefined : isJson ? JSON.stringify(body) : body);
+}
+
+/** Pages from elsewhere could otherwise use a developer's browser to change this back end. */
+function isFromHere(origin: string | undefined): boolean {
+  if (origin === undefined || origin === 'null') return true;
+  const hostname = URL.canParse(origin) ? new URL(origin).hostname : '';
+  return ['127.0.0.1', '[::1]'].includes(hostname) || /(^|\.)localhost$/.test(hostname);
 }
 
 /** The app is served from another port, so every answer has to admit its origin and its headers. */

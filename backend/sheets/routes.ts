@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import { HttpError, type HttpRequest, type Route } from '../http/router.ts';
 import { sendPage } from '../pages/document.ts';
 import { html } from '../pages/html.ts';
@@ -10,6 +11,14 @@ const languageOf = ({ url, headers }: HttpRequest) =>
 
 /** The page behind a product's "more information", and the explanations of its scores. */
 export const sheetRoutes: Route[] = [
+  {
+    method: 'GET',
+    path: '/sheets/style.css',
+    handle: () => ({
+      headers: { 'content-type': 'text/css; charset=utf-8' },
+      body: readFileSync(new URL('./sheet.css', import.meta.url)),
+    }),
+  },
   {
     method: 'GET',
     path: '/product-sheets/:number',
@@ -75,35 +84,36 @@ function sheet(product: Product, language: Language) {
     language,
     styles: ['webview.css'],
     isFrameable: true,
-    body: html`<main>
-      <h1>${fullName(product, language)}</h1>
-      <img
-        src="/pictures/products/${product.technicalNumber}.svg"
-        alt=""
-        width="200"
-        height="200"
-      />
-      <section><p>${product.department.about[language]}</p></section>
-      ${
-        nutrition &&
-        html`<section>
-            <h2>${WORDS.nutrition[language]}</h2>
-            <table>
-              ${nutrition.map(
-                (value, index) =>
-                  html`<tr>
-                    <th scope="row">${NUTRIENTS[index]![language]}</th>
-                    <td>${number.format(value)}</td>
-                  </tr>`,
-              )}
-            </table>
-          </section>
-          <section>
-            <h2>${WORDS.allergens[language]}</h2>
-            <p>${allergens.length > 0 ? allergens.join(', ') : WORDS.none[language]}</p>
-          </section>`
-      }
-    </main>`,
+    body: html`<link rel="stylesheet" href="/sheets/style.css" />
+      <main>
+        <h1>${fullName(product, language)}</h1>
+        <img
+          src="/pictures/products/${product.technicalNumber}.svg"
+          alt=""
+          width="200"
+          height="200"
+        />
+        <section><p>${product.department.about[language]}</p></section>
+        ${
+          nutrition &&
+          html`<section>
+              <h2>${WORDS.nutrition[language]}</h2>
+              <table>
+                ${nutrition.map(
+                  (value, index) =>
+                    html`<tr>
+                      <th scope="row">${NUTRIENTS[index]![language]}</th>
+                      <td>${number.format(value)}</td>
+                    </tr>`,
+                )}
+              </table>
+            </section>
+            <section>
+              <h2>${WORDS.allergens[language]}</h2>
+              <p>${allergens.length > 0 ? allergens.join(', ') : WORDS.none[language]}</p>
+            </section>`
+        }
+      </main>`,
   });
 }
 

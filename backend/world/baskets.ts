@@ -3,7 +3,13 @@ import { hasHistory } from './customers.ts';
 import { now } from '../control/state.ts';
 import { addDays, atLocal, localDay } from './localTime.ts';
 import { everyNth, findProduct, round, salesRank, type Product } from './products.ts';
-import { discountOf, promotionsOf, type Promotion } from './promotions.ts';
+import {
+  discountOf,
+  ONLINE_PROMOTIONS,
+  promotionsOf,
+  type OnlineType,
+  type Promotion,
+} from './promotions.ts';
 import { saved } from './saved.ts';
 import { webProducts, type ShopName } from './webShop.ts';
 
@@ -147,6 +153,13 @@ export function priceLines(lines: readonly Line[]): PricedLine[] {
   return priced;
 }
 
+/** True when the basket holds enough of what a waived cost asks for. */
+const isWaived = (priced: readonly PricedLine[], type: OnlineType) =>
+  ONLINE_PROMOTIONS.filter((promotion) => promotion.type === type).some(({ products, tiers }) => {
+    const members = priced.filter(({ product }) => products.includes(product));
+    return members.reduce((all, { line }) => all + line.quantity, 0) >= tiers[0]!.from;
+  });
+
 const SERVICE_COST = 4.95;
 const DELIVERY_COST = 7.95;
 /** Codes that customers can try; both take something off. */
@@ -176,9 +189,11 @@ export function sumUp({ lines, slot, point, promotionCode }: Basket) {
     code?.type === 'PRODUCT' && products > 0 ? Math.min(code.discount, products) : 0;
   const discount = round(priced.reduce((all, line) => all + line.discount, 0) + codeDiscount);
   const serviceCost = slot ? SERVICE_COST : 0;
-  const serviceCostDiscount = slot && code?.type === 'SERVICECOST' ? code.discount : 0;
+  const isServiceFree = code?.type === 'SERVICECOST' || isWaived(priced, 'FREE_SERVICE_COST');
+  const serviceCostDiscount = isServiceFree ? serviceCost : 0;
   const isDelivered = point !== null && point.service !== 'Collect';
   const deliveryCost = isDelivered ? (slot ? DELIVERY_COST : 0) : null;
+  const deliveryCostDiscount = isWaived(priced, 'FREE_HOME_DELIVERY_COST') ? deliveryCost : 0;
   return {
     priced,
     code,
@@ -187,9 +202,14 @@ export function sumUp({ lines, slot, point, promotionCode }: Basket) {
     serviceCost,
     serviceCostDiscount,
     deliveryCost,
-    deliveryCostDiscount: isDelivered ? 0 : null,
+    deliveryCostDiscount: isDelivered ? deliveryCostDiscount : null,
     totalPrice: round(
-      products - discount + serviceCost - serviceCostDiscount + (deliveryCost ?? 0),
+      products -
+        discount +
+        serviceCost -
+        serviceCostDiscount +
+        (deliveryCost ?? 0) -
+        (deliveryCostDiscount ?? 0),
     ),
   };
 }

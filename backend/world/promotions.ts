@@ -9,9 +9,12 @@ export type Tier = {
   amount?: number;
 };
 
+/** What only the web shop offers: a cost that is waived, or a product that comes with the order. */
+export type OnlineType = 'FREE_SERVICE_COST' | 'FREE_HOME_DELIVERY_COST' | 'FREE_PRODUCT';
+
 export type Promotion = {
   id: string;
-  type: 'FLAT_DISCOUNT' | 'PERCENTUAL_DISCOUNT' | 'PROGRESSIVE_PERCENTUAL_DISCOUNT';
+  type: 'FLAT_DISCOUNT' | 'PERCENTUAL_DISCOUNT' | 'PROGRESSIVE_PERCENTUAL_DISCOUNT' | OnlineType;
   tiers: Tier[];
   products: Product[];
   isPersonal: boolean;
@@ -73,7 +76,28 @@ const byProduct = Map.groupBy(
 export const promotionsOf = (product: Product) =>
   (byProduct.get(product) ?? []).map(({ promotion }) => promotion);
 
-export const findPromotion = (id: string) => PROMOTIONS.find((promotion) => promotion.id === id);
+const online = (id: string, type: OnlineType, from: number, shelf: string): Promotion => ({
+  id,
+  type,
+  tiers: [{ from, unit: 'Unit', amount: 0 }],
+  products: PRODUCTS.filter((product) => product.shelf.id === shelf && product.maker === 'm'),
+  isPersonal: false,
+});
+
+export const ONLINE_PROMOTIONS: readonly Promotion[] = [
+  online('S7001', 'FREE_SERVICE_COST', 2, '1961'),
+  online('S7002', 'FREE_SERVICE_COST', 3, '1883'),
+  online('D7003', 'FREE_HOME_DELIVERY_COST', 3, '1881'),
+  online('G7004', 'FREE_PRODUCT', 2, '1862'),
+];
+
+export const onlinePromotionOf = (product: Product, type: OnlineType) =>
+  ONLINE_PROMOTIONS.find(
+    (promotion) => promotion.type === type && promotion.products.includes(product),
+  );
+
+export const findPromotion = (id: string) =>
+  [...PROMOTIONS, ...ONLINE_PROMOTIONS].find((promotion) => promotion.id === id);
 
 const DAY = 86_400_000;
 const SOME_WEDNESDAY = Date.UTC(2024, 0, 3);
