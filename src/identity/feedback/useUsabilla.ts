@@ -1,0 +1,49 @@
+import { useEffect } from 'react';
+import { usabillaFeedBackForm } from '@/app/configuration/appConstants';
+import { useAppLanguage } from '@/app/language/useAppLanguage';
+import { getPhoneNumbers } from '@/app/phones/phoneNumber';
+import { useHasPerformanceCookiesEnabled } from '../consent/useCookies';
+import { getAppInstanceID } from '../provider/appInstanceId';
+import { useCustomerProfile, useEmailStatus } from '../session/customerHooks';
+import type { UsabillaCampaignEventType } from './campaignEvents';
+import { Usabilla } from './Usabilla';
+
+/** A survey never learns who the customer is. */
+const sendCampaignEvent = (name: UsabillaCampaignEventType) => {
+  Usabilla.forgetCustomer();
+  Usabilla.sendEvent(name);
+};
+
+export function useUsabilla() {
+  const { appLanguage } = useAppLanguage();
+  const isAllowed = useHasPerformanceCookiesEnabled();
+  const profile = useCustomerProfile();
+  const { email } = useEmailStatus({ withUserFeedback: false });
+
+  useEffect(() => {
+    if (isAllowed) {
+      Usabilla.setCustomVariables({ appInstanceId: getAppInstanceID(), appLanguage });
+    }
+  }, [isAllowed, appLanguage]);
+
+  const showFeedbackForm = () => {
+    Usabilla.setCustomVariables({
+      firstName: profile?.firstName,
+      lastName: profile?.lastName,
+      email,
+      ...getPhoneNumbers(profile?.phone),
+    });
+    const form = usabillaFeedBackForm[appLanguage];
+    if (form) Usabilla.loadFeedbackForm(form);
+  };
+
+  return { showFeedbackForm, sendCampaignEvent };
+}
+
+/** Once for each component, when it is first shown. */
+export function useUsabillaCampaignEvent(name: UsabillaCampaignEventType): void {
+  useEffect(() => {
+    sendCampaignEvent(name);
+    // oxlint-disable-next-line react-hooks/exhaustive-deps, react/exhaustive-effect-dependencies -- what is there at first counts
+  }, []);
+}
