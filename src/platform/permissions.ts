@@ -1,6 +1,5 @@
 import { Camera } from 'expo-camera';
 import * as Location from 'expo-location';
-
 import type { Permission, PermissionResult } from './permissionResult';
 
 type Answer = { granted: boolean; canAskAgain: boolean };

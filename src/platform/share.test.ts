@@ -1,5 +1,4 @@
 import { Platform, Share } from 'react-native';
-
 import { share as shareInBrowser } from './share';
 
 const { share } = jest.requireActual<typeof import('./share')>('./share.ts');
