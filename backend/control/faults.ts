@@ -26,6 +26,8 @@ export function answerOf(fault: Fault): HttpAnswer | null {
       return { drop: true };
     case 'empty':
       return { body: {} };
+    case 'answer':
+      return { body: { data: fault.data ?? null } };
     case 'unauthorized':
       return failure(401, '/problem/unauthorized', 'Unauthorized');
     case 'protection':

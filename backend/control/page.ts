@@ -15,6 +15,7 @@ const FAULTS: Record<Fault['kind'], string> = {
   drop: 'dropped connection',
   empty: 'empty answer',
   error: 'error 400',
+  answer: 'another answer',
   none: 'only late',
 };
 
@@ -76,7 +77,9 @@ export function controlPage(): HttpAnswer {
           <label
             >Failure
             <select name="kind">
-              ${Object.entries(FAULTS).map(([kind, name]) => html`<option value="${kind}">${name}</option>`)}
+              ${Object.entries(FAULTS)
+                .filter(([kind]) => kind !== 'answer')
+                .map(([kind, name]) => html`<option value="${kind}">${name}</option>`)}
             </select>
           </label>
           <label

@@ -103,6 +103,7 @@ const KINDS: readonly Fault['kind'][] = [
   'drop',
   'empty',
   'error',
+  'answer',
   'none',
 ];
 

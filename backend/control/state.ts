@@ -10,11 +10,14 @@ export type Fault = {
     | 'drop'
     | 'empty'
     | 'error'
+    | 'answer'
     | 'none';
   /** Milliseconds to wait before the answer, also before a good one (`none`). */
   delay?: number;
   /** How many requests it hits; without it, all until it is taken away. */
   times?: number;
+  /** For `answer`: what the operation answers instead, by root field or alias. */
+  data?: Record<string, unknown>;
   /** For `error`: the error record that the feature reads, with its HTTP status in `status`. */
   extensions?: Record<string, unknown>;
 };

@@ -26,7 +26,8 @@ export const placeResolvers = {
       typeof latitude === 'number' && typeof longitude === 'number'
         ? { latitude, longitude }
         : null;
-    return PLACES.filter((place) => !storeType || place.storeType === storeType)
+    return PLACES.filter(({ city }) => (city.country === 'FR') === (context.country === 'FR'))
+      .filter((place) => !storeType || place.storeType === storeType)
       .filter((place) => fits(place, filter))
       .map((place) => ({ place, away: from && distanceBetween(from, place) }))
       .filter(({ away }) => away === null || !radius || away <= radius)

@@ -27,8 +27,8 @@ export const TERMS = [
   },
 ] as const;
 
-/** Both documents have a new version that these customers haven't seen. */
-const OPEN_AT_FIRST: readonly CustomerState[] = ['complete', 'frenchNumber'];
+/** These customers have just arrived, or haven't seen the new versions yet. */
+const OPEN_AT_FIRST: readonly CustomerState[] = ['complete', 'frenchNumber', 'new', 'unregistered'];
 
 /** By code and version: when it was accepted. */
 export const acceptances = saved<Record<string, string>>('terms', (sub) => {
