@@ -27,6 +27,8 @@ function ExampleList({ name }: { name: string }) {
   const { styles } = useThemedStyles(themedStyles);
   return (
     <ScrollView
+      // Without a control inside, the page could not be scrolled by keyboard.
+      tabIndex={0}
       style={styles.page}
       contentContainerStyle={styles.examples}
       keyboardShouldPersistTaps="handled"

@@ -1,5 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import {
+  imageEnergyStationsChargingspeed,
+  imageEnergyStationsFuel,
+} from '@/theme/illustrations/pictures';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { AmountPicker as Picker } from '@/ui/choices/AmountPicker';
 import { RadioButton } from '@/ui/choices/RadioButton';
@@ -83,6 +87,12 @@ export function SegmentedControls() {
       <Segments values={['6 months', '12 months', 'All']} />
       <Segments values={icons} />
       <Segments values={icons} enabled={false} />
+      <Segments
+        values={[
+          { picture: imageEnergyStationsFuel, accessibilityLabel: 'Refuel' },
+          { picture: imageEnergyStationsChargingspeed, accessibilityLabel: 'Charge' },
+        ]}
+      />
     </View>
   );
 }

@@ -1,7 +1,9 @@
 import { View } from 'react-native';
+import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { FontStyles } from '@/theme/fontStyles';
 import { Icon } from '@/theme/icons/Icon';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { Button } from '@/ui/buttons/Button';
 import { BaseText } from '@/ui/text/BaseText';
 import { Input } from '@/ui/text/Input';
 import { Hyperlink } from '@/ui/text/Hyperlink';
@@ -26,6 +28,22 @@ export function Variants() {
       <Text.Subtext>{WORDS}</Text.Subtext>
       <Text.Subtext medium>{WORDS}</Text.Subtext>
       <Text.Label>{WORDS}</Text.Label>
+    </View>
+  );
+}
+
+/** Headers of the second and third level can follow an animation. */
+export function AnimatedHeader() {
+  const { styles } = useThemedStyles(themedStyles);
+  const opacity = useSharedValue(1);
+  const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+  return (
+    <View style={styles.list}>
+      <Text.Header2 style={fade}>{WORDS}</Text.Header2>
+      <Button.Tertiary
+        title="Fade"
+        onPress={() => opacity.set(withTiming(opacity.get() === 1 ? 0.2 : 1))}
+      />
     </View>
   );
 }

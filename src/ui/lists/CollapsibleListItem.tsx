@@ -58,10 +58,7 @@ export function CollapsibleListItem({
         {leftIcon && <ListItem.Icon {...leftIcon} />}
         <ListItem.Content>
           <ListItem.Title>{title}</ListItem.Title>
-          {subtitle && (
-            // It is read already, as the row's hint.
-            <ListItem.Subtitle accessibilityElementsHidden>{subtitle}</ListItem.Subtitle>
-          )}
+          {subtitle && <ListItem.Subtitle>{subtitle}</ListItem.Subtitle>}
         </ListItem.Content>
         <Animated.View style={turn}>
           <ListItem.Chevron source="FunctionalChevronDown" />
