@@ -7,7 +7,7 @@ const config: KnipConfig = {
   entry: [
     library,
     'src/features/**/operations.ts',
-    'backend/*/routes.ts',
+    'backend/main.ts',
     'tools/*.{mjs,cjs}',
     'tools/{icons,pictures}/*.{mjs,ts}',
     'tools/jest/*.js',
