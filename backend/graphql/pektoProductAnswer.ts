@@ -82,7 +82,7 @@ export function answerPektoProduct(
   };
 }
 
-export const isAvailableOnline = (product: Product) => !everyNth(product, 43, 7);
+export const isAvailableOnline = (product: Product) => !everyNth(product, 43, 8);
 
 const UNITS = { Amount: 'Amount', Unit: 'Piece', Weight: 'Weight' } as const;
 

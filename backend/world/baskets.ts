@@ -77,7 +77,7 @@ export const baskets = saved<Basket>('basket', (sub) =>
         shop: 'REDUZ',
         point: { id: '52001', service: 'Collect', address: null },
         lines: webProducts('')
-          .filter((product) => salesRank(product) < 9)
+          .filter((product) => salesRank(product) < 22)
           .map((product, index) => makeLine(product, 1 + (index % 3))),
       }
     : emptyBasket(),

@@ -33,18 +33,15 @@ export function searchProducts(products: readonly Product[], term: string): Prod
     .split(/\s+/)
     .filter((word) => word !== '' && word !== '*');
   const first = words[0] ?? '';
-  const isNamed = ({ name }: Product) =>
-    Object.values(name).some((text) =>
-      plain(text)
-        .split(' ')
-        .some((word) => word.startsWith(first)),
-    );
+  /** 0: a name begins with the term; 1: one of its words does; 2: it is found elsewhere. */
+  const distance = ({ name }: Product) => {
+    const names = Object.values(name).map(plain);
+    if (names.some((text) => text.startsWith(first))) return 0;
+    return names.some((text) => text.includes(` ${first}`)) ? 1 : 2;
+  };
   return products
     .filter((product) => words.every((word) => searchable(product).includes(word)))
-    .toSorted(
-      (one, other) =>
-        Number(isNamed(other)) - Number(isNamed(one)) || salesRank(one) - salesRank(other),
-    );
+    .toSorted((one, other) => distance(one) - distance(other) || salesRank(one) - salesRank(other));
 }
 
 /** Names that begin with what was typed, then those that hold it; without brands, at most ten. */

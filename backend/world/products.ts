@@ -151,6 +151,6 @@ export function measurePrice(product: Product, price = product.price): number {
 /** How well it sells: 0 is the best. Spread evenly, so that every department has its stars. */
 export const salesRank = ({ index }: Product) => (index * 193) % PRODUCTS.length;
 
-/** True for every n-th product, but not for neighbours. */
+/** True for about one product in n, scattered over the assortment; each offset picks others. */
 export const everyNth = ({ index }: Product, n: number, offset = 0) =>
-  (index * 37 + offset) % n === 0;
+  (((index + 1) * 7919) % 10_007) % n === offset % n;
