@@ -110,8 +110,15 @@ export const NESTED_STACKS = {
   PURCHASE_STATISTICS_NAVIGATOR: 'PurchaseStatisticsNavigator',
 } as const satisfies Partial<Record<Route, StackName>>;
 
+export type Tab =
+  | 'HOME_NAVIGATOR'
+  | 'SHOPS_NAVIGATOR'
+  | 'SHOPPING_LIST_NAVIGATOR'
+  | 'PROFILE_NAVIGATOR'
+  | 'DEBUG_NAVIGATOR';
+
 type TabDefinition = {
-  route: keyof typeof NESTED_STACKS;
+  route: Tab;
   label?: TextKey;
   fixedLabel?: string;
   icon: { focused: IconSource; unfocused: IconSource; testID: string };
@@ -119,7 +126,7 @@ type TabDefinition = {
 };
 
 /** The bottom bar, from left to right. */
-export const TABS = [
+export const TABS: readonly TabDefinition[] = [
   {
     route: 'HOME_NAVIGATOR',
     label: 'BottomNavTab.Home',
@@ -166,6 +173,4 @@ export const TABS = [
       testID: 'navigationDebugImage',
     },
   },
-] as const satisfies readonly TabDefinition[];
-
-export type Tab = (typeof TABS)[number]['route'];
+];

@@ -1,0 +1,83 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { ScrollView, View } from 'react-native';
+import { makeTestID } from '@/app/testing/testId';
+import { useAppLanguage } from '@/app/language/useAppLanguage';
+import { Icon } from '@/theme/icons/Icon';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { Button } from '@/ui/buttons/Button';
+import { Text } from '@/ui/text/Text';
+import { findScreen } from './registry';
+import type { Route } from './route';
+
+/** Stands in for every screen that no feature has brought yet. `npm run screens` lists them. */
+export function NotBuiltScreen() {
+  const { name } = useRoute();
+  const { styles, theme } = useThemedStyles(themedStyles);
+  const { appLanguage } = useAppLanguage();
+  const { title, body } = TEXTS[appLanguage as keyof typeof TEXTS] ?? TEXTS.en;
+  return (
+    <ScrollView
+      testID={makeTestID(`notBuilt-${name}`)}
+      style={styles.screen}
+      contentContainerStyle={styles.content}
+    >
+      <View style={styles.picture}>
+        <Icon source="FunctionalSettings" size={48} color={theme.colors.colorPrimary600} />
+      </View>
+      <Text.Header4 style={styles.centred}>{title}</Text.Header4>
+      <Text.Body style={styles.centred}>{body}</Text.Body>
+      <Text.Subtext style={styles.name}>{name.trim()}</Text.Subtext>
+      <Neighbours />
+    </ScrollView>
+  );
+}
+
+/** Makes the whole tree walkable before its screens are there. Finished screens may need more than their name. */
+function Neighbours() {
+  const { name } = useRoute();
+  const navigation = useNavigation();
+  const neighbours = (navigation.getState()?.routeNames ?? []) as Route[];
+  return neighbours
+    .filter((route) => route !== name && !findScreen(route))
+    .map((route) => (
+      <Button.Tertiary
+        key={route}
+        title={route.trim()}
+        onPress={() => navigation.navigate({ name: route } as never)}
+      />
+    ));
+}
+
+/** Not in the catalogues, because no release shows them. */
+const TEXTS = {
+  en: {
+    title: 'This page isn’t built yet',
+    body: 'We’re working on it. Everything around it works: feel free to look further.',
+  },
+  fr: {
+    title: 'Cette page n’existe pas encore',
+    body: 'Nous y travaillons. Tout le reste fonctionne : continuez votre visite.',
+  },
+  nl: {
+    title: 'Deze pagina is nog niet klaar',
+    body: 'We werken eraan. Alles eromheen werkt al: kijk gerust verder.',
+  },
+};
+
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing, borderRadius }) => ({
+  screen: { flex: 1, backgroundColor: colors.colorNeutral000 },
+  content: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.m,
+    padding: spacing.xl,
+  },
+  picture: {
+    padding: spacing.l,
+    borderRadius: borderRadius.max,
+    backgroundColor: colors.colorPrimary100,
+  },
+  centred: { textAlign: 'center', maxWidth: 360 },
+  name: { textAlign: 'center', color: colors.colorNeutral600 },
+}));

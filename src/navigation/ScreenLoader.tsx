@@ -1,0 +1,61 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Icon } from '@/theme/icons/Icon';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { Button } from '@/ui/buttons/Button';
+import { Text } from '@/ui/text/Text';
+
+/** A screen that is there within this time appears without a flash of anything else. */
+const PATIENCE = 250;
+
+/** Stands where a screen will be, or offers to fetch it again. */
+export function ScreenLoader({ onRetry }: { onRetry?: () => void }) {
+  const { styles, theme } = useThemedStyles(themedStyles);
+  const { t } = useTranslation();
+  const [isSlow, setIsSlow] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsSlow(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
+
+  if (onRetry) {
+    return (
+      <View style={styles.container}>
+        <Icon source="FunctionalNoConnection" size={64} color={theme.colors.colorNeutral600} />
+        <Text.Header5 style={styles.title}>
+          {t('errors:GlobalErrorScreen.NoInternet.HeroMessage')}
+        </Text.Header5>
+        <Text.Body style={styles.text}>
+          {t('errors:GlobalErrorScreen.NoInternet.BodyCopy')}
+        </Text.Body>
+        <Button.Secondary
+          title={t('errors:GlobalErrorScreen.GenericError.TertiaryButton')}
+          onPress={onRetry}
+        />
+      </View>
+    );
+  }
+  return (
+    <View style={styles.container}>
+      {isSlow && (
+        <Icon.SpinnerAnimation>
+          <Icon source="FunctionalLoading" size={32} color={theme.colors.colorPrimary500} />
+        </Icon.SpinnerAnimation>
+      )}
+    </View>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+  container: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.m,
+    padding: spacing.l,
+    backgroundColor: colors.colorNeutral000,
+  },
+  title: { textAlign: 'center' },
+  text: { textAlign: 'center', color: colors.colorNeutral700 },
+}));

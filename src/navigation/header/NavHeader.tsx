@@ -1,0 +1,164 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { makeTestID } from '@/app/testing/testId';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { IconSource } from '@/theme/icons/iconSource';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { accessibilityProps } from '@/ui/accessibility/accessibilityProps';
+import { Header } from '@/ui/headers/Header';
+import type { HeaderBannerProps } from '@/ui/headers/HeaderBanner';
+import type { HeaderNavButton } from '@/ui/headers/HeaderNavButtons';
+import { type GoBackHandler, useGoBackEffect } from './useGoBackEffect';
+import { useNavScreenReaderFocus } from './useNavScreenReaderFocus';
+
+/** What a header reads of the options that any stack gives its screens. */
+export type HeaderOptions = { presentation?: string; headerTitle?: unknown; title?: string };
+
+export type NavHeaderProps = {
+  options: HeaderOptions;
+  /** Wins over the title in the options. */
+  title?: string;
+  showTitle?: boolean;
+  subtitle?: string;
+  iconSource?: IconSource;
+  navHeaderIconSize?: number;
+  iconStyle?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+  style?: StyleProp<ViewStyle>;
+  headerChildContainerStyle?: StyleProp<ViewStyle>;
+  backButtonStyle?: StyleProp<ViewStyle>;
+  /** Wins over the cross of a modal. */
+  backButtonIcon?: IconSource;
+  backButtonColor?: string;
+  showBackButton?: boolean;
+  /** With it there is a back button even where there is nothing to go back to. */
+  onBackPress?: () => void;
+  /** Asked before the screen goes, whatever makes it go. */
+  onBackHandler?: GoBackHandler;
+  /** Stands after the title. */
+  children?: ReactNode;
+  navButtons?: HeaderNavButton[];
+  banner?: HeaderBannerProps;
+  divider?: boolean;
+};
+
+/** The top bar of every screen. A screen changes its own with `useNavTitle`, `useNavHeader` and `useNavButtons`. */
+export function NavHeader({
+  options,
+  showTitle = true,
+  divider = true,
+  children,
+  navButtons,
+  subtitle,
+  banner,
+  style,
+  ...props
+}: NavHeaderProps) {
+  const { styles } = useThemedStyles(themedStyles);
+  const { top } = useSafeAreaInsets();
+  const focusTarget = useNavScreenReaderFocus();
+  useGoBackEffect(props.onBackHandler);
+
+  const title = props.title || toText(options.headerTitle) || options.title;
+  const shownTitle = showTitle ? title : undefined;
+  const content =
+    children || title ? (
+      children
+    ) : (
+      <View {...SKIPPED} ref={focusTarget} style={styles.placeholder} />
+    );
+
+  return (
+    <Header style={[{ paddingTop: top }, style]} banner={banner} divider={divider}>
+      <Header.Row>
+        <BackButton isModal={isModal(options)} {...props} />
+        {props.iconSource || shownTitle ? (
+          <View style={[styles.titleContainer, props.headerChildContainerStyle]}>
+            <View style={styles.title}>
+              {props.iconSource && (
+                <Header.Icon
+                  source={props.iconSource}
+                  size={props.navHeaderIconSize}
+                  style={props.iconStyle}
+                  testID={makeTestID('headerIcon')}
+                />
+              )}
+              {shownTitle && (
+                <View ref={focusTarget} tabIndex={-1} style={styles.focusTarget}>
+                  <Header.Title testID={makeTestID('headerTitle')} style={props.titleStyle}>
+                    {shownTitle}
+                  </Header.Title>
+                </View>
+              )}
+            </View>
+            {content}
+          </View>
+        ) : (
+          content
+        )}
+        {Array.isArray(navButtons) && (
+          <Header.NavButtons items={navButtons} style={styles.navButtons} />
+        )}
+      </Header.Row>
+      {subtitle && (
+        <Header.Row>
+          <Header.Subtitle testID={makeTestID('headerSubtitle')} style={styles.subtitle}>
+            {subtitle}
+          </Header.Subtitle>
+        </Header.Row>
+      )}
+    </Header>
+  );
+}
+
+type BackButtonProps = Pick<
+  NavHeaderProps,
+  'backButtonIcon' | 'backButtonColor' | 'backButtonStyle' | 'showBackButton' | 'onBackPress'
+> & { isModal: boolean };
+
+function BackButton({
+  isModal: closes,
+  backButtonIcon,
+  backButtonColor,
+  backButtonStyle,
+  showBackButton = true,
+  onBackPress,
+}: BackButtonProps) {
+  const navigation = useNavigation();
+  const { t } = useTranslation();
+  if (!showBackButton || !(onBackPress || navigation.canGoBack())) return null;
+
+  const isClose = closes && !backButtonIcon;
+  return (
+    <Header.BackButton
+      backButtonIcon={backButtonIcon ?? (isClose ? 'FunctionalClose' : 'FunctionalBack')}
+      accessibilityLabel={t(
+        isClose ? 'accessibility:Global.CloseModal' : 'accessibility:navButtons.back',
+      )}
+      accessibilityHint={t('accessibility:navButtons.backHint')}
+      testID={makeTestID(isClose ? 'headerCloseButton' : 'headerBackButton')}
+      color={backButtonColor}
+      style={backButtonStyle}
+      onPress={onBackPress ?? navigation.goBack}
+    />
+  );
+}
+
+const toText = (title: unknown) => (typeof title === 'string' ? title : undefined);
+const isModal = ({ presentation }: HeaderOptions) => /modal/i.test(presentation ?? '');
+
+const SKIPPED = accessibilityProps({
+  accessibilityElementsHidden: true,
+  importantForAccessibility: 'no-hide-descendants',
+});
+
+const themedStyles = ThemedStyleSheet.create(({ spacing }) => ({
+  titleContainer: { flex: 1, flexDirection: 'row' },
+  title: { flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
+  focusTarget: { flexShrink: 1, flexDirection: 'row', outlineWidth: 0 },
+  placeholder: { paddingVertical: spacing.l },
+  navButtons: { alignSelf: 'center' },
+  subtitle: { paddingBottom: spacing.m },
+}));

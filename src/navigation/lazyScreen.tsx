@@ -1,0 +1,43 @@
+import { type ComponentType, useCallback, useEffect, useState } from 'react';
+import { ScreenLoader } from './ScreenLoader';
+
+export type LazyScreen = ComponentType<object> & {
+  /** Fetches the screen's code ahead, so that opening it shows it at once. */
+  preload: () => Promise<void>;
+};
+
+/**
+ * A screen whose code is fetched when it is first opened:
+ *
+ *     lazyScreen(() => import('./screens/ReceiptsScreen').then((file) => file.ReceiptsScreen))
+ *
+ * Unlike React's own `lazy` it can be fetched ahead, and tried again after a lost connection.
+ */
+export function lazyScreen(load: () => Promise<ComponentType>): LazyScreen {
+  let Loaded: ComponentType | undefined;
+  const preload = async () => {
+    Loaded ??= await load();
+  };
+
+  function Screen(props: object) {
+    const [progress, setProgress] = useState<'loading' | 'loaded' | 'failed'>(
+      Loaded ? 'loaded' : 'loading',
+    );
+    const fetchCode = useCallback(() => {
+      preload().then(
+        () => setProgress('loaded'),
+        () => setProgress('failed'),
+      );
+    }, []);
+    useEffect(() => {
+      if (progress === 'loading') fetchCode();
+    }, [progress, fetchCode]);
+
+    if (Loaded) return <Loaded {...props} />;
+    return (
+      <ScreenLoader onRetry={progress === 'failed' ? () => setProgress('loading') : undefined} />
+    );
+  }
+
+  return Object.assign(Screen, { preload });
+}

@@ -1,0 +1,64 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useEffect } from 'react';
+import { env } from '@/app/buildSettings';
+import { useIsDebuggingAllowed } from '@/app/configuration/useDebug';
+import { makeTestID } from '@/app/testing/testId';
+import { useTranslation } from '@/i18n/useTranslation';
+import { afterInteractions } from '@/ui/afterInteractions';
+import { getScreenComponent } from '../createNavigators';
+import { TABS } from '../manifest';
+import { prefetchScreens } from '../prefetch';
+import type { RouteParameters } from '../routeParameters';
+import { DEBUG_NAVIGATOR, HOME_NAVIGATOR, SHOPS_NAVIGATOR } from '../routes';
+import { useSwitchedOn } from '../useSwitchedOn';
+import { handleShopsTabPress } from './handleShopsTabPress';
+import { renderTabBar } from './TabBar';
+import { useBadges } from './useBadges';
+import { useTabBarOptions } from './useTabBarOptions';
+
+const { Navigator, Screen } = createBottomTabNavigator<RouteParameters, 'main'>();
+
+/** The app's tabs. `app/start` puts them into the signed-in stack, with its gates around them. */
+export function MainTabs() {
+  const { t } = useTranslation();
+  const options = useTabBarOptions();
+  const badges = useBadges();
+  const isDebuggable = useIsDebuggingAllowed() && env.canDebug;
+  const tabs = useSwitchedOn(TABS).filter(({ route }) => route !== DEBUG_NAVIGATOR || isDebuggable);
+
+  useEffect(() => {
+    const task = afterInteractions(() => prefetchScreens(TABS.map(({ route }) => route)));
+    return () => task.cancel();
+  }, []);
+
+  return (
+    <Navigator
+      id="main"
+      initialRouteName={HOME_NAVIGATOR}
+      // Going back never changes the tab.
+      backBehavior="none"
+      screenOptions={options}
+      tabBar={renderTabBar}
+    >
+      {tabs.map(({ route, ...tab }) => (
+        <Screen
+          key={route}
+          name={route}
+          component={getScreenComponent(route)}
+          options={{
+            title: tab.label ? t(tab.label) : tab.fixedLabel,
+            tabBarButtonTestID: makeTestID(route),
+            tabBarBadge: badges[route] ? '' : undefined,
+          }}
+          listeners={
+            route === SHOPS_NAVIGATOR
+              ? ({ navigation }) => ({
+                  tabPress: (event) => handleShopsTabPress(event, navigation),
+                })
+              : undefined
+          }
+        />
+      ))}
+    </Navigator>
+  );
+}
