@@ -260,7 +260,7 @@ export const listResolvers = {
     const shareCode = Array.from({ length: 12 }, () => letters[randomInt(letters.length)]).join('');
     const { subType } = change(listId, context, (list) => (list.shareCode = shareCode));
     return {
-      url: `${context.origin}/sharedlist/${subType === 'dkm' ? 'dkm' : 'yelto'}?code=${shareCode}`,
+      url: `${context.appOrigin ?? context.origin}/sharedlist/${subType === 'dkm' ? 'dkm' : 'yelto'}?code=${shareCode}`,
     };
   },
   acceptListShare: ({ code }: { code: string }, context: Context) => {

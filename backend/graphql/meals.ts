@@ -130,7 +130,7 @@ function answerMeal(meal: Meal, context: Context) {
       duration: recipe.minutes,
       imageUrl: image,
       images: [image],
-      url: `${context.origin}/home/recipe/${meal.recipeId}`,
+      url: `${context.appOrigin ?? context.origin}/home/recipe/${meal.recipeId}`,
     },
   };
 }
