@@ -25,7 +25,9 @@ export const crashReporter: CrashReporter = {
       sink = given.localAddress ? new Sink(given.localAddress) : undefined;
     }
     options = given;
-    if (!given.isEnabled) sink?.forget();
+    if (given.isEnabled) return;
+    sink?.forget();
+    breadcrumbs = [];
   },
 
   flush: async () => sink?.flush(),
@@ -40,7 +42,7 @@ export const crashReporter: CrashReporter = {
   setTags: (tags) => crashReporter.setScope({ tags }),
 
   addBreadcrumb(breadcrumb) {
-    if (!options) return;
+    if (!options?.isEnabled) return;
     const kept = options.beforeBreadcrumb({ timestamp: Date.now() / 1000, ...breadcrumb });
     breadcrumbs = [...breadcrumbs, kept].slice(-KEPT_BREADCRUMBS);
   },
