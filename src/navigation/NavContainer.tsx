@@ -3,8 +3,9 @@ import {
   type NavigationState,
   type Route as ShownRoute,
 } from '@react-navigation/native';
-import { type ComponentProps, type ReactNode, useRef } from 'react';
+import { type ComponentProps, type ReactNode, useRef, useState } from 'react';
 import { enableScreens } from 'react-native-screens';
+import { browserHistory, keepScreensForReload, readScreensBeforeReload } from './browserTab';
 import { UNSAFE_NAV_REF_STATIC } from './containerReference';
 import { useNavTheme } from './useNavTheme';
 
@@ -28,11 +29,14 @@ export function NavContainer({
   ...props
 }: NavContainerProps) {
   const theme = useNavTheme();
+  const [initialState] = useState(readScreensBeforeReload);
   const seen = useRef<{ name?: string; params?: string }>({});
 
   return (
     <NavigationContainer<ReactNavigation.RootParamList>
       documentTitle={DOCUMENT_TITLE}
+      linking={browserHistory}
+      initialState={initialState}
       // A screen is found wherever it is open, also in the stacks below the caller's.
       navigationInChildEnabled
       {...props}
@@ -40,6 +44,7 @@ export function NavContainer({
       theme={theme}
       onReady={() => {
         seen.current = { name: UNSAFE_NAV_REF_STATIC.getCurrentRoute()?.name };
+        keepScreensForReload(UNSAFE_NAV_REF_STATIC.getRootState);
         registerContainer?.(UNSAFE_NAV_REF_STATIC);
         onReady?.();
       }}

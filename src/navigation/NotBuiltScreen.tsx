@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { CommonActions, useNavigation, useRoute } from '@react-navigation/native';
 import { ScrollView, View } from 'react-native';
 import { makeTestID } from '@/app/testing/testId';
 import { useAppLanguage } from '@/app/language/useAppLanguage';
@@ -42,8 +42,8 @@ function Neighbours() {
     .map((route) => (
       <Button.Tertiary
         key={route}
-        title={route.trim()}
-        onPress={() => navigation.navigate({ name: route } as never)}
+        title={route.trim().replaceAll('_', ' ').toLowerCase()}
+        onPress={() => navigation.dispatch(CommonActions.navigate(route))}
       />
     ));
 }

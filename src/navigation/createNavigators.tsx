@@ -1,12 +1,19 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { createStackNavigator } from '@react-navigation/stack';
-import { type ComponentType, type ReactNode, useContext, useEffect } from 'react';
+import { createStackNavigator, TransitionPresets } from '@react-navigation/stack';
+import {
+  type ComponentType,
+  type ReactElement,
+  type ReactNode,
+  useContext,
+  useEffect,
+} from 'react';
 import { Platform } from 'react-native';
 import { useA11yStore } from '@/app/device/useA11yStore';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useThemedStyles } from '@/theme/themedStyles';
 import { afterInteractions } from '@/ui/afterInteractions';
+import { KeyboardPlace } from './focus/KeyboardPlace';
 import { useIsAfterFocus } from './focus/useIsAfterFocus';
 import { type HeaderOptions, NavHeader } from './header/NavHeader';
 import { NESTED_STACKS, type StackName, STACKS } from './manifest';
@@ -69,6 +76,7 @@ function createStack(name: StackName): ComponentType<StackProps> {
         id={definition.id}
         initialRouteName={initialRoute ?? getFirstScreen(definition)}
         UNSTABLE_router={returnToOpenScreen}
+        screenLayout={renderScreen}
       >
         {screens.map((screen) => {
           const isWhite = (screen.background ?? definition.background) === 'white';
@@ -82,7 +90,7 @@ function createStack(name: StackName): ComponentType<StackProps> {
                 title: screen.title ? t(screen.title) : screen.fixedTitle,
                 ...HEADERS[screen.header ?? definition.header ?? 'divided'],
                 presentation: getPresentation(screen, definition),
-                animation: isAnimated ? getAnimation(screen, definition) : 'none',
+                ...(isAnimated ? getTransition(screen, definition) : NO_TRANSITION),
                 ...(isWhite && { cardStyle: background, contentStyle: background }),
               }}
             />
@@ -92,6 +100,10 @@ function createStack(name: StackName): ComponentType<StackProps> {
     );
   };
 }
+
+const renderScreen = ({ children }: { children: ReactElement }) => (
+  <KeyboardPlace>{children}</KeyboardPlace>
+);
 
 type StackOptions = {
   headerShown: boolean;
@@ -118,12 +130,20 @@ function useIsAnimated() {
   return !isMotionUnwanted && (!isJump || isAfterFocus);
 }
 
-function getAnimation(screen: ScreenDefinition, stack: StackDefinition) {
-  if (screen.transition === 'none') return 'none';
-  if (screen.transition === 'vertical') return 'slide_from_bottom';
+const NO_TRANSITION = { animation: 'none' } as const;
+
+/** The new screen slides up from the bottom edge, and down again when it closes. */
+const VERTICAL_TRANSITION = {
+  animation: 'slide_from_bottom',
+  ...TransitionPresets.ModalSlideFromBottomIOS,
+} as const;
+
+function getTransition(screen: ScreenDefinition, stack: StackDefinition) {
+  if (screen.transition === 'none') return NO_TRANSITION;
+  if (screen.transition === 'vertical') return VERTICAL_TRANSITION;
   // Pages in a browser are there at once; what lies over them comes from below.
-  if (Platform.OS !== 'web') return 'default';
-  return getPresentation(screen, stack) === 'modal' ? 'slide_from_bottom' : 'none';
+  if (Platform.OS !== 'web') return { animation: 'default' } as const;
+  return getPresentation(screen, stack) === 'modal' ? VERTICAL_TRANSITION : NO_TRANSITION;
 }
 
 const getPresentation = (screen: ScreenDefinition, stack: StackDefinition) =>

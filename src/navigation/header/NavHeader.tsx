@@ -72,7 +72,7 @@ export function NavHeader({
 
   return (
     <Header style={[{ paddingTop: top }, style]} banner={banner} divider={divider}>
-      <Header.Row>
+      <Header.Row style={styles.row}>
         <BackButton isModal={isModal(options)} {...props} />
         {props.iconSource || shownTitle ? (
           <View style={[styles.titleContainer, props.headerChildContainerStyle]}>
@@ -154,10 +154,12 @@ const SKIPPED = accessibilityProps({
   importantForAccessibility: 'no-hide-descendants',
 });
 
-const themedStyles = ThemedStyleSheet.create(({ spacing }) => ({
+const themedStyles = ThemedStyleSheet.create(({ metrics, spacing }) => ({
+  // The same with and without a title, so that screens don't jump.
+  row: { minHeight: 7 * metrics.gridSize },
   titleContainer: { flex: 1, flexDirection: 'row' },
   title: { flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
-  focusTarget: { flexShrink: 1, flexDirection: 'row', outlineWidth: 0 },
+  focusTarget: { flexShrink: 1, flexDirection: 'row', outlineColor: 'transparent' },
   placeholder: { paddingVertical: spacing.l },
   navButtons: { alignSelf: 'center' },
   subtitle: { paddingBottom: spacing.m },

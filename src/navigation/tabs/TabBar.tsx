@@ -39,7 +39,10 @@ function TabBar({ state, descriptors, navigation, insets }: BottomTabBarProps) {
             canPreventDefault: true,
           });
           if (isFocused || defaultPrevented) return;
-          navigation.dispatch({ ...CommonActions.navigate(route), target: state.key });
+          navigation.dispatch({
+            ...CommonActions.navigate(route.name, route.params),
+            target: state.key,
+          });
         };
         return (
           <TabButton
