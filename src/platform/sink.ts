@@ -46,11 +46,11 @@ export class Sink {
   private async deliver(): Promise<void> {
     while (this.waiting.length > 0) {
       const records = this.waiting;
-      this.waiting = [];
       try {
-        this.hear(await post(this.address, records));
+        const answer = await post(this.address, records);
+        this.waiting = this.waiting.filter((record) => !records.includes(record));
+        this.hear(answer);
       } catch {
-        this.waiting = [...records, ...this.waiting].slice(-LONGEST_QUEUE);
         this.retry = setTimeout(() => this.start(), RETRY_AFTER);
         return;
       }
