@@ -1,0 +1,119 @@
+import type { ReactNode } from 'react';
+import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { isFunction } from '@/app/helpers/functions';
+import { makeTestID } from '@/app/testing/testId';
+import type { StatusBarStyle } from '@/theme/statusBar';
+import type { ThemeColors } from '@/theme/theme';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { CloseButton } from '../buttons/CloseButton';
+import { Text } from '../text/Text';
+import { CTAVisual, type CTAVisualProps } from './CTAVisual';
+
+export type CTAMode = 'primary' | 'secondary';
+
+type Look = {
+  background: keyof ThemeColors;
+  title: keyof ThemeColors;
+  description: keyof ThemeColors;
+  closeIcon: keyof ThemeColors;
+  statusBar: StatusBarStyle;
+};
+
+export const CTA_LOOKS = {
+  primary: {
+    background: 'colorPrimary600',
+    title: 'colorNeutral000',
+    description: 'colorNeutral100',
+    closeIcon: 'colorNeutral000',
+    statusBar: 'light-content',
+  },
+  secondary: {
+    background: 'colorNeutral000',
+    title: 'colorNeutral900',
+    description: 'colorNeutral800',
+    closeIcon: 'colorNeutral800',
+    statusBar: 'dark-content',
+  },
+} as const satisfies Record<CTAMode, Look>;
+
+export type CTAViewProps = CTAVisualProps & {
+  mode?: CTAMode;
+  title?: string;
+  description?: ReactNode;
+  /** Without it there is no close button. */
+  onClose?: () => void;
+  accessibilityLabelClose?: string;
+  buttons?: ReactNode;
+  /** Between the description and the buttons. */
+  children?: ReactNode;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+/** A page with one thing to say and the buttons that answer it. */
+export function CTAView({
+  mode = 'primary',
+  title,
+  description,
+  onClose,
+  accessibilityLabelClose,
+  buttons,
+  children,
+  containerStyle,
+  ...visual
+}: CTAViewProps) {
+  const { styles, theme } = useThemedStyles(themedStyles);
+  const look = CTA_LOOKS[mode];
+  return (
+    <ScrollView
+      alwaysBounceVertical
+      testID={makeTestID('ctaScrollView')}
+      contentContainerStyle={[
+        styles.page,
+        { backgroundColor: theme.colors[look.background] },
+        containerStyle,
+      ]}
+    >
+      <SafeAreaView style={styles.page}>
+        <View style={styles.content}>
+          {isFunction(onClose) && (
+            <CloseButton
+              onClose={onClose}
+              color={theme.colors[look.closeIcon]}
+              accessibilityLabel={accessibilityLabelClose}
+              testID={makeTestID('ctaCloseButton')}
+              style={styles.closeButton}
+            />
+          )}
+          <CTAVisual {...visual} />
+          {title && (
+            <Text.Header3
+              testID={makeTestID('ctaTitle')}
+              style={[styles.text, { color: theme.colors[look.title] }]}
+            >
+              {title}
+            </Text.Header3>
+          )}
+          {description && (
+            <Text.Body
+              testID={makeTestID('ctaDescription')}
+              style={[styles.text, { color: theme.colors[look.description] }]}
+            >
+              {description}
+            </Text.Body>
+          )}
+          {children}
+          {buttons && <View style={styles.buttons}>{buttons}</View>}
+        </View>
+      </SafeAreaView>
+    </ScrollView>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create(({ spacing }) => ({
+  page: { flexGrow: 1 },
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
+  closeButton: { position: 'absolute', top: 16, left: 16, zIndex: 1 },
+  text: { marginHorizontal: 44, marginBottom: spacing.m, textAlign: 'center' },
+  buttons: { width: '100%', marginTop: 28 },
+}));

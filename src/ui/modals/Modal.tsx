@@ -1,0 +1,99 @@
+import { type ComponentProps, useEffect, useEffectEvent } from 'react';
+import { Modal as NativeModal, StyleSheet, View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { colorWithOpacity } from '@/theme/colorWithOpacity';
+import { Metrics } from '@/theme/metrics';
+import { useThemedStyles } from '@/theme/themedStyles';
+import { accessibilityProps } from '../accessibility/accessibilityProps';
+import { PressableArea } from '../buttons/PressableArea';
+import { useModalQueue } from './useModalQueue';
+
+type NativeModalProps = ComponentProps<typeof NativeModal>;
+
+export type ModalProps = Omit<
+  NativeModalProps,
+  'animationType' | 'onDismiss' | 'onRequestClose' | 'onShow' | 'transparent' | 'visible'
+> & {
+  /** It alone decides: the back button and a press beside the content only tell their handlers. */
+  isVisible?: boolean;
+  animationIn?: 'slide' | 'fade' | 'none';
+  /** Dims what lies behind. */
+  withBackdrop?: boolean;
+  onBackdropPress?: () => void;
+  onBackButtonPress?: () => void;
+  /** It has finished showing. */
+  onModalShow?: () => void;
+  /** It has finished hiding. */
+  onModalHide?: () => void;
+};
+
+/** Longer than the hiding takes on any platform. Android doesn't tell when it is over. */
+const HIDING_IS_OVER = 400;
+
+/** Lies over the whole screen. Where several are visible they show one after the other. */
+export function Modal({
+  isVisible = false,
+  animationIn = 'slide',
+  withBackdrop = true,
+  onBackdropPress,
+  onBackButtonPress,
+  onModalShow,
+  onModalHide,
+  style,
+  children,
+  ...props
+}: ModalProps) {
+  const { colors } = useThemedStyles().theme;
+  const { isHead, leaveQueue } = useModalQueue(isVisible);
+  const isHiding = isHead && !isVisible;
+
+  const finishHiding = useEffectEvent(() => {
+    onModalHide?.();
+    leaveQueue();
+  });
+  useEffect(() => {
+    if (!isHiding) return;
+    const timer = setTimeout(() => finishHiding(), HIDING_IS_OVER);
+    return () => clearTimeout(timer);
+  }, [isHiding]);
+
+  if (!isHead) return null;
+  return (
+    <NativeModal
+      statusBarTranslucent
+      navigationBarTranslucent
+      {...accessibilityProps(props)}
+      transparent
+      visible={isVisible}
+      animationType={animationIn}
+      onShow={onModalShow}
+      onRequestClose={onBackButtonPress}
+    >
+      <GestureHandlerRootView style={styles.filling}>
+        {withBackdrop && (
+          <PressableArea
+            {...accessibilityProps({ accessibilityElementsHidden: true })}
+            tabIndex={-1}
+            onPress={onBackdropPress}
+            style={[
+              styles.backdrop,
+              {
+                backgroundColor: colorWithOpacity(
+                  colors.colorNeutral700,
+                  Metrics.opacityFactorLight,
+                ),
+              },
+            ]}
+          />
+        )}
+        <View style={[styles.content, style]}>{children}</View>
+      </GestureHandlerRootView>
+    </NativeModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  filling: { flex: 1 },
+  backdrop: StyleSheet.absoluteFill,
+  content: { flex: 1, justifyContent: 'center', pointerEvents: 'box-none' },
+});

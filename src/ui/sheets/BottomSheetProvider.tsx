@@ -1,0 +1,123 @@
+import { type ReactNode, useMemo, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useA11yStore } from '@/app/device/useA11yStore';
+import { isFunction } from '@/app/helpers/functions';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ThemeProvider } from '@/theme/ThemeProvider';
+import { afterInteractions } from '../afterInteractions';
+import { Portal } from '../portal/Portal';
+import { BottomSheet, type BottomSheetHandle } from './BottomSheet';
+import {
+  type BottomSheetActions,
+  BottomSheetActionsContext,
+  type BottomSheetOptions,
+  type BottomSheetRequest,
+  BottomSheetStateContext,
+} from './bottomSheetContexts';
+
+type Shown = { request: BottomSheetRequest; options?: BottomSheetOptions };
+
+/**
+ * Gives the screens inside it one bottom sheet, drawn above the whole app. A second provider further inside
+ * has a sheet of its own.
+ */
+export function BottomSheetProvider({ children }: { children?: ReactNode }) {
+  const [shown, setShown] = useState<Shown>();
+  const [host] = useState(() => createSheetHost(setShown));
+  const { t } = useTranslation();
+  const { bottom } = useSafeAreaInsets();
+  const isScreenReaderOn = useA11yStore((state) => state.screenReaderEnabled);
+
+  const isOpen = shown !== undefined;
+  const state = useMemo(() => ({ isOpen }), [isOpen]);
+  const { props = {}, menuItems, component } = shown?.request ?? {};
+  return (
+    <BottomSheetStateContext value={state}>
+      <BottomSheetActionsContext value={host.actions}>
+        <View
+          accessibilityElementsHidden={isOpen}
+          importantForAccessibility={isOpen ? 'no-hide-descendants' : 'auto'}
+          style={styles.app}
+        >
+          {children}
+        </View>
+        <Portal>
+          <ThemeProvider theme={shown?.options?.themeName}>
+            <BottomSheet
+              ref={host.attachSheet}
+              isOpen={isOpen}
+              accessibilityLabelClose={
+                props.closeOnOverlayTap === false ? undefined : t('accessibility:Global.CloseModal')
+              }
+              FooterComponent={<View accessible={false} style={{ paddingBottom: bottom }} />}
+              {...props}
+              onClose={host.beginClosing}
+              onClosed={host.finishClosing}
+              draggable={isScreenReaderOn ? false : props.draggable}
+              menuItems={Array.isArray(menuItems) ? menuItems : undefined}
+            >
+              {component}
+            </BottomSheet>
+          </ThemeProvider>
+        </Portal>
+      </BottomSheetActionsContext>
+    </BottomSheetStateContext>
+  );
+}
+
+/** The order of events around the one sheet. Made once, so that who opens sheets never has to be drawn again. */
+function createSheetHost(draw: (shown: Shown | undefined) => void) {
+  let sheet: BottomSheetHandle | null = null;
+  let current: Shown | undefined;
+  let closing: Shown | undefined;
+  let afterClose: (() => void) | undefined;
+
+  const show = (next?: Shown) => {
+    current = next;
+    draw(next);
+  };
+  const runAfterClose = () => {
+    const callback = afterClose;
+    afterClose = undefined;
+    callback?.();
+  };
+  /** Once for each request that closes, and before the next one shows. */
+  const settleClosing = () => {
+    const closed = closing;
+    if (!closed) return;
+    closing = undefined;
+    const { onClosed } = closed.request.props ?? {};
+    if (isFunction(onClosed)) onClosed();
+    runAfterClose();
+    if (current === closed) show(undefined);
+  };
+
+  const actions: BottomSheetActions = {
+    showBottomSheet: (request, options) =>
+      void afterInteractions(() => {
+        settleClosing();
+        runAfterClose();
+        sheet?.open();
+        Keyboard.dismiss();
+        show({ request, options });
+      }),
+    closeBottomSheet: () => sheet?.close(),
+    onBottomSheetClosed: (callback) => {
+      afterClose = callback;
+    },
+  };
+  return {
+    actions,
+    attachSheet(handle: BottomSheetHandle | null) {
+      sheet = handle;
+    },
+    beginClosing() {
+      closing = current;
+      current?.request.props?.onClose?.();
+    },
+    finishClosing: () => void afterInteractions(settleClosing),
+  };
+}
+
+const styles = StyleSheet.create({ app: { flex: 1 } });

@@ -1,0 +1,6 @@
+import { View, type ViewProps } from 'react-native';
+import { useKeyboardHeight } from '../useKeyboardHeight';
+
+export function SheetKeyboardArea({ style, ...props }: ViewProps) {
+  return <View {...props} style={[style, { paddingBottom: useKeyboardHeight() }]} />;
+}

@@ -1,0 +1,49 @@
+import { useCallback, useEffect, useRef } from 'react';
+
+/**
+ * Keeps keyboard and screen reader in a dialog while it is active, and gives the focus back afterwards.
+ * `layer` holds everything that stays usable, `dialog` what takes the focus.
+ */
+export function useModalFocus(isActive: boolean) {
+  const layer = useRef<HTMLElement>(null);
+  const dialog = useRef<HTMLElement>(null);
+  const focusedBefore = useRef<Element>(null);
+
+  /** Before the content is there, which may take the focus at once. */
+  const rememberFocus = useCallback(() => {
+    const { activeElement } = document;
+    if (!layer.current?.contains(activeElement)) focusedBefore.current = activeElement;
+  }, []);
+
+  useEffect(() => {
+    const { current: element } = dialog;
+    if (!isActive || !element || !layer.current) return;
+    const release = makeOthersInert(layer.current);
+    if (!element.contains(document.activeElement)) element.focus({ preventScroll: true });
+    return () => {
+      release();
+      const { activeElement } = document;
+      const isFocusFree = activeElement === document.body || element.contains(activeElement);
+      if (isFocusFree && focusedBefore.current instanceof HTMLElement) {
+        focusedBefore.current.focus({ preventScroll: true });
+      }
+    };
+  }, [isActive]);
+
+  return { layer, dialog, rememberFocus };
+}
+
+/** Everything beside the element, up to the root of the page. Returns how to undo it. */
+function makeOthersInert(element: HTMLElement) {
+  const inertOnes: HTMLElement[] = [];
+  for (let inner = element; inner.parentElement; inner = inner.parentElement) {
+    if (inner === document.body) break;
+    for (const other of inner.parentElement.children) {
+      if (other === inner || !(other instanceof HTMLElement) || other.inert || other.hidden)
+        continue;
+      other.inert = true;
+      inertOnes.push(other);
+    }
+  }
+  return () => inertOnes.forEach((other) => (other.inert = false));
+}

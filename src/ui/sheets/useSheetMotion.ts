@@ -1,0 +1,141 @@
+import { useCallback, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { Easing, ReduceMotion, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+/** `default` is the snap point, where there is one. */
+export type SheetPosition = 'default' | 'top';
+type Phase = 'closed' | 'open' | 'closing';
+
+const DURATION = 300;
+/** Below any screen, until the sheet has been measured. */
+const OUT_OF_SIGHT = 10_000;
+
+type MotionOptions = {
+  snapPoint?: number;
+  onOpened?: () => void;
+  onClose?: () => void;
+  onClosed?: () => void;
+};
+
+export type SheetMotion = ReturnType<typeof useSheetMotion>;
+
+/** Where the sheet is and how it gets from place to place. All distances are measured down from its highest place. */
+export function useSheetMotion(options: MotionOptions) {
+  const latest = useRef(options);
+  useLayoutEffect(() => {
+    latest.current = options;
+  });
+
+  const [phase, setPhase] = useState<Phase>('closed');
+  const current = useRef<Phase>('closed');
+  const target = useRef<SheetPosition>('default');
+  const offset = useSharedValue(OUT_OF_SIGHT);
+  /** 0 until the sheet has been measured. */
+  const height = useSharedValue(0);
+
+  const enter = useCallback((next: Phase) => {
+    current.current = next;
+    setPhase(next);
+  }, []);
+
+  const slideTo = useCallback(
+    (distance: number, duration: number, onArrival?: () => void) =>
+      offset.set(
+        withTiming(
+          distance,
+          { duration, easing: Easing.out(Easing.cubic), reduceMotion: ReduceMotion.Never },
+          (isFinished) => {
+            'worklet';
+            if (isFinished && onArrival) scheduleOnRN(onArrival);
+          },
+        ),
+      ),
+    [offset],
+  );
+
+  /** Where the sheet rests at its target. */
+  const getRestingPlace = useCallback(() => {
+    const { snapPoint } = latest.current;
+    const isLowered = target.current === 'default' && snapPoint !== undefined;
+    return isLowered ? Math.max(0, height.get() - snapPoint) : 0;
+  }, [height]);
+
+  const open = useCallback(
+    (position: SheetPosition = 'default') => {
+      const isNew = current.current !== 'open';
+      target.current = position;
+      enter('open');
+      if (height.get() === 0) return;
+      slideTo(getRestingPlace(), DURATION, isNew ? () => latest.current.onOpened?.() : undefined);
+    },
+    [enter, getRestingPlace, height, slideTo],
+  );
+
+  const finishClosing = useCallback(() => {
+    height.set(0);
+    offset.set(OUT_OF_SIGHT);
+    enter('closed');
+    latest.current.onClosed?.();
+  }, [enter, height, offset]);
+
+  const close = useCallback(
+    (duration = DURATION) => {
+      if (current.current !== 'open') return;
+      enter('closing');
+      latest.current.onClose?.();
+      if (height.get() === 0) finishClosing();
+      else slideTo(height.get(), duration, finishClosing);
+    },
+    [enter, finishClosing, height, slideTo],
+  );
+
+  /** The sheet slides in as soon as its height is known, and keeps its place when its content changes. */
+  const measure = useCallback(
+    (measured: number) => {
+      const isFirst = height.get() === 0;
+      height.set(measured);
+      if (current.current !== 'open' || measured === 0) return;
+      if (isFirst) {
+        offset.set(measured);
+        slideTo(getRestingPlace(), DURATION, () => latest.current.onOpened?.());
+      } else if (target.current === 'default' && latest.current.snapPoint !== undefined) {
+        slideTo(getRestingPlace(), DURATION);
+      }
+    },
+    [getRestingPlace, height, offset, slideTo],
+  );
+
+  /** The finger lets go: the sheet goes on at its speed to the stop that it would have reached. */
+  const release = useCallback(
+    (velocity: number) => {
+      if (current.current !== 'open') return;
+      const from = offset.get();
+      const { snapPoint } = latest.current;
+      const stops = [0, height.get()];
+      if (snapPoint !== undefined) stops.push(Math.max(0, height.get() - snapPoint));
+      const aim = from + velocity * LOOK_AHEAD;
+      const stop = stops.reduce((best, other) =>
+        Math.abs(other - aim) < Math.abs(best - aim) ? other : best,
+      );
+      const duration = getGlideDuration(Math.abs(stop - from), Math.abs(velocity));
+      if (stop === height.get()) return close(duration);
+      target.current = stop === 0 ? 'top' : 'default';
+      slideTo(stop, duration);
+    },
+    [close, height, offset, slideTo],
+  );
+
+  return useMemo(
+    () => ({ phase, offset, height, open, close, measure, release }),
+    [phase, offset, height, open, close, measure, release],
+  );
+}
+
+/** In seconds. */
+const LOOK_AHEAD = 0.2;
+
+/** The curve starts three times as fast as it goes on average: so the sheet leaves the finger without a jerk. */
+function getGlideDuration(distance: number, velocity: number): number {
+  const duration = velocity === 0 ? DURATION : (3 * distance * 1000) / velocity;
+  return Math.min(DURATION, Math.max(120, duration));
+}

@@ -1,0 +1,75 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { ScrollView } from 'react-native-gesture-handler';
+import { Icon } from '@/theme/icons/Icon';
+import type { IconSource } from '@/theme/icons/iconSource';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { accessibilityProps } from '../accessibility/accessibilityProps';
+import { Text } from '../text/Text';
+
+type ScrollViewProps = ComponentProps<typeof ScrollView>;
+
+export type EmptyStateProps = Pick<
+  ScrollViewProps,
+  'accessible' | 'accessibilityLabel' | 'accessibilityState' | 'refreshControl' | 'style'
+> & {
+  icon?: IconSource;
+  iconColor?: string;
+  title?: string;
+  body?: string;
+  contentStyle?: StyleProp<ViewStyle>;
+  /** Below the texts, as a rule a button. */
+  children?: ReactNode;
+};
+
+/** What a screen shows when it has nothing to show. */
+export function EmptyState({
+  icon,
+  iconColor,
+  title,
+  body,
+  contentStyle,
+  children,
+  ...props
+}: EmptyStateProps) {
+  const { styles, theme } = useThemedStyles(themedStyles);
+  return (
+    <ScrollView
+      {...accessibilityProps(props)}
+      testID="emptyState"
+      contentContainerStyle={[styles.content, contentStyle]}
+    >
+      {icon && (
+        <Icon
+          source={icon}
+          color={iconColor ?? theme.colors.colorNeutral800}
+          size={theme.spacing.xl}
+          style={styles.icon}
+        />
+      )}
+      <View style={styles.texts}>
+        <Text.Header5 testID="emptyStateHeader" style={[styles.text, styles.title]}>
+          {title}
+        </Text.Header5>
+        <Text.Body testID="emptyStateText" style={styles.text}>
+          {body}
+        </Text.Body>
+      </View>
+      {children && <View style={styles.children}>{children}</View>}
+    </ScrollView>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+  content: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.colorNeutral100,
+  },
+  icon: { marginBottom: spacing.m },
+  texts: { marginHorizontal: spacing.xxl },
+  text: { textAlign: 'center', color: colors.colorNeutral700 },
+  title: { marginBottom: spacing.m },
+  children: { alignSelf: 'stretch', marginTop: spacing.s },
+}));

@@ -1,0 +1,135 @@
+import { memo, useEffect, useEffectEvent, useState } from 'react';
+import { Platform, View } from 'react-native';
+import Animated, {
+  ReduceMotion,
+  useAnimatedStyle,
+  useSharedValue,
+  withSpring,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { haptics } from '@/platform/haptics';
+import { Metrics } from '@/theme/metrics';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { accessibilityProps } from '../accessibility/accessibilityProps';
+import { Pressable } from '../buttons/Pressable';
+import { Text } from '../text/Text';
+import { initialToast, type ToastRecord } from './toastStore';
+
+/** The space inside a toast, on every side. */
+export const TOAST_PADDING = 2 * Metrics.gridSize;
+const SPACE_ABOVE_KEYBOARD = 3 * Metrics.gridSize;
+
+export type ToastProps = Partial<ToastRecord> & {
+  /** 0 while the keyboard is closed. */
+  keyboardHeight?: number;
+};
+
+/** A short message at the bottom of the screen. Used on its own, its owner hides it when `onClose` runs. */
+export const Toast = memo(function Toast({ visible = false, ...toast }: ToastProps) {
+  return visible && <VisibleToast {...toast} />;
+});
+
+function VisibleToast({
+  text = '',
+  testID = initialToast.testID,
+  variant = 'default',
+  actionText,
+  onClose,
+  onPress = onClose,
+  autoClose,
+  offset = 0,
+  withHapticFeedback = true,
+  renderLeftText,
+  keyboardHeight = 0,
+  keyboardOffset = 0,
+  onDidAppear,
+  style,
+}: Omit<ToastProps, 'visible'>) {
+  const { styles } = useThemedStyles(themedStyles);
+  const [height, setHeight] = useState(0);
+  const aboveKeyboard = Metrics.height - keyboardHeight - height - SPACE_ABOVE_KEYBOARD;
+  const place = keyboardHeight > 0 ? { top: aboveKeyboard + keyboardOffset } : { bottom: offset };
+  const slidingIn = useSlideIn(offset, onDidAppear);
+
+  useEffect(() => {
+    if (withHapticFeedback) (variant === 'error' ? haptics.error : haptics.success)();
+  }, [variant, withHapticFeedback]);
+
+  useEffect(() => {
+    if (!autoClose || !onClose) return;
+    const timer = setTimeout(onClose, autoClose);
+    return () => clearTimeout(timer);
+  }, [autoClose, onClose]);
+
+  return (
+    <Animated.View style={[styles.container, place, slidingIn]}>
+      <View
+        {...accessibilityProps({
+          accessibilityRole: 'alert',
+          accessibilityLabel: text,
+          accessibilityHint: actionText,
+          accessibilityLiveRegion: 'polite',
+          ...(Platform.OS === 'ios' && { accessibilityViewIsModal: true }),
+        })}
+        testID={testID}
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        style={[styles.toast, styles[variant], style]}
+      >
+        {renderLeftText}
+        <Text.Body testID="toastBodyText" style={styles.text}>
+          {text}
+        </Text.Body>
+        {actionText && (
+          <Pressable accessibilityRole="button" accessibilityLabel={actionText} onPress={onPress}>
+            <Text.Body medium testID="toastActionText" style={styles.action}>
+              {actionText}
+            </Text.Body>
+          </Pressable>
+        )}
+      </View>
+    </Animated.View>
+  );
+}
+
+/** From below the bottom edge, once: a toast that replaces another changes in place. */
+function useSlideIn(distanceFromEdge: number, onArrival?: () => void) {
+  const hidden = useSharedValue(1);
+  const distance = useSharedValue(distanceFromEdge);
+  const arrive = useEffectEvent(() => onArrival?.());
+
+  useEffect(() => {
+    const tellArrival = () => arrive();
+    hidden.set(
+      withSpring(
+        0,
+        { damping: 23, stiffness: 200, reduceMotion: ReduceMotion.Never },
+        (isFinished) => {
+          'worklet';
+          if (isFinished) scheduleOnRN(tellArrival);
+        },
+      ),
+    );
+  }, [hidden]);
+
+  return useAnimatedStyle(() => ({
+    transform: [
+      { translateY: `${100 * hidden.get()}%` },
+      { translateY: distance.get() * hidden.get() },
+    ],
+  }));
+}
+
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing }, isDark) => ({
+  container: { position: 'absolute', left: 0, right: 0, zIndex: 99 },
+  toast: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.s,
+    padding: TOAST_PADDING,
+  },
+  default: { backgroundColor: isDark ? colors.colorNeutral200 : colors.colorNeutral800 },
+  error: { backgroundColor: colors.errorForeground },
+  warning: { backgroundColor: colors.colorWarning500 },
+  text: { flex: 1, color: isDark ? colors.colorNeutral900 : colors.colorNeutral000 },
+  action: { flexShrink: 0, color: colors.colorNeutral000 },
+}));

@@ -1,0 +1,39 @@
+import { type ReactNode, useEffect } from 'react';
+import { DEFAULT_TOAST_DURATION } from '@/app/configuration/appConstants';
+import { useKeyboardHeight } from '../useKeyboardHeight';
+import { Toast } from './Toast';
+import { useToastStore } from './toastStore';
+import { useToast } from './useToast';
+import { useToastOffset } from './useToastOffset';
+
+/** Draws the app's one toast above the screens and takes it away again. It stands inside the navigation container. */
+export function ToastProvider({ children }: { children?: ReactNode }) {
+  return (
+    <>
+      {children}
+      <ToastHost />
+    </>
+  );
+}
+
+/** Apart, so that a toast doesn't draw the app below again. */
+function ToastHost() {
+  const toast = useToastStore((state) => state.toast);
+  const { hideToast } = useToast();
+  const offset = useToastOffset(toast.offset);
+  const keyboardHeight = useKeyboardHeight();
+
+  useEffect(() => {
+    const { visible, autoClose = DEFAULT_TOAST_DURATION, onClose } = toast;
+    if (!visible || autoClose === 0) return;
+    const timer = setTimeout(() => {
+      onClose?.();
+      // Closing may have shown the next one.
+      if (useToastStore.getState().toast === toast) hideToast({ delayFinished: true });
+    }, autoClose);
+    return () => clearTimeout(timer);
+  }, [toast, hideToast]);
+
+  // The time runs here: with `autoClose` the toast would close itself as well.
+  return <Toast {...toast} autoClose={undefined} offset={offset} keyboardHeight={keyboardHeight} />;
+}
