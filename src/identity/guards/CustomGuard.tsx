@@ -1,0 +1,74 @@
+import { type ParamListBase, useNavigation } from '@react-navigation/native';
+import { CardStyleInterpolators, type StackNavigationProp } from '@react-navigation/stack';
+import type { PropsWithChildren } from 'react';
+import { useTranslation } from '@/i18n/useTranslation';
+import { CTAModal } from '@/ui/modals/CTAModal';
+import type { CTAViewProps } from '@/ui/modals/CTAView';
+import { type GuardButton, useGuardButtons } from './GuardButtons';
+import { useGuardModalState } from './useGuardModalState';
+import { useOnGuardClose } from './useOnGuardClose';
+
+export type GuardProps = PropsWithChildren<{
+  title: string;
+  description: string;
+  /** Closing the guard doesn't leave the screen. */
+  stayOnScreen?: boolean;
+  /** Runs in place of the default, which leaves the screen. */
+  onClose?: () => void;
+}>;
+
+type CustomGuardProps = GuardProps &
+  Pick<CTAViewProps, 'illustration' | 'image' | 'mode'> & {
+    /** The restriction applies. */
+    visible: boolean;
+    buttons: readonly GuardButton[];
+  };
+
+/** Shows a restriction, and the ways to lift it, in place of a screen. Closing it always runs the close action. */
+export function CustomGuard({
+  visible,
+  title,
+  description,
+  stayOnScreen = false,
+  onClose,
+  buttons,
+  illustration,
+  image,
+  mode = 'secondary',
+  children,
+}: CustomGuardProps) {
+  const { t } = useTranslation();
+  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const { onClose: leave } = useOnGuardClose({ stayOnScreen });
+
+  const { modalState, closeModal, finishClosingModal } = useGuardModalState({
+    externalVisiblity: visible,
+    onOpen: () =>
+      navigation.setOptions({
+        presentation: 'transparentModal',
+        animation: 'slide_from_bottom',
+        cardStyle: { backgroundColor: 'transparent' },
+        cardStyleInterpolator: CardStyleInterpolators.forVerticalIOS,
+        headerShown: stayOnScreen,
+      }),
+    onClosing: onClose ?? leave,
+  });
+  const controls = useGuardButtons({ mode, buttons, onClose: closeModal });
+
+  if (!visible && modalState === 'closed') return children;
+  return (
+    <CTAModal
+      visible={modalState === 'open'}
+      title={title}
+      description={description}
+      illustration={illustration}
+      image={image}
+      mode={mode}
+      buttons={controls}
+      accessibilityLabelClose={t('accessibility:Global.CloseModal')}
+      onClose={closeModal}
+      onBackButtonPress={closeModal}
+      onModalHide={finishClosingModal}
+    />
+  );
+}

@@ -1,0 +1,30 @@
+import type { PropsWithChildren } from 'react';
+import { useFeatureFlag } from '@/app/configuration/featureFlags';
+import { useTranslation } from '@/i18n/useTranslation';
+import { illustrationsSetupEnableMfa } from '@/theme/illustrations/pictures';
+import { CTAModal } from '@/ui/modals/CTAModal';
+import { useIsStepUpAuthActive } from '../session/authAccessors';
+import { StepUpButton } from './StepUpButton';
+
+type Props = PropsWithChildren<{ title: string; description: string; onClose?: () => void }>;
+
+/** For customers who have just confirmed with a second factor. */
+export function StepUpGuard({ title, description, onClose, children }: Props) {
+  const { t } = useTranslation();
+  const isEnabled = useFeatureFlag('stepUpAuthentication');
+  const isActive = useIsStepUpAuthActive();
+  if (!isEnabled || isActive) return children;
+  return (
+    <CTAModal
+      visible
+      mode="secondary"
+      image={illustrationsSetupEnableMfa}
+      title={title}
+      description={description}
+      onClose={onClose}
+      onBackButtonPress={onClose}
+      accessibilityLabelClose={t('accessibility:Global.CloseModal')}
+      buttons={<StepUpButton />}
+    />
+  );
+}
