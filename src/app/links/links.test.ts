@@ -1,10 +1,14 @@
 /** @jest-environment node */
 import { Analytics } from '@/identity/analytics/analytics';
+import { share } from '@/platform/share';
 import { openSystemLink } from '@/platform/systemLinks';
+import { useToastStore } from '@/ui/toasts/toastStore';
 import { getFileExtensionFromString, isImageFile, isVideoFile } from './fileNames';
+import { openShareSheet } from './openShareSheet';
 import { openUrl, registerAppLinks, type OpenUrlOptions } from './openUrl';
 import { URL } from './URL';
 
+jest.mock('@/platform/share');
 jest.mock('@/platform/systemLinks');
 
 let tracked: jest.SpyInstance;
@@ -104,4 +108,10 @@ test('file names', () => {
     false,
     true,
   ]);
+});
+
+test('where sharing can only copy, the customer hears of it', async () => {
+  jest.mocked(share).mockResolvedValue({ action: 'copiedAction' });
+  await openShareSheet({ url: 'https://x', message: 'Look ', subject: 'List' });
+  expect(useToastStore.getState().toast).toMatchObject({ visible: true });
 });
