@@ -1,0 +1,26 @@
+import { Children, cloneElement, isValidElement, type ReactNode } from 'react';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+
+type Field = { style?: StyleProp<ViewStyle> };
+
+export type FormInputRowProps = { children?: ReactNode; style?: StyleProp<ViewStyle> };
+
+/** Two or more fields side by side, all of one width. */
+export function FormInputRow({ children, style }: FormInputRowProps) {
+  const { styles } = useThemedStyles(themedStyles);
+  return (
+    <View style={[styles.row, style]}>
+      {Children.map(children, (field) =>
+        isValidElement<Field>(field)
+          ? cloneElement(field, { style: [field.props.style, styles.field] })
+          : null,
+      )}
+    </View>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create(({ metrics: { gridSize } }) => ({
+  row: { flexDirection: 'row', marginHorizontal: gridSize * 1.5 },
+  field: { flexBasis: 1, flexGrow: 1, marginHorizontal: gridSize / 2 },
+}));

@@ -1,0 +1,56 @@
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import { useRef, type ReactElement, type Ref, type RefObject } from 'react';
+import { StyleSheet } from 'react-native';
+import { createAnimatedComponent } from 'react-native-reanimated';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { KeyboardAvoidingView } from './keyboardController';
+import { DISMISS_KEYBOARD_ON_DRAG, SCROLL_ON_END_REACHED_THRESHOLD } from './scrollSettings';
+import { useKeyboardInsets } from './useKeyboardInsets';
+import { useScrollToIndexOnKeyboardShown } from './useScrollToIndexOnKeyboardShown';
+
+export type KeyboardAwareFlashListProps<Item> = FlashListProps<Item> & {
+  /** The row that is being edited; it comes into view with the keyboard. */
+  scrollIndex?: number;
+  listRef?: RefObject<FlashListRef<Item> | null>;
+  /** Rows are measured: the list no longer needs to be told. */
+  estimatedItemSize?: number;
+};
+
+/** Takes scroll handlers that run on the UI thread. */
+const AnimatedFlashList = createAnimatedComponent(FlashList) as <Item>(
+  props: FlashListProps<Item> & { ref?: Ref<FlashListRef<Item>> },
+) => ReactElement;
+
+/** The list for long lists: it draws only the rows around the visible ones and stays clear of the keyboard. */
+export function KeyboardAwareFlashList<Item>({
+  scrollIndex,
+  listRef,
+  estimatedItemSize: _estimatedItemSize,
+  ...props
+}: KeyboardAwareFlashListProps<Item>) {
+  const { styles } = useThemedStyles(themedStyles);
+  const ownRef = useRef<FlashListRef<Item>>(null);
+  const ref = listRef ?? ownRef;
+  useScrollToIndexOnKeyboardShown(ref, scrollIndex);
+  return (
+    <KeyboardAvoidingView automaticOffset behavior="padding" style={filling.parent}>
+      <AnimatedFlashList
+        automaticallyAdjustContentInsets={false}
+        contentInset={useKeyboardInsets()}
+        contentContainerStyle={styles.content}
+        keyboardDismissMode={DISMISS_KEYBOARD_ON_DRAG}
+        keyboardShouldPersistTaps="handled"
+        onEndReachedThreshold={SCROLL_ON_END_REACHED_THRESHOLD}
+        showsHorizontalScrollIndicator={false}
+        {...props}
+        ref={ref}
+      />
+    </KeyboardAvoidingView>
+  );
+}
+
+const filling = StyleSheet.create({ parent: { flex: 1 } });
+
+const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
+  content: { backgroundColor: colors.colorNeutral100 },
+}));

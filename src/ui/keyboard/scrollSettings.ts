@@ -1,0 +1,7 @@
+import { Platform } from 'react-native';
+
+/** The next page is fetched once less than this share of the list's height is left below. */
+export const SCROLL_ON_END_REACHED_THRESHOLD = 0.3;
+
+/** Any scrolling counts as dragging in a browser, also that towards a field which has just taken the focus. */
+export const DISMISS_KEYBOARD_ON_DRAG = Platform.OS === 'web' ? 'none' : 'on-drag';
