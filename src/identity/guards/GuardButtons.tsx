@@ -14,13 +14,24 @@ import { useAuthenticateUser } from '../session/useAuthenticateUser';
 export type GuardButton = 'login' | 'register' | 'resendEmail';
 
 type Options = { mode: CTAMode; buttons: readonly GuardButton[]; onClose: () => void };
-type ButtonProps = Pick<Options, 'onClose'> & { inverted: boolean };
+type ButtonProps = Pick<Options, 'onClose'> & {
+  inverted: boolean;
+  /** Opens the registration. */
+  register: () => void;
+};
 
 /** The controls in the order given. On a brand's colour they are drawn inverted. */
 export function useGuardButtons({ mode, buttons, onClose }: Options) {
+  // Asked for here, since a sheet that shows the buttons lies outside the navigation.
+  const { handleRegisterNavigation } = useRegisterNavigation();
+  const props = {
+    onClose,
+    inverted: mode === 'primary',
+    register: () => handleRegisterNavigation({ navigateViaModal: true }),
+  };
   return buttons.map((kind) => {
     const GuardControl = CONTROLS[kind];
-    return <GuardControl key={kind} inverted={mode === 'primary'} onClose={onClose} />;
+    return <GuardControl key={kind} {...props} />;
   });
 }
 
@@ -43,9 +54,8 @@ function LoginButton({ inverted, onClose }: ButtonProps) {
 /** The guard's screen has to be gone before another one can slide in. */
 const GUARD_LEAVES_WITHIN = 600;
 
-function RegisterButton({ inverted, onClose }: ButtonProps) {
+function RegisterButton({ inverted, onClose, register }: ButtonProps) {
   const { t } = useTranslation();
-  const { handleRegisterNavigation } = useRegisterNavigation();
   return (
     <Button.Tertiary
       inverted={inverted}
@@ -53,7 +63,7 @@ function RegisterButton({ inverted, onClose }: ButtonProps) {
       testID={makeTestID('registerButton')}
       onPress={() => {
         onClose();
-        setTimeout(() => handleRegisterNavigation({ navigateViaModal: true }), GUARD_LEAVES_WITHIN);
+        setTimeout(register, GUARD_LEAVES_WITHIN);
       }}
     />
   );

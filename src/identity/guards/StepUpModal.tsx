@@ -3,15 +3,13 @@ import { useEffect } from 'react';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { createLogger } from '@/app/logging/logger';
 import { useTranslation } from '@/i18n/useTranslation';
-import type { MODAL_PROFILE_STEP_UP } from '@/navigation/routes';
+import type { ScreenParameters } from '@/navigation/routeParameters';
 import { illustrationsSetupEnableMfa } from '@/theme/illustrations/pictures';
 import { CTAView } from '@/ui/modals/CTAView';
 import { useIsStepUpAuthActive } from '../session/authAccessors';
 import { StepUpButton } from './StepUpButton';
 
-type Parameters = {
-  [MODAL_PROFILE_STEP_UP]: { onStepUpSuccess: () => void } | undefined;
-};
+type StepUpRoute = RouteProp<Pick<ScreenParameters, 'MODAL_PROFILE_STEP_UP'>>;
 
 const logger = createLogger('🔒 StepUp');
 
@@ -19,7 +17,7 @@ const logger = createLogger('🔒 StepUp');
 export function StepUpModal() {
   const { t } = useTranslation();
   const navigation = useNavigation();
-  const { params } = useRoute<RouteProp<Parameters>>();
+  const { params } = useRoute<StepUpRoute>();
   const isEnabled = useFeatureFlag('stepUpAuthentication');
   const isActive = useIsStepUpAuthActive();
 
@@ -30,7 +28,7 @@ export function StepUpModal() {
       );
       navigation.goBack();
     } else if (isActive) {
-      params?.onStepUpSuccess();
+      params.onStepUpSuccess();
       navigation.goBack();
     }
   }, [isActive, isEnabled, navigation, params]);

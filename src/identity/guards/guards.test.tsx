@@ -143,12 +143,12 @@ it.each<Case>([
   expect(screen.queryByText('Restricted') === null).toBe(lets);
 });
 
-describe('closing a guard', () => {
-  const close = async () => {
-    fireEvent.click(screen.getByTestId('ctaCloseButton'));
-    await settle();
-  };
+const close = async () => {
+  fireEvent.click(screen.getByTestId('ctaCloseButton'));
+  await settle();
+};
 
+describe('closing a guard', () => {
   beforeEach(() => useEncryptedStore.setState(INITIAL_AUTH_STATE));
 
   it('leads back to where the customer came from', async () => {
