@@ -1,3 +1,4 @@
+import { screens as identity } from '@/identity/screens';
 import { type FeatureScreens, registerScreens } from '@/navigation/registry';
 import { MainTabs } from '@/navigation/tabs/MainTabs';
 import { BootScreen } from './BootScreen';
@@ -10,4 +11,4 @@ const start: FeatureScreens = {
   screens: { LOGGED_IN_BOOT_SCREEN: BootScreen, LOGGED_IN_APP_NAVIGATOR: MainTabs },
 };
 
-export const registerAllScreens = () => registerScreens([start]);
+export const registerAllScreens = () => registerScreens([start, identity]);
