@@ -9,6 +9,7 @@ import type { CTAMode } from '@/ui/modals/CTAView';
 import { Text } from '@/ui/text/Text';
 import { useRegisterNavigation, useResendEmailVerification } from '../session/customerHooks';
 import { useAuthenticateUser } from '../session/useAuthenticateUser';
+import { GuardButtonColumn } from './GuardButtonColumn';
 
 /** What a guard offers to lift its restriction. */
 export type GuardButton = 'login' | 'register' | 'resendEmail';
@@ -29,10 +30,14 @@ export function useGuardButtons({ mode, buttons, onClose }: Options) {
     inverted: mode === 'primary',
     register: () => handleRegisterNavigation({ navigateViaModal: true }),
   };
-  return buttons.map((kind) => {
-    const GuardControl = CONTROLS[kind];
-    return <GuardControl key={kind} {...props} />;
-  });
+  return (
+    <GuardButtonColumn>
+      {buttons.map((kind) => {
+        const GuardControl = CONTROLS[kind];
+        return <GuardControl key={kind} {...props} />;
+      })}
+    </GuardButtonColumn>
+  );
 }
 
 function LoginButton({ inverted, onClose }: ButtonProps) {

@@ -2,16 +2,19 @@ import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Button } from '@/ui/buttons/Button';
 import { useInitiateStepUpAuth } from '../session/stepUp';
+import { GuardButtonColumn } from './GuardButtonColumn';
 
 /** Opens the page that asks for the second factor. */
 export function StepUpButton() {
   const { t } = useTranslation();
   const initiateStepUpAuth = useInitiateStepUpAuth();
   return (
-    <Button.Primary
-      title={t('GlobalComponents.StepUpAuth.PrimaryButton.Proceed')}
-      testID={makeTestID('stepUpButton')}
-      onPress={() => void initiateStepUpAuth()}
-    />
+    <GuardButtonColumn>
+      <Button.Primary
+        title={t('GlobalComponents.StepUpAuth.PrimaryButton.Proceed')}
+        testID={makeTestID('stepUpButton')}
+        onPress={() => void initiateStepUpAuth()}
+      />
+    </GuardButtonColumn>
   );
 }
