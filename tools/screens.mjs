@@ -11,7 +11,7 @@ const { NESTED_STACKS, STACKS } = await import('../src/navigation/manifest.ts');
 
 const ENTRY = /[{,\s]\[?'?( ?[A-Z][A-Z\d_]{2,})'?\]?:/g;
 const built = new Set(
-  globSync('src/{features,debug,app/start}/**/screens.ts')
+  globSync('src/**/screens.ts')
     .flatMap((file) => [...readFileSync(file, 'utf8').matchAll(ENTRY)])
     .map(([, route]) => route.trim()),
 );

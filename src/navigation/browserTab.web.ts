@@ -12,9 +12,10 @@ const KEY = 'screens-before-reload';
 /** The screens that were open, when the customer has just reloaded the page. */
 export function readScreensBeforeReload(): InitialState | undefined {
   const text = sessionStorage.getItem(KEY);
+  if (!text) return undefined;
   sessionStorage.removeItem(KEY);
   const [visit] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
-  return text && visit?.type === 'reload' ? JSON.parse(text) : undefined;
+  return visit?.type === 'reload' ? JSON.parse(text) : undefined;
 }
 
 /** Kept for this browser tab alone, and only until it has loaded again. */

@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { createStackNavigator, TransitionPresets } from '@react-navigation/stack';
 import {
   type ComponentType,
+  Fragment,
   type ReactElement,
   type ReactNode,
   useContext,
@@ -21,7 +22,7 @@ import type { HeaderKind, ScreenDefinition, StackDefinition } from './manifest/d
 import { returnToOpenScreen } from './navigateRule';
 import { NotBuiltScreen } from './NotBuiltScreen';
 import { getFirstScreen, prefetchScreens } from './prefetch';
-import { findFrame, findScreen, type StackProps } from './registry';
+import { findFrame, findScreen, getErrorWrapper, type StackProps } from './registry';
 import type { Route } from './route';
 import type { RouteParameters } from './routeParameters';
 import { useSwitchedOn } from './useSwitchedOn';
@@ -44,9 +45,11 @@ export const getScreenComponent = (route: Route, stack?: StackName): ComponentTy
 
 function createFramedStack(name: StackName): ComponentType<StackProps> {
   const Stack = createStack(name);
+  const { catchesErrors }: StackDefinition = STACKS[name];
   return function FramedStack(props) {
+    const Errors = catchesErrors ? getErrorWrapper() : Fragment;
     const Frame = findFrame(name);
-    return Frame ? <Frame Stack={Stack} /> : <Stack {...props} />;
+    return <Errors>{Frame ? <Frame Stack={Stack} /> : <Stack {...props} />}</Errors>;
   };
 }
 
@@ -89,6 +92,7 @@ function createStack(name: StackName): ComponentType<StackProps> {
               options={{
                 title: screen.title ? t(screen.title) : screen.fixedTitle,
                 ...HEADERS[screen.header ?? definition.header ?? 'divided'],
+                headerMode: 'screen',
                 presentation: getPresentation(screen, definition),
                 ...(isAnimated ? getTransition(screen, definition) : NO_TRANSITION),
                 ...(isWhite && { cardStyle: background, contentStyle: background }),

@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import { type ComponentType, Fragment, type ReactNode } from 'react';
 import type { LazyScreen } from './lazyScreen';
 import type { ScreenOf, StackName } from './manifest';
 import type { Route } from './route';
@@ -26,12 +26,24 @@ export type FeatureScreens = {
   frames?: { readonly [Name in StackName]?: Frame };
 };
 
-let features: readonly FeatureScreens[] = [];
+type ErrorWrapper = ComponentType<{ children?: ReactNode }>;
 
-/** Called once, before the first screen is drawn. */
-export function registerScreens(all: readonly FeatureScreens[]) {
+let features: readonly FeatureScreens[] = [];
+let errorWrapper: ErrorWrapper = Fragment;
+
+/**
+ * Called once, before the first screen is drawn. The error wrapper stands around each stack that
+ * catches errors for what is inside it, so that the rest of the app stays usable.
+ */
+export function registerScreens(
+  all: readonly FeatureScreens[],
+  ErrorWrapper: ErrorWrapper = Fragment,
+) {
   features = all;
+  errorWrapper = ErrorWrapper;
 }
+
+export const getErrorWrapper = () => errorWrapper;
 
 export function findScreen(route: Route, stack?: StackName): ScreenComponent | undefined {
   return (

@@ -34,6 +34,8 @@ export type StackDefinition = {
   header?: HeaderKind;
   presentation?: 'modal';
   background?: 'white';
+  /** A screen that fails takes only this stack with it, and errors for the customer show here. */
+  catchesErrors?: boolean;
   screens: readonly ScreenDefinition[];
   /** What most customers open next: fetched as soon as the stack has come to rest. */
   soon?: readonly Route[];

@@ -1,6 +1,7 @@
 import { defineStack } from './definitions';
 
 export const ShoppingListNavigator = defineStack({
+  catchesErrors: true,
   screens: [
     { route: 'SHOPPING_LIST_OVERVIEW', title: 'ShoppingLists.ScreenTitle' },
     { route: 'HOME_YELTO_CODE_SCREEN' },

@@ -1,6 +1,7 @@
 import { defineStack } from './definitions';
 
 export const ProfileNavigator = defineStack({
+  catchesErrors: true,
   initial: 'PROFILE_DETAIL',
   screens: [
     { route: 'PROFILE_MANAGE', title: 'Profile.ManageProfile.FeatureTitle' },

@@ -26,6 +26,7 @@ export const AuthNavigator = defineStack({
 });
 
 export const RegisterNavigator = defineStack({
+  catchesErrors: true,
   header: 'hidden',
   screens: [
     { route: 'REGISTER' },
@@ -48,6 +49,7 @@ export const LoggedInNavigator = defineStack({
 });
 
 export const HomeNavigator = defineStack({
+  catchesErrors: true,
   header: 'plain',
   background: 'white',
   screens: [
@@ -84,6 +86,7 @@ export const HomeNavigator = defineStack({
 
 /** Every task that runs over the current tab. Its caller names the screen to open. */
 export const ModalNavigator = defineStack({
+  catchesErrors: true,
   header: 'hidden',
   presentation: 'modal',
   screens: [

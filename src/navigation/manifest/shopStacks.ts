@@ -1,6 +1,7 @@
 import { defineStack } from './definitions';
 
 export const ShopsNavigator = defineStack({
+  catchesErrors: true,
   screens: [
     { route: 'SHOPS_SCREEN', title: 'Shops.ScreenTitle' },
     { route: 'DKM_NAVIGATOR', header: 'hidden' },

@@ -1,0 +1,186 @@
+import { CommonActions, useRoute } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { useState } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { useA11yStore } from '@/app/device/useA11yStore';
+import { useStore } from '@/app/store/useStore';
+import { showLanguage } from '@/i18n/engine';
+import { UNSAFE_NAV_REF_STATIC as navigation } from './containerReference';
+import { lazyScreen } from './lazyScreen';
+import { NavContainer } from './NavContainer';
+import { getCurrentRoute } from './navigationState';
+import { type FeatureScreens, registerScreens } from './registry';
+import { AuthNavigator, LoggedInNavigator } from './rootNavigators';
+import { MainTabs } from './tabs/MainTabs';
+
+const METRICS = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
+
+const ShownParameters = () => <>{JSON.stringify(useRoute().params)}</>;
+const Plain = () => 'plain';
+const Guarded = () => 'guarded';
+
+const trackScreen = jest.fn();
+
+function openApp({
+  feature = {},
+  Root = LoggedInNavigator,
+}: { feature?: FeatureScreens; Root?: typeof AuthNavigator } = {}) {
+  registerScreens([{ screens: { LOGGED_IN_APP_NAVIGATOR: MainTabs } }, feature]);
+  return render(
+    <SafeAreaProvider initialMetrics={METRICS}>
+      <NavContainer trackScreen={trackScreen}>
+        <Root />
+      </NavContainer>
+    </SafeAreaProvider>,
+  );
+}
+
+const go = (name: string, params?: object) =>
+  act(async () => navigation.dispatch(CommonActions.navigate(name, params)));
+const press = async (role: string, name: string) => {
+  await act(async () => fireEvent.click(screen.getByRole(role, { name })));
+  // The library returns to a tab's first screen one frame after the press.
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+};
+const current = () => getCurrentRoute(navigation.getRootState())?.name;
+const openScreens = () => navigation.getRootState()?.routes.map(({ name }) => name);
+const tabs = () => screen.getAllByRole('link').map((link) => link.getAttribute('aria-label'));
+const setFlags = (flags: Record<string, boolean>) =>
+  act(async () => useStore.setState({ debugFlags: { lists: true, ...flags } }));
+
+beforeAll(async () => {
+  await showLanguage('en');
+  // Without slides each screen is there at once.
+  useA11yStore.setState({ reduceMotionEnabled: true });
+});
+beforeEach(async () => {
+  trackScreen.mockClear();
+  await setFlags({ dkm: true, pekto: true });
+});
+
+test('tabs and screens come and go with their flags', async () => {
+  openApp();
+  expect(tabs()).toEqual(['Home', 'Shopping', 'Lists', 'Profile']);
+
+  const complain = jest.spyOn(console, 'error').mockImplementation();
+  await go('PAYMENTS_NAVIGATOR');
+  expect(complain).toHaveBeenCalledWith(expect.stringContaining('not handled by any navigator'));
+  complain.mockRestore();
+  await setFlags({ lists: false, paymentYPF: true });
+  expect(tabs()).toEqual(['Home', 'Shopping', 'Profile']);
+  await go('PAYMENTS_NAVIGATOR');
+  expect(current()).toBe('PAYMENTS_OVERVIEW');
+  await setFlags({ paymentYPF: false });
+  expect(current()).toBe('HOME_SCREEN');
+});
+
+test('the debug tab needs the developers’ permission', async () => {
+  openApp();
+  await act(async () => useStore.setState({ debuggingAllowed: false }));
+  expect(tabs()).not.toContain('Debug');
+  await act(async () => useStore.setState({ debuggingAllowed: true }));
+  expect(tabs()).toContain('Debug');
+  await act(async () => useStore.setState({ debuggingAllowed: false }));
+});
+
+test('the shops tab leads to the home of the shop, then to all shops; from another tab it only comes back', async () => {
+  openApp();
+  const product = {
+    screen: 'PEKTO_PRODUCT_DETAIL_SCREEN',
+    initial: false,
+    params: { productId: '1' },
+  };
+  await go('SHOPS_NAVIGATOR', { screen: 'PEKTO_NAVIGATOR', initial: false, params: product });
+  await press('link', 'Home');
+  await press('link', 'Shopping');
+  expect(current()).toBe('PEKTO_PRODUCT_DETAIL_SCREEN');
+  await press('link', 'Shopping');
+  expect(current()).toBe('PEKTO_HOME_SCREEN');
+  await press('link', 'Shopping');
+  expect(current()).toBe('SHOPS_SCREEN');
+
+  await go('SHOPS_NAVIGATOR', {
+    screen: 'RILO_NAVIGATOR',
+    params: { screen: 'RILO_SHOPPING_LIST_ITEMS_SCREEN' },
+  });
+  await press('link', 'Shopping');
+  expect(current()).toBe('SHOPS_SCREEN');
+});
+
+test('going to a screen that is open closes what lies above it', async () => {
+  openApp();
+  for (const name of ['PROFILE_NAVIGATOR', 'PROFILE_MANAGE', 'PROFILE_USERINFO', 'PROFILE_MANAGE'])
+    await go(name);
+  expect(current()).toBe('PROFILE_MANAGE');
+  await press('button', 'Back');
+  expect(current()).toBe('PROFILE_DETAIL');
+});
+
+test('a modal over a modal closes one by one, back to the tab', async () => {
+  openApp();
+  await go('PROFILE_NAVIGATOR');
+  await go('MODAL_NAVIGATOR', { screen: 'PEKTO_ORDER_DETAIL_SCREEN', params: { orderId: '5' } });
+  await go('MODAL_NAVIGATOR', { screen: 'MODAL_PEKTO_REORDER_SCREEN' });
+  expect(screen.getByRole('heading', { name: 'Re-add products' })).toBeTruthy();
+  await act(async () => navigation.goBack());
+  expect(current()).toBe('PEKTO_ORDER_DETAIL_SCREEN');
+  await press('button', 'Close modal');
+  expect(current()).toBe('PROFILE_DETAIL');
+  expect(openScreens()).toEqual(['LOGGED_IN_APP_NAVIGATOR']);
+});
+
+test.each([
+  [undefined, true],
+  [{ showBanner: false }, false],
+])('a stack’s own first parameters yield to those of the caller', async (params, shown) => {
+  openApp({ feature: { frames: { DKMAssortmentNavigator: ShownParameters } } });
+  await go('MODAL_NAVIGATOR', { screen: 'MODAL_DKM_ASSORTMENT_NAVIGATOR', params });
+  expect(screen.getByText(JSON.stringify({ showBanner: shown }))).toBeTruthy();
+});
+
+test('a screen counts when its name or what it was given changes, and never at the start', async () => {
+  openApp();
+  expect(trackScreen).not.toHaveBeenCalled();
+  await act(async () => navigation.dispatch(CommonActions.setParams({})));
+  expect(trackScreen).toHaveBeenCalledTimes(1);
+  await go('WEBVIEW_SCREEN', { url: 'https://a' });
+  await act(async () => navigation.dispatch(CommonActions.setParams({ url: 'https://a' })));
+  expect(trackScreen).toHaveBeenCalledTimes(2);
+  await act(async () => navigation.dispatch(CommonActions.setParams({ url: 'https://b' })));
+  expect(trackScreen).toHaveBeenCalledTimes(3);
+  expect(getCurrentRoute(trackScreen.mock.lastCall[0])?.params).toEqual({ url: 'https://b' });
+});
+
+test('a stack shows its own variant of a screen, and the notice where nobody has built one', async () => {
+  openApp({
+    feature: {
+      screens: { DKM_PRODUCT_DETAIL_SCREEN: Plain },
+      within: { ShoppingListNavigator: { DKM_PRODUCT_DETAIL_SCREEN: Guarded } },
+    },
+  });
+  await go('HOME_NAVIGATOR', { screen: 'DKM_PRODUCT_DETAIL_SCREEN' });
+  expect(screen.getByText('plain')).toBeTruthy();
+  await go('SHOPPING_LIST_NAVIGATOR', { screen: 'DKM_PRODUCT_DETAIL_SCREEN' });
+  expect(screen.getByText('guarded')).toBeTruthy();
+  await go('PROFILE_NAVIGATOR');
+  expect(screen.getByTestId('notBuilt-PROFILE_DETAIL')).toBeTruthy();
+});
+
+function Counter() {
+  const [count, setCount] = useState(0);
+  return <button onClick={() => setCount(count + 1)}>{`Sign in ${count}`}</button>;
+}
+
+test('a screen whose code doesn’t arrive can be asked for again', async () => {
+  const load = jest.fn().mockRejectedValueOnce(new Error('offline'));
+  load.mockResolvedValue(Counter);
+  openApp({ feature: { screens: { LOGIN: lazyScreen(load) } }, Root: AuthNavigator });
+  await act(async () => undefined);
+  await press('button', 'Try again');
+  await press('button', 'Sign in 0');
+  expect(screen.getByText('Sign in 1')).toBeTruthy();
+  expect(load).toHaveBeenCalledTimes(2);
+});
