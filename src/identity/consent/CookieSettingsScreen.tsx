@@ -33,6 +33,7 @@ export function CookieSettingsScreen() {
   const { updateCookieConsent, updateCookieConsents } = useCookieActions();
   const { choices, setChoice } = useCookieChoices(policies);
 
+  if (isLoading) return <ActivityIndicator />;
   if (isError) {
     return (
       <EmptyState
@@ -47,7 +48,6 @@ export function CookieSettingsScreen() {
       </EmptyState>
     );
   }
-  if (isLoading) return <ActivityIndicator />;
 
   const toggle = (item: CookieChoice) =>
     isAnswered ? updateCookieConsent(newCookieConsent(item)) : setChoice(item);

@@ -16,11 +16,13 @@ type Options = Partial<
 
 /** What the customer can decide on. Called at start without options, so that it is there when asked for. */
 export function useCookieConsents(options: Options = {}) {
-  const { data, isLoading, isError, refetch } = useCreateQuery({
+  const { data, isFetching, isError, refetch } = useCreateQuery({
     ...options,
     document: getCookieConsentsDocument,
     variables: { applicationId: getOneTrustApplicationId() },
     queryKey: CONSENTS_KEYS.cookieConsents,
   });
+  // A second try after a failure is loading too.
+  const isLoading = isFetching && !data;
   return { cookieConsents: data?.cookieConsents, isLoading, isError, refetch };
 }
