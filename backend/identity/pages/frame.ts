@@ -36,7 +36,7 @@ export function sendFrame({ language, title, content, ...frame }: Frame): HttpAn
         </nav>
       </header>
       <main class="card">
-        <img class="mark" src="/pages/assets/mark.svg" alt="Yelto" width="56" height="56" />
+        <img class="mark" src="/pages/assets/mark.svg" alt="Yelto" width="68" height="68" />
         ${content}
       </main>
       <footer>${texts.localNote}</footer>
@@ -51,7 +51,7 @@ function drawLanguage(other: Language, current: Language, parameters: URLSearchP
     href="?${query.toString()}"
     lang="${other}"
     hreflang="${other}"
-    aria-label="${TEXTS[other].languageName}"
+    aria-label="${other.toUpperCase()}, ${TEXTS[other].languageName}"
     ${other === current && html`aria-current="true"`}
     >${other.toUpperCase()}</a
   >`;
