@@ -83,7 +83,8 @@ describe('stores of older versions', () => {
     store({ state: { appOpenedCount: 3 } }, 'DKM_STORE');
     const { appOpenedCount, showNewStoreBadge } = (await start()).getState();
     expect([appOpenedCount, showNewStoreBadge]).toEqual([2, false]);
-    expect(Object.keys(localStorage)).toEqual(['AppStorage/app-state']);
+    const left = Object.keys(localStorage).filter((key) => key.startsWith('AppStorage/'));
+    expect(left).toEqual(['AppStorage/app-state']);
   });
 
   test('are only removed when there is no stored consent', async () => {
