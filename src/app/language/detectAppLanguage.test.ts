@@ -10,7 +10,10 @@ jest.mock('@/platform/deviceLocale', () => ({
   getDeviceLanguages: jest.fn(),
   getDeviceRegion: () => 'FR',
 }));
-jest.mock('@/platform/deviceInfo', () => ({ getManufacturer: jest.fn() }));
+jest.mock('@/platform/deviceInfo', () => ({
+  ...jest.requireActual('@/platform/deviceInfo'),
+  getManufacturer: jest.fn(),
+}));
 
 type Start = {
   device: string[];
