@@ -1,0 +1,158 @@
+import { useState, type ReactNode } from 'react';
+import { View, type ImageSourcePropType, type StyleProp, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { noop } from '@/app/helpers/functions';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Icon } from '@/theme/icons/Icon';
+import type { IconSource } from '@/theme/icons/iconSource';
+import { Metrics } from '@/theme/metrics';
+import { Shadows } from '@/theme/shadows';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { CloseButton } from '../buttons/CloseButton';
+import { Scrollable } from '../lists/Scrollable';
+import { ActivityIndicator } from '../states/ActivityIndicator';
+import { Text } from '../text/Text';
+import { CurvedImage } from './CurvedImage';
+import { ImageCTAFooter, type ImageCTAFooterProps } from './ImageCTAFooter';
+
+export type ImageCTAModalProps = ImageCTAFooterProps & {
+  image?: ImageSourcePropType;
+  title?: string;
+  subTitle?: string;
+  /** With a colour of its own, the text below the title shrinks on a page that is too long. */
+  descriptionColor?: string;
+  icon?: IconSource;
+  /** In place of `icon`. */
+  iconComponent?: ReactNode;
+  children?: ReactNode;
+  isLoading?: boolean;
+  hasCloseButton?: boolean;
+  /** Without it the close button does what the cancel button does. */
+  closeButtonCallback?: () => void;
+  /** What shows when the page is pulled down beyond its top. */
+  topScrollBufferColor?: string;
+  footerContainerStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+/** The full-screen page of onboarding and permission steps. Present it yourself, as a screen or in a portal. */
+export function ImageCTAModal({
+  image,
+  title,
+  subTitle,
+  descriptionColor,
+  icon,
+  iconComponent,
+  children,
+  isLoading = false,
+  hasCloseButton = false,
+  closeButtonCallback,
+  topScrollBufferColor,
+  footerContainerStyle,
+  testID,
+  ...footer
+}: ImageCTAModalProps) {
+  const { styles } = useThemedStyles(themedStyles);
+  const insets = useSafeAreaInsets();
+  const { t } = useTranslation();
+  const { isFooterSticky, descriptionSize, onContentSizeChange } = useRoomForContent();
+
+  return (
+    <View style={styles.page} testID={testID}>
+      <Scrollable topInset={false} onContentSizeChange={onContentSizeChange}>
+        <View
+          style={[
+            styles.aboveTop,
+            topScrollBufferColor !== undefined && { backgroundColor: topScrollBufferColor },
+          ]}
+        />
+        {hasCloseButton && (
+          <CloseButton
+            accessibilityLabel={t('accessibility:Global.Close')}
+            onClose={closeButtonCallback ?? footer.cancelButtonProps?.onPress ?? noop}
+            color={styles.closeIcon.color}
+            style={[styles.closeButton, { top: insets.top + styles.closeButton.left }]}
+          />
+        )}
+        {image !== undefined && (
+          <View style={{ marginTop: -Math.max(0, IMAGE_LIFT - insets.bottom) }}>
+            <CurvedImage source={image} />
+          </View>
+        )}
+        {icon ? <Icon source={icon} size={56} style={styles.icon} /> : iconComponent}
+        {isLoading ? (
+          <ActivityIndicator />
+        ) : (
+          <View style={styles.content}>
+            <Text.Header2 style={styles.title}>{title}</Text.Header2>
+            {subTitle && (
+              <Text.Body
+                style={
+                  descriptionColor !== undefined && {
+                    color: descriptionColor,
+                    fontSize: descriptionSize,
+                  }
+                }
+              >
+                {subTitle}
+              </Text.Body>
+            )}
+            {children}
+          </View>
+        )}
+        {!isFooterSticky && (
+          <ImageCTAFooter {...footer} style={[styles.footer, footerContainerStyle]} />
+        )}
+      </Scrollable>
+      {isFooterSticky && (
+        <ImageCTAFooter {...footer} style={[styles.stickyFooter, footerContainerStyle]} />
+      )}
+    </View>
+  );
+}
+
+const IMAGE_LIFT = 32;
+const LARGEST_DESCRIPTION = 16;
+const SMALLEST_DESCRIPTION = 12;
+
+/** Each time the content turns out too long, its text gets smaller; the footer sticks to the bottom from then on. */
+function useRoomForContent() {
+  const [isFooterSticky, setIsFooterSticky] = useState(false);
+  const [descriptionSize, setDescriptionSize] = useState(LARGEST_DESCRIPTION);
+  const onContentSizeChange = (_width: number, height: number) => {
+    if (height <= Metrics.height) return;
+    setIsFooterSticky(true);
+    setDescriptionSize((size) => Math.max(size - 2, SMALLEST_DESCRIPTION));
+  };
+  return { isFooterSticky, descriptionSize, onContentSizeChange };
+}
+
+const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing }) => ({
+  page: { flex: 1, backgroundColor: colors.colorNeutral000 },
+  aboveTop: {
+    position: 'absolute',
+    top: -Metrics.height,
+    width: Metrics.width,
+    height: Metrics.height,
+    backgroundColor: colors.colorNeutral000,
+  },
+  closeButton: {
+    position: 'absolute',
+    left: spacing.m,
+    zIndex: 1,
+    padding: spacing.s,
+    borderRadius: borderRadius.s,
+    backgroundColor: colors.colorNeutral000,
+  },
+  closeIcon: { color: colors.colorNeutral999 },
+  icon: { margin: spacing.m },
+  content: { flexGrow: 1, marginHorizontal: spacing.l },
+  title: { marginBottom: spacing.s },
+  footer: { margin: spacing.l },
+  stickyFooter: {
+    padding: spacing.m,
+    paddingTop: spacing.l,
+    backgroundColor: colors.colorNeutral000,
+    ...Shadows.shadowStickyFooter,
+  },
+}));
