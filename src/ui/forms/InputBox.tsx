@@ -1,19 +1,9 @@
 import { useState, type ReactNode } from 'react';
-import {
-  Platform,
-  View,
-  type StyleProp,
-  type TextInputInstance,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
+import { Platform, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Input, type InputProps } from '../text/Input';
+import { FieldBox } from './FieldBox';
 import { SubLabel } from './SubLabel';
-import { useBorderColor } from './useBorderColor';
-
-/** What a screen needs to hold on to a field: `focus()`, `blur()`, `isFocused()`. */
-export type { TextInputInstance };
 
 export type InputBoxProps = Omit<InputProps, 'style'> & {
   isError?: boolean;
@@ -26,7 +16,7 @@ export type InputBoxProps = Omit<InputProps, 'style'> & {
   inputStyle?: StyleProp<TextStyle>;
 };
 
-/** A text in a box whose border tells focus and mistakes. Label and hint are the business of the fields around it. */
+/** A text in a box. Label and hint are the business of the fields around it. */
 export function InputBox({
   isError = false,
   disabled = false,
@@ -43,26 +33,17 @@ export function InputBox({
   ...props
 }: InputBoxProps) {
   const { styles } = useThemedStyles(themedStyles);
-  const getBorderColor = useBorderColor();
   const [isFocused, setIsFocused] = useState(autoFocus);
   return (
     <>
-      <View
-        style={[
-          styles.box,
-          inputContainerStyle,
-          { borderColor: getBorderColor(isFocused, isError) },
-        ]}
-      >
+      <FieldBox isFocused={isFocused} isError={isError} style={[styles.box, inputContainerStyle]}>
         {leftIcon}
         <Input
           accessible
-          // A browser reads the text of a field by itself, and would read it twice.
-          accessibilityValue={Platform.OS === 'web' ? undefined : { text: props.value }}
           accessibilityState={{ disabled }}
           aria-invalid={isError || undefined}
           submitBehavior="blurAndSubmit"
-          {...BLUR_ON_SUBMIT}
+          {...(Platform.OS === 'web' ? IN_BROWSER : { accessibilityValue: { text: props.value } })}
           {...props}
           // oxlint-disable-next-line jsx-a11y/no-autofocus -- the screen asks for it
           autoFocus={autoFocus}
@@ -78,42 +59,46 @@ export function InputBox({
           }}
           style={[
             styles.text,
-            multiline && styles.multilineText,
+            NO_OUTLINE,
+            !leftIcon && styles.fromTheLeftEdge,
+            !rightIcon && styles.toTheRightEdge,
+            multiline && [styles.multilineText, GROWING],
             disabled && styles.disabledText,
             inputStyle,
           ]}
         />
         {rightIcon}
-      </View>
+      </FieldBox>
       <SubLabel isError text={errorMessage} testID={props.testID} />
     </>
   );
 }
 
-/** The browser's text field only knows this older name of `submitBehavior`. */
-const BLUR_ON_SUBMIT = Platform.OS === 'web' && { blurOnSubmit: true };
+/**
+ * The browser's text field knows only the older name of `submitBehavior`, and writes the line feed all the same
+ * when nobody listens. It reads its text aloud by itself.
+ */
+const IN_BROWSER = { blurOnSubmit: true, onSubmitEditing: () => {}, numberOfLines: 1 };
 
-const themedStyles = ThemedStyleSheet.create(
-  ({ borderRadius, colors, metrics: { gridSize }, spacing }) => ({
-    box: {
-      flexDirection: 'row',
-      alignItems: 'center',
-      borderWidth: 1,
-      borderRadius: borderRadius.l,
-      backgroundColor: colors.colorNeutral000,
-      paddingHorizontal: spacing.m,
-    },
-    text: {
-      flex: 1,
-      // A browser's text field has a width of its own below which it wouldn't shrink.
-      minWidth: 0,
-      minHeight: gridSize * 6,
-      paddingVertical: 0,
-      textAlignVertical: 'center',
-      // The border shows the focus.
-      outlineWidth: 0,
-    },
-    disabledText: { color: colors.colorNeutral500 },
-    multilineText: { paddingTop: spacing.m, paddingBottom: spacing.m, textAlignVertical: 'top' },
-  }),
-);
+/** The box shows the focus. */
+const NO_OUTLINE = Platform.OS === 'web' && ({ outlineStyle: 'none' } as object);
+
+/** Phones let a field of several lines grow with its text; a browser has to be asked. */
+const GROWING = Platform.OS === 'web' && ({ fieldSizing: 'content' } as TextStyle);
+
+const themedStyles = ThemedStyleSheet.create(({ colors, metrics: { gridSize }, spacing }) => ({
+  box: { paddingHorizontal: spacing.m },
+  text: {
+    flex: 1,
+    // A browser's text field has a width of its own below which it wouldn't shrink.
+    minWidth: 0,
+    minHeight: gridSize * 6,
+    paddingVertical: 0,
+    textAlignVertical: 'center',
+  },
+  /** So that a touch anywhere in the box reaches the text. */
+  fromTheLeftEdge: { marginLeft: -spacing.m, paddingLeft: spacing.m },
+  toTheRightEdge: { marginRight: -spacing.m, paddingRight: spacing.m },
+  multilineText: { paddingTop: spacing.m, paddingBottom: spacing.s, textAlignVertical: 'top' },
+  disabledText: { color: colors.colorNeutral500 },
+}));

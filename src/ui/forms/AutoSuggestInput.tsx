@@ -1,0 +1,101 @@
+import { useRef, useState } from 'react';
+import {
+  StyleSheet,
+  View,
+  type BlurEvent,
+  type TextInputInstance,
+  type ViewInstance,
+} from 'react-native';
+import { ActivityIndicator } from '../states/ActivityIndicator';
+import { isFocusStillIn } from './focusWithin';
+import { FormInput, type FormInputProps } from './FormInput';
+import { SuggestionList, SuggestionMessage } from './SuggestionList';
+
+export type Suggestion = {
+  /** Shown, and unique within a list. */
+  label: string;
+};
+
+export type AutoSuggestInputProps<Item extends Suggestion> = Pick<
+  FormInputProps,
+  'label' | 'subLabel' | 'isError' | 'maxLength' | 'testID' | 'disabled' | 'keyboardType'
+> & {
+  value?: string;
+  onChangeText: (text: string) => void;
+  onSelectItem: (item: Item) => void;
+  onBlur: (event: BlurEvent) => void;
+  suggestions?: readonly Item[];
+  /** The caller is looking up suggestions. */
+  isLoading?: boolean;
+  emptyResultText?: string;
+};
+
+const SHORTEST_SEARCH = 2;
+
+/** A text field that offers what the caller has found for the text. Nothing is offered before the customer types. */
+export function AutoSuggestInput<Item extends Suggestion>({
+  value = '',
+  onChangeText,
+  onSelectItem,
+  onBlur,
+  suggestions = [],
+  isLoading = false,
+  emptyResultText,
+  keyboardType = 'default',
+  ...props
+}: AutoSuggestInputProps<Item>) {
+  const field = useRef<TextInputInstance>(null);
+  const list = useRef<ViewInstance>(null);
+  const [isChosen, setIsChosen] = useState(true);
+  const [isFocused, setIsFocused] = useState(false);
+  const isOpen = !isChosen && isFocused && value.length >= SHORTEST_SEARCH;
+
+  const leave = (event: BlurEvent) => {
+    // By keyboard, the focus goes from the field into its list and back.
+    if (isFocusStillIn(event, field.current, list.current)) return;
+    setIsFocused(false);
+    onBlur(event);
+  };
+  const select = (item: Item) => {
+    setIsChosen(true);
+    // The pressed row goes, and would take the focus with it.
+    if (!field.current?.isFocused()) field.current?.focus();
+    onSelectItem(item);
+  };
+  return (
+    <>
+      <FormInput
+        {...props}
+        ref={field}
+        multiline
+        keyboardType={keyboardType}
+        value={value}
+        onFocus={() => setIsFocused(true)}
+        onBlur={leave}
+        onChangeText={(text) => {
+          if (text === value) return;
+          onChangeText(text);
+          setIsChosen(false);
+        }}
+      />
+      {isOpen && (
+        <View ref={list} onBlur={leave} style={styles.suggestions}>
+          {isLoading ? (
+            <ActivityIndicator />
+          ) : suggestions.length > 0 ? (
+            <SuggestionList
+              accessibilityLabel={props.label}
+              searchText={value}
+              suggestions={suggestions}
+              onSelect={select}
+            />
+          ) : (
+            emptyResultText && <SuggestionMessage text={emptyResultText} />
+          )}
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ suggestions: { zIndex: 1, marginVertical: 2 } });

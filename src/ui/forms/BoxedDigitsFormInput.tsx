@@ -1,0 +1,101 @@
+import { getStringAsync } from 'expo-clipboard';
+import { useRef, useState } from 'react';
+import { Keyboard, View, type TextInputInstance } from 'react-native';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { PressableArea } from '../buttons/PressableArea';
+import { Input } from '../text/Input';
+import { Text } from '../text/Text';
+import { isPastedCode } from './isPastedCode';
+
+export type BoxedDigitsFormInputProps = {
+  codeLength: number;
+  /** The code as far as it has been typed. */
+  value: string;
+  onChangeText?: (text: string) => void;
+  isError?: boolean;
+  accessibilityLabel?: string;
+};
+
+/** A short code, one box for each digit. An unseen text field takes the typing; a long press pastes. */
+export function BoxedDigitsFormInput({
+  codeLength,
+  value,
+  onChangeText,
+  isError = false,
+  accessibilityLabel,
+}: BoxedDigitsFormInputProps) {
+  const { styles } = useThemedStyles(themedStyles);
+  const field = useRef<TextInputInstance>(null);
+  const [isFocused, setIsFocused] = useState(false);
+  const nextBox = Math.min(value.length, codeLength - 1);
+
+  const startTyping = () => {
+    // Android only raises the keyboard again for a field that it thinks closed.
+    Keyboard.dismiss();
+    setIsFocused(true);
+    field.current?.focus();
+  };
+  const paste = async () => {
+    const text = await getStringAsync().catch(() => '');
+    if (isPastedCode(text, codeLength)) onChangeText?.(text);
+  };
+  return (
+    <View>
+      <PressableArea
+        accessibilityRole="button"
+        accessibilityLabel={accessibilityLabel}
+        accessibilityValue={{ text: value }}
+        onPress={startTyping}
+        onLongPress={() => void paste()}
+        style={styles.row}
+      >
+        {Array.from({ length: codeLength }, (_, index) => (
+          <View
+            key={index}
+            style={[
+              styles.box,
+              isFocused && index === nextBox && styles.nextBox,
+              isError && styles.wrongBox,
+            ]}
+          >
+            <Text.Body bold style={styles.digit}>
+              {value[index] ?? ' '}
+            </Text.Body>
+          </View>
+        ))}
+      </PressableArea>
+      <Input
+        ref={field}
+        accessibilityLabel={accessibilityLabel}
+        autoComplete="one-time-code"
+        keyboardType="number-pad"
+        maxLength={codeLength}
+        tabIndex={-1}
+        value={value}
+        onChangeText={onChangeText}
+        onSubmitEditing={() => setIsFocused(false)}
+        style={styles.field}
+      />
+    </View>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create(
+  ({ borderRadius, colors, metrics: { gridSize }, spacing }) => ({
+    row: { flexDirection: 'row', justifyContent: 'space-between', marginHorizontal: spacing.m },
+    box: {
+      width: gridSize * 6,
+      height: gridSize * 6,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderWidth: 1,
+      borderRadius: borderRadius.l,
+      borderColor: colors.colorNeutral100,
+      backgroundColor: colors.colorNeutral100,
+    },
+    nextBox: { borderColor: colors.colorPrimary500 },
+    wrongBox: { borderColor: colors.errorForeground },
+    digit: { lineHeight: gridSize * 6 },
+    field: { position: 'absolute', width: 0, height: 0, minHeight: 0, padding: 0, opacity: 0 },
+  }),
+);

@@ -1,0 +1,51 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { toDateFieldText } from './calendarDate';
+import { DateFormInput } from './DateFormInput.web';
+import { DateFormInput as PhoneDateFormInput } from './DateFormInput.tsx';
+
+type DialogProps = { onValueChange: (event: object, date: Date) => void; onDismiss: () => void };
+
+/** The system's dialog, in which the customer takes a date or leaves. */
+jest.mock('@react-native-community/datetimepicker', () => ({
+  __esModule: true,
+  default: ({ onValueChange, onDismiss }: DialogProps) => (
+    <>
+      <button type="button" onClick={() => onValueChange({}, new Date(1990, 0, 31))}>
+        Choose
+      </button>
+      <button type="button" onClick={onDismiss}>
+        Leave
+      </button>
+    </>
+  ),
+}));
+
+test('in the browser, a typed date counts once it is whole and allowed', () => {
+  const onChange = jest.fn();
+  render(<DateFormInput label="Date" maximumDate={new Date(2024, 0, 31)} onChange={onChange} />);
+  const field = screen.getByLabelText<HTMLInputElement>('Date');
+  act(() => field.focus());
+  for (const value of ['0199-01-31', '2024-02-01', '2024-01-31'])
+    fireEvent.change(field, { target: { value } });
+  expect(onChange.mock.calls.map(([date]) => toDateFieldText(date))).toEqual(['2024-01-31']);
+});
+
+function touch() {
+  const target = screen.getByRole('textbox', { name: 'Date' });
+  const touches = [{ identifier: 0, target, pageX: 1, pageY: 1 }];
+  fireEvent.touchStart(target, { touches, changedTouches: touches });
+}
+
+test('on phones, a dialog left without choosing opens again at the next touch', () => {
+  const onChange = jest.fn();
+  render(<PhoneDateFormInput label="Date" onChange={onChange} />);
+  touch();
+  fireEvent.click(screen.getByText('Leave'));
+  expect(screen.queryByText('Leave')).toBeNull();
+  expect(onChange).not.toHaveBeenCalled();
+
+  touch();
+  fireEvent.click(screen.getByText('Choose'));
+  expect(screen.queryByText('Leave')).toBeNull();
+  expect(onChange.mock.calls.map(([date]) => toDateFieldText(date))).toEqual(['1990-01-31']);
+});

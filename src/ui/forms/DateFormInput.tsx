@@ -1,0 +1,56 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+import { Keyboard, StyleSheet, type TextInputInstance } from 'react-native';
+import { formatDate } from '@/app/dates/formatDate';
+import { getToday } from './calendarDate';
+import { DATE_FORMAT, type DateFormInputProps } from './dateFormInputProps';
+import { Datepicker } from './Datepicker';
+import { FormInput } from './FormInput';
+
+/** A date that is chosen, not typed: touching the field opens the date picker. */
+export function DateFormInput({
+  value,
+  onChange,
+  onBlur,
+  placeholder = formatDate(getToday(), { format: DATE_FORMAT }),
+  pickerPlaceholder = getToday(),
+  minimumDate,
+  maximumDate,
+  confirmLabel,
+  locale,
+  style,
+  ...props
+}: DateFormInputProps) {
+  const field = useRef<TextInputInstance>(null);
+  const [isPickerVisible, setIsPickerVisible] = useState(false);
+  useLayoutEffect(() => {
+    if (!isPickerVisible && field.current?.isFocused()) field.current.blur();
+  }, [isPickerVisible]);
+  return (
+    <>
+      <FormInput
+        ref={field}
+        testID="dateFormInput"
+        {...props}
+        editable
+        showSoftInputOnFocus={false}
+        placeholder={placeholder}
+        value={formatDate(value, { format: DATE_FORMAT })}
+        onTouchStart={(event) => {
+          Keyboard.dismiss();
+          if (isPickerVisible) onBlur?.(event);
+          setIsPickerVisible(!isPickerVisible);
+        }}
+        style={[styles.filling, style]}
+      />
+      <Datepicker
+        visible={isPickerVisible}
+        value={value ?? pickerPlaceholder}
+        onValueChange={(isoText) => onChange?.(new Date(isoText))}
+        onDismiss={() => setIsPickerVisible(false)}
+        {...{ minimumDate, maximumDate, confirmLabel, locale }}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ filling: { flex: 1 } });

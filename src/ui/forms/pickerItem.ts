@@ -1,0 +1,19 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+
+/** Labels are unique within a list. */
+export type PickerItem<Value extends string | number = string> = { label: string; value: Value };
+
+export type PickerProps<Value extends string | number = string> = {
+  items: readonly PickerItem<Value>[];
+  value?: Value;
+  onValueChange: (value: Value) => void;
+  isError?: boolean;
+  /** Where the system's own picker is used as it is, it can't be switched off. */
+  disabled?: boolean;
+  accessibilityLabel?: string;
+  accessibilityValue?: { text?: string };
+  /** The button that ends choosing, on phones that choose in a sheet. */
+  confirmLabel?: string;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+};
