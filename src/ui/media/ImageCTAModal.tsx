@@ -70,7 +70,7 @@ export function ImageCTAModal({
           <CloseButton
             accessibilityLabel={t('accessibility:Global.Close')}
             onClose={closeButtonCallback ?? footer.cancelButtonProps?.onPress ?? noop}
-            color={styles.closeIcon.color}
+            color={styles.icons.color}
             style={[styles.closeButton, { top: insets.top + styles.closeButton.left }]}
           />
         )}
@@ -79,7 +79,11 @@ export function ImageCTAModal({
             <CurvedImage source={image} />
           </View>
         )}
-        {icon ? <Icon source={icon} size={56} style={styles.icon} /> : iconComponent}
+        {icon ? (
+          <Icon source={icon} size={56} color={styles.icons.color} style={styles.icon} />
+        ) : (
+          iconComponent
+        )}
         {isLoading ? (
           <ActivityIndicator />
         ) : (
@@ -144,7 +148,7 @@ const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing })
     borderRadius: borderRadius.s,
     backgroundColor: colors.colorNeutral000,
   },
-  closeIcon: { color: colors.colorNeutral999 },
+  icons: { color: colors.colorNeutral999 },
   icon: { margin: spacing.m },
   content: { flexGrow: 1, marginHorizontal: spacing.l },
   title: { marginBottom: spacing.s },

@@ -1,0 +1,99 @@
+import { memo, useMemo, type ReactNode } from 'react';
+import { View } from 'react-native';
+import Animated, { type SharedValue } from 'react-native-reanimated';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { DISMISS_KEYBOARD_ON_DRAG } from '../keyboard/scrollSettings';
+import { Steps } from './Steps';
+import { useAnimatedHorizontalScrollHandler } from './useAnimatedHorizontalScrollHandler';
+import { useAnimatedStepContentStyle } from './useAnimatedStepContentStyle';
+
+export type StepControls = {
+  /** Counted from 0. */
+  stepIndex: number;
+  scrollXPosition: SharedValue<number>;
+  onPressNextStep: () => void;
+  /** Takes a `stepIndex`. */
+  onPressElement: (index: number) => void;
+};
+
+export type Step = { title: string; renderStep: (controls: StepControls) => ReactNode };
+
+type HorizontalStepperProps = {
+  /** In the order of the pages. */
+  steps: ReadonlyMap<string | number, Step>;
+  scrollEnabled?: boolean;
+  /** Counted from 1. */
+  initialStep?: number;
+};
+
+/** A flow of several steps on one screen. Only the step that is on builds its content. */
+export const HorizontalStepper = memo(function HorizontalStepper({
+  steps,
+  scrollEnabled = true,
+  initialStep = 1,
+}: HorizontalStepperProps) {
+  const { styles, theme } = useThemedStyles(themedStyles);
+  const { width } = theme.metrics;
+  const paging = useAnimatedHorizontalScrollHandler({ width, initialStep, count: steps.size });
+  const { activeElement, onPressElement, onPressNextElement, scrollXPosition } = paging;
+  const titles = useMemo(() => Array.from(steps.values(), ({ title }) => title), [steps]);
+
+  return (
+    <View style={styles.stepper}>
+      {steps.size > 1 && (
+        <View style={styles.header}>
+          <Steps steps={titles} activeStep={activeElement} scrollXPosition={scrollXPosition} />
+        </View>
+      )}
+      <Animated.ScrollView
+        ref={paging.scrollViewRef}
+        onScroll={paging.scrollHandler}
+        scrollEventThrottle={16}
+        horizontal
+        pagingEnabled
+        bounces={false}
+        showsHorizontalScrollIndicator={false}
+        scrollEnabled={scrollEnabled}
+        contentOffset={{ x: width * (initialStep - 1), y: 0 }}
+        keyboardDismissMode={DISMISS_KEYBOARD_ON_DRAG}
+        keyboardShouldPersistTaps="handled"
+        style={styles.pages}
+      >
+        {Array.from(steps, ([key, { renderStep }], index) => (
+          <HorizontalStep key={key} index={index} scrollXPosition={scrollXPosition}>
+            {activeElement === index + 1 &&
+              renderStep({
+                stepIndex: index,
+                scrollXPosition,
+                onPressNextStep: onPressNextElement,
+                onPressElement,
+              })}
+          </HorizontalStep>
+        ))}
+      </Animated.ScrollView>
+    </View>
+  );
+});
+
+type HorizontalStepProps = {
+  index: number;
+  scrollXPosition: SharedValue<number>;
+  children?: ReactNode;
+};
+
+function HorizontalStep({ index, scrollXPosition, children }: HorizontalStepProps) {
+  const { width } = useThemedStyles().theme.metrics;
+  const fading = useAnimatedStepContentStyle({ width, index, scrollXPosition });
+  return <Animated.View style={[{ width }, fading]}>{children}</Animated.View>;
+}
+
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+  stepper: { flex: 1 },
+  header: {
+    paddingVertical: spacing.s,
+    backgroundColor: colors.colorNeutral000,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.colorNeutral200,
+  },
+  pages: { flex: 1 },
+}));

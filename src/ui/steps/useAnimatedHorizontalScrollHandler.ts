@@ -1,0 +1,91 @@
+import { useCallback, useEffectEvent, useLayoutEffect, useMemo, useState } from 'react';
+import { Platform } from 'react-native';
+import Animated, {
+  useAnimatedRef,
+  useAnimatedScrollHandler,
+  useSharedValue,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { debounce } from '@/app/helpers/debounce';
+import { pageProgress } from './pageProgress';
+
+type Paging = {
+  /** Of one page. */
+  width: number;
+  /** Counted from 1. */
+  initialStep?: number;
+  /** How many pages there are, so that nobody is led past the last one. */
+  count?: number;
+};
+
+const IS_BROWSER = Platform.OS === 'web';
+
+/**
+ * Pages side by side in an `Animated.ScrollView`. The active page is counted from 1, the pages to go to from 0.
+ * Start the container at `contentOffset={{ x: width * (initialStep - 1), y: 0 }}`: a browser ignores that, the hook
+ * does it there.
+ */
+export function useAnimatedHorizontalScrollHandler({
+  width,
+  initialStep = 1,
+  count = Infinity,
+}: Paging) {
+  const scrollViewRef = useAnimatedRef<Animated.ScrollView>();
+  const scrollXPosition = useSharedValue(width * (initialStep - 1));
+  const pageAtDragStart = useSharedValue(initialStep - 1);
+  const [lastChosen, setActiveElement] = useState(initialStep);
+  const activeElement = Math.min(lastChosen, count);
+
+  // Browsers tell neither when a finger nor when a wheel is done: the pages have come to rest when one fits.
+  const settleInBrowser = useMemo(
+    () =>
+      debounce((x: number) => {
+        const page = Math.round(pageProgress(x, width));
+        if (Math.abs(x - page * width) < 2) setActiveElement(page + 1);
+      }, 100),
+    [width],
+  );
+
+  const scrollHandler = useAnimatedScrollHandler({
+    onScroll: ({ contentOffset }) => {
+      scrollXPosition.value = contentOffset.x;
+      if (IS_BROWSER) scheduleOnRN(settleInBrowser, contentOffset.x);
+    },
+    onBeginDrag: () => {
+      pageAtDragStart.value = Math.round(pageProgress(scrollXPosition.value, width));
+    },
+    onEndDrag: ({ contentOffset }) => {
+      const page = Math.round(pageProgress(contentOffset.x, width));
+      if (page !== pageAtDragStart.value) scheduleOnRN(setActiveElement, page + 1);
+    },
+  });
+
+  const openInBrowser = useEffectEvent(() => {
+    if (IS_BROWSER && initialStep > 1)
+      scrollViewRef.current?.scrollTo({ x: width * (initialStep - 1), animated: false });
+  });
+  useLayoutEffect(() => openInBrowser(), []);
+
+  const onPressElement = useCallback(
+    (index: number) => {
+      if (!scrollViewRef.current) return;
+      const page = Math.max(0, Math.min(index, count - 1));
+      scrollViewRef.current.scrollTo({ x: width * page, animated: true });
+      setActiveElement(page + 1);
+    },
+    [scrollViewRef, width, count],
+  );
+  const onPressNextElement = useCallback(
+    () => onPressElement(activeElement),
+    [onPressElement, activeElement],
+  );
+
+  return {
+    scrollViewRef,
+    activeElement,
+    scrollHandler,
+    scrollXPosition,
+    onPressElement,
+    onPressNextElement,
+  };
+}
