@@ -3,9 +3,9 @@ import {
   type NavigationState,
   type Route as ShownRoute,
 } from '@react-navigation/native';
-import { type ComponentProps, type ReactNode, useRef, useState } from 'react';
+import { type ComponentProps, type ReactNode, useMemo, useRef } from 'react';
 import { enableScreens } from 'react-native-screens';
-import { browserHistory, keepScreensForReload, readScreensBeforeReload } from './browserTab';
+import { followScreens, withBrowserHistory } from './browserHistory';
 import { UNSAFE_NAV_REF_STATIC } from './containerReference';
 import { useNavTheme } from './useNavTheme';
 
@@ -24,31 +24,33 @@ type NavContainerProps = Omit<ComponentProps<typeof NavigationContainer>, 'ref' 
 export function NavContainer({
   trackScreen,
   registerContainer,
+  linking,
   onReady,
   onStateChange,
   ...props
 }: NavContainerProps) {
   const theme = useNavTheme();
-  const [initialState] = useState(readScreensBeforeReload);
-  const seen = useRef<{ name?: string; params?: string }>({});
+  const linkingWithHistory = useMemo(() => withBrowserHistory(linking), [linking]);
+  const seen = useRef<{ name?: string; params?: string | null }>({});
 
   return (
     <NavigationContainer<ReactNavigation.RootParamList>
       documentTitle={DOCUMENT_TITLE}
-      linking={browserHistory}
-      initialState={initialState}
       // A screen is found wherever it is open, also in the stacks below the caller's.
       navigationInChildEnabled
       {...props}
+      linking={linkingWithHistory}
       ref={UNSAFE_NAV_REF_STATIC}
       theme={theme}
       onReady={() => {
-        seen.current = { name: UNSAFE_NAV_REF_STATIC.getCurrentRoute()?.name };
-        keepScreensForReload(UNSAFE_NAV_REF_STATIC.getRootState);
+        // `null` equals no screen's parameters: the first change counts, wherever it leads.
+        seen.current = { name: UNSAFE_NAV_REF_STATIC.getCurrentRoute()?.name, params: null };
+        followScreens(getScreens);
         registerContainer?.(UNSAFE_NAV_REF_STATIC);
         onReady?.();
       }}
       onStateChange={(state) => {
+        followScreens(getScreens);
         const route: ShownRoute<string> | undefined = UNSAFE_NAV_REF_STATIC.getCurrentRoute();
         const current = { name: route?.name, params: JSON.stringify(route?.params) };
         const isNew = current.name !== seen.current.name || current.params !== seen.current.params;
@@ -61,6 +63,9 @@ export function NavContainer({
     />
   );
 }
+
+const getScreens = () =>
+  UNSAFE_NAV_REF_STATIC.isReady() ? UNSAFE_NAV_REF_STATIC.getRootState() : undefined;
 
 const APP_NAME = 'Yelto';
 

@@ -14,7 +14,6 @@ import { useA11yStore } from '@/app/device/useA11yStore';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useThemedStyles } from '@/theme/themedStyles';
 import { afterInteractions } from '@/ui/afterInteractions';
-import { KeyboardPlace } from './focus/KeyboardPlace';
 import { useIsAfterFocus } from './focus/useIsAfterFocus';
 import { type HeaderOptions, NavHeader } from './header/NavHeader';
 import { NESTED_STACKS, type StackName, STACKS } from './manifest';
@@ -25,6 +24,8 @@ import { getFirstScreen, prefetchScreens } from './prefetch';
 import { findFrame, findScreen, getErrorWrapper, type StackProps } from './registry';
 import type { Route } from './route';
 import type { RouteParameters } from './routeParameters';
+import { LOGGED_IN_APP_NAVIGATOR } from './routes';
+import { ScreenPlace } from './ScreenPlace';
 import { useSwitchedOn } from './useSwitchedOn';
 
 const navigators = new Map<StackName, ComponentType<StackProps>>();
@@ -105,9 +106,11 @@ function createStack(name: StackName): ComponentType<StackProps> {
   };
 }
 
-const renderScreen = ({ children }: { children: ReactElement }) => (
-  <KeyboardPlace>{children}</KeyboardPlace>
+const renderScreen = ({ children, route }: { children: ReactElement; route: { name: Route } }) => (
+  <ScreenPlace holdsStack={holdsStack(route.name)}>{children}</ScreenPlace>
 );
+
+const holdsStack = (route: Route) => route in NESTED_STACKS || route === LOGGED_IN_APP_NAVIGATOR;
 
 type StackOptions = {
   headerShown: boolean;

@@ -144,8 +144,10 @@ test.each([
 test('a screen counts when its name or what it was given changes, and never at the start', async () => {
   openApp();
   expect(trackScreen).not.toHaveBeenCalled();
-  await act(async () => navigation.dispatch(CommonActions.setParams({})));
-  expect(trackScreen).toHaveBeenCalledTimes(1);
+  for (let change = 0; change < 2; change++) {
+    await act(async () => navigation.resetRoot(navigation.getRootState()));
+    expect(trackScreen).toHaveBeenCalledTimes(1);
+  }
   await go('WEBVIEW_SCREEN', { url: 'https://a' });
   await act(async () => navigation.dispatch(CommonActions.setParams({ url: 'https://a' })));
   expect(trackScreen).toHaveBeenCalledTimes(2);

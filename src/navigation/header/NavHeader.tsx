@@ -71,12 +71,12 @@ export function NavHeader({
     );
 
   return (
-    <Header style={[{ paddingTop: top }, style]} banner={banner} divider={divider}>
+    <Header isScreenHeader style={[{ paddingTop: top }, style]} banner={banner} divider={divider}>
       <Header.Row style={styles.row}>
         <BackButton isModal={isModal(options)} {...props} />
         {props.iconSource || shownTitle ? (
           <View style={[styles.titleContainer, props.headerChildContainerStyle]}>
-            <View style={styles.title}>
+            <View style={[styles.title, shownTitle !== undefined && styles.fill]}>
               {props.iconSource && (
                 <Header.Icon
                   source={props.iconSource}
@@ -86,7 +86,7 @@ export function NavHeader({
                 />
               )}
               {shownTitle && (
-                <View ref={focusTarget} tabIndex={-1} style={styles.focusTarget}>
+                <View ref={focusTarget} tabIndex={-1} style={[styles.fill, styles.focusTarget]}>
                   <Header.Title testID={makeTestID('headerTitle')} style={props.titleStyle}>
                     {shownTitle}
                   </Header.Title>
@@ -158,8 +158,9 @@ const themedStyles = ThemedStyleSheet.create(({ metrics, spacing }) => ({
   // The same with and without a title, so that screens don't jump.
   row: { minHeight: 7 * metrics.gridSize },
   titleContainer: { flex: 1, flexDirection: 'row' },
-  title: { flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
-  focusTarget: { flexShrink: 1, flexDirection: 'row', outlineColor: 'transparent' },
+  title: { flexDirection: 'row', alignItems: 'center' },
+  fill: { flex: 1 },
+  focusTarget: { flexDirection: 'row', outlineColor: 'transparent' },
   placeholder: { paddingVertical: spacing.l },
   navButtons: { alignSelf: 'center' },
   subtitle: { paddingBottom: spacing.m },

@@ -3,6 +3,7 @@ import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { Icon, type IconProps } from '@/theme/icons/Icon';
 import type { IconSource } from '@/theme/icons/iconSource';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { accessibilityProps } from '../accessibility/accessibilityProps';
 import { Pressable } from '../buttons/Pressable';
 import type { PressableAreaProps } from '../buttons/PressableArea';
 import { Divider } from '../lists/Divider';
@@ -13,6 +14,8 @@ import { HeaderNavButtons } from './HeaderNavButtons';
 import { HeaderRow } from './HeaderRow';
 
 type HeaderProps = {
+  /** Browsers list it among the parts of the page. */
+  isScreenHeader?: boolean;
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
   divider?: boolean;
@@ -32,10 +35,13 @@ export const Header = Object.assign(HeaderBar, {
   Subtitle: HeaderSubtitle,
 });
 
-function HeaderBar({ children, style, divider, banner }: HeaderProps) {
+function HeaderBar({ children, isScreenHeader, style, divider, banner }: HeaderProps) {
   const { styles } = useThemedStyles(themedStyles);
   return (
-    <View style={[styles.container, style]}>
+    <View
+      {...accessibilityProps({ role: isScreenHeader ? 'banner' : undefined })}
+      style={[styles.container, style]}
+    >
       {banner && <HeaderBanner {...banner} />}
       <View style={styles.body}>{children}</View>
       {divider && <Divider />}

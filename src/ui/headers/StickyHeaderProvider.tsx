@@ -1,0 +1,32 @@
+import { useMemo, useState, type ReactNode } from 'react';
+import {
+  useAnimatedScrollHandler,
+  useAnimatedStyle,
+  useSharedValue,
+} from 'react-native-reanimated';
+import { StickyHeaderContext } from './stickyHeaderState';
+
+/** Holds together one list and the header over it, whose upper part scrolls away with the list. */
+export function StickyHeaderProvider({ children }: { children?: ReactNode }) {
+  const [headerHeight, setHeaderHeight] = useState(0);
+  const [stickyPosition, setStickyPosition] = useState(0);
+  const scrollY = useSharedValue(0);
+  const scrollHandler = useAnimatedScrollHandler((event) => {
+    scrollY.set(event.contentOffset.y);
+  });
+  const headerStyle = useAnimatedStyle(() => ({
+    transform: [{ translateY: -Math.min(Math.max(scrollY.get(), 0), stickyPosition) }],
+  }));
+  const state = useMemo(
+    () => ({
+      headerHeight,
+      setHeaderHeight,
+      stickyPosition,
+      setStickyPosition,
+      scrollHandler,
+      headerStyle,
+    }),
+    [headerHeight, stickyPosition, scrollHandler, headerStyle],
+  );
+  return <StickyHeaderContext value={state}>{children}</StickyHeaderContext>;
+}
