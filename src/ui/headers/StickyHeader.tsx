@@ -1,4 +1,4 @@
-import { Children, type ReactNode } from 'react';
+import { Children, useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useStickyHeader } from './stickyHeaderState';
@@ -15,21 +15,22 @@ export type StickyHeaderProps = {
 export function StickyHeader({ children, stickyHeaderIndex, style }: StickyHeaderProps) {
   const { headerStyle, setHeaderHeight, setStickyPosition } = useStickyHeader();
   const blocks = Children.toArray(children).filter((block) => block !== '');
+  const hasStickyBlock = blocks.length > stickyHeaderIndex;
+
+  // A browser tells when a view changes its size, but not when it is pushed down: so the part above is measured.
+  const [endOfPartAbove, setEndOfPartAbove] = useState(0);
+  useEffect(() => {
+    if (hasStickyBlock) setStickyPosition(endOfPartAbove);
+  }, [endOfPartAbove, hasStickyBlock, setStickyPosition]);
   return (
     <Animated.View
       onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}
       style={[styles.header, headerStyle, style]}
     >
-      {blocks.map((block, index) => (
-        <View
-          key={index}
-          onLayout={({ nativeEvent }) => {
-            if (index === stickyHeaderIndex) setStickyPosition(nativeEvent.layout.y);
-          }}
-        >
-          {block}
-        </View>
-      ))}
+      <View onLayout={({ nativeEvent: { layout } }) => setEndOfPartAbove(layout.y + layout.height)}>
+        {blocks.slice(0, stickyHeaderIndex)}
+      </View>
+      {blocks.slice(stickyHeaderIndex)}
     </Animated.View>
   );
 }

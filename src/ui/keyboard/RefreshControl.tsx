@@ -5,10 +5,14 @@ import { useRefreshing } from './useRefreshing';
 
 const AnimatedRefreshControl = createAnimatedComponent(NativeRefreshControl);
 
+type AnimatedProps = ComponentProps<typeof AnimatedRefreshControl>;
+
 export type RefreshControlProps = Omit<
-  ComponentProps<typeof AnimatedRefreshControl>,
+  ComponentProps<typeof NativeRefreshControl>,
   'onRefresh' | 'refreshing'
 > & {
+  entering?: AnimatedProps['entering'];
+  exiting?: AnimatedProps['exiting'];
   /** The sign of refreshing goes when this has settled, well or badly. */
   onRefresh: () => unknown;
 };

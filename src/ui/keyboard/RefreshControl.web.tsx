@@ -1,0 +1,82 @@
+import { useEffect, useRef, useState, type ReactNode, type TouchEvent } from 'react';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
+import { Shadows } from '@/theme/shadows';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { ActivityIndicator } from '../states/ActivityIndicator';
+import type { RefreshControlProps } from './RefreshControl';
+import { useRefreshing } from './useRefreshing';
+
+/** How far the sign has to come down, at half the speed of the finger. */
+const TRIGGER_DISTANCE = 56;
+const FURTHEST = 80;
+
+/** Browsers have no pull to refresh but their own, which loads the whole app again. */
+export function RefreshControl({
+  onRefresh,
+  children,
+  style,
+  progressViewOffset = 0,
+}: RefreshControlProps & { children?: ReactNode }) {
+  const { styles } = useThemedStyles(themedStyles);
+  const { refreshing, onRefresh: refresh } = useRefreshing(onRefresh);
+  const area = useRef<ViewInstance>(null);
+  const startY = useRef<number>(undefined);
+  const [distance, setDistance] = useState(0);
+
+  useEffect(() => {
+    const scroller = findScroller(area.current);
+    if (scroller instanceof HTMLElement) scroller.style.overscrollBehaviorY = 'contain';
+  }, []);
+
+  const finger = {
+    onTouchStart({ touches }: TouchEvent) {
+      const isAtTop = (findScroller(area.current)?.scrollTop ?? 0) <= 0;
+      startY.current = isAtTop && !refreshing ? touches[0]?.clientY : undefined;
+    },
+    onTouchMove({ touches }: TouchEvent) {
+      const touch = touches[0];
+      if (startY.current === undefined || !touch) return;
+      setDistance(Math.min(Math.max((touch.clientY - startY.current) / 2, 0), FURTHEST));
+    },
+    onTouchEnd() {
+      if (distance >= TRIGGER_DISTANCE) refresh();
+      setDistance(0);
+    },
+    onTouchCancel: () => setDistance(0),
+  } as object;
+
+  const shift = refreshing ? TRIGGER_DISTANCE : distance;
+  return (
+    <View ref={area} {...finger} style={style}>
+      {children}
+      {shift > 0 && (
+        <View
+          style={[
+            styles.sign,
+            { opacity: shift / TRIGGER_DISTANCE, top: progressViewOffset + shift - SIZE },
+          ]}
+        >
+          <ActivityIndicator size="small" animating={refreshing} hidesWhenStopped={false} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const findScroller = (area: unknown) => (area as HTMLElement | null)?.firstElementChild;
+
+const SIZE = 40;
+
+const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors }) => ({
+  sign: {
+    ...StyleSheet.absoluteFill,
+    bottom: undefined,
+    width: SIZE,
+    height: SIZE,
+    marginHorizontal: 'auto',
+    borderRadius: borderRadius.max,
+    backgroundColor: colors.colorNeutral000,
+    pointerEvents: 'none',
+    ...Shadows.shadowCard,
+  },
+}));

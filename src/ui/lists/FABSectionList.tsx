@@ -1,0 +1,58 @@
+import { SectionList, StyleSheet, type SectionListProps } from 'react-native';
+import { DIMENSIONS } from '@/theme/metrics';
+import { SCROLL_ON_END_REACHED_THRESHOLD } from '../keyboard/scrollSettings';
+import type { FabProps } from './FABFlatList';
+import { FloatingActionButton } from './FloatingActionButton';
+import { useFabExpansion } from './useFabExpansion';
+
+export type FABSectionListProps<Item, Section> = SectionListProps<Item, Section> & FabProps;
+
+/** Rows under headings with a floating button. `testID` is that of the button. */
+export function FABSectionList<Item, Section>({
+  fabIcon,
+  fabText,
+  fabOnPress,
+  fabVisible = true,
+  contentContainerStyle,
+  style,
+  testID = '',
+  ...props
+}: FABSectionListProps<Item, Section>) {
+  const { isExpanded, onScroll, onMomentumScrollEnd } = useFabExpansion();
+  return (
+    <>
+      <SectionList
+        contentContainerStyle={[
+          styles.content,
+          fabVisible && styles.roomForButton,
+          contentContainerStyle,
+        ]}
+        keyboardDismissMode="interactive"
+        keyboardShouldPersistTaps="handled"
+        keyExtractor={(_, index) => String(index)}
+        onScroll={onScroll}
+        onMomentumScrollEnd={onMomentumScrollEnd}
+        showsVerticalScrollIndicator={false}
+        stickySectionHeadersEnabled={false}
+        onEndReachedThreshold={SCROLL_ON_END_REACHED_THRESHOLD}
+        style={[styles.list, style]}
+        {...props}
+      />
+      {fabVisible && (
+        <FloatingActionButton
+          expanded={isExpanded}
+          iconSource={fabIcon}
+          text={fabText}
+          onPress={fabOnPress}
+          testID={`${testID}FAB`}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
+  roomForButton: { paddingBottom: 10 * DIMENSIONS.metrics.gridSize },
+  list: { flex: 1 },
+});

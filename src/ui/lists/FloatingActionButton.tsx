@@ -1,0 +1,168 @@
+import { useEffect, useState } from 'react';
+import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import Animated, {
+  Easing,
+  interpolate,
+  ReduceMotion,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withTiming,
+} from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Icon } from '@/theme/icons/Icon';
+import type { IconSource } from '@/theme/icons/iconSource';
+import { DIMENSIONS } from '@/theme/metrics';
+import { Shadows } from '@/theme/shadows';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { PressableArea } from '../buttons/PressableArea';
+import { Text } from '../text/Text';
+
+export type FloatingActionButtonProps = {
+  iconSource?: IconSource;
+  text?: string;
+  /** Shows the text beside the icon. */
+  expanded?: boolean;
+  onPress?: () => void;
+  animationDuration?: number;
+  accessibilityHint?: string;
+  position?: 'bottom' | 'top';
+  shadow?: boolean;
+  disabled?: boolean;
+  testID?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+const { metrics, spacing } = DIMENSIONS;
+const HEIGHT = 6.5 * metrics.gridSize;
+
+/** Floats over a screen's corner. It shrinks to its icon when the customer wants to see the screen. */
+export function FloatingActionButton({
+  iconSource,
+  text = '',
+  expanded = false,
+  onPress,
+  animationDuration = 200,
+  accessibilityHint,
+  position = 'bottom',
+  shadow = false,
+  disabled = false,
+  testID,
+  style,
+}: FloatingActionButtonProps) {
+  const { styles, theme } = useThemedStyles(themedStyles);
+  const { colorNeutral100, colorNeutral500 } = theme.colors;
+  const { top, bottom } = useSafeAreaInsets();
+  const { width: windowWidth } = useWindowDimensions();
+  const [labelWidth, setLabelWidth] = useState(0);
+  const { widthStyle, labelStyle } = useExpansion(expanded, animationDuration, labelWidth);
+  return (
+    <View
+      style={[
+        styles.place,
+        position === 'bottom' ? { bottom } : { top: top + spacing.xs, marginTop: 0 },
+        style,
+      ]}
+    >
+      <Animated.View style={[styles.frame, shadow && Shadows.shadowFloatingButton, widthStyle]}>
+        <PressableArea
+          accessible
+          accessibilityRole={expanded ? 'button' : 'imagebutton'}
+          accessibilityLabel={text}
+          accessibilityHint={accessibilityHint}
+          accessibilityState={{ disabled }}
+          disabled={disabled}
+          onPress={onPress}
+          testID={testID}
+          style={({ pressed }) => [
+            styles.button,
+            disabled && styles.disabledButton,
+            pressed && styles.pressed,
+          ]}
+        >
+          {iconSource && (
+            <View style={styles.icon}>
+              <Icon
+                source={iconSource}
+                color={disabled ? colorNeutral500 : colorNeutral100}
+                testID="floatingActionButtonImage"
+              />
+            </View>
+          )}
+          {/* Laid out in the width that it may come to have, so that the button knows how far to grow. */}
+          <View
+            style={[
+              styles.labelRoom,
+              { left: iconSource ? HEIGHT - spacing.xs : (HEIGHT + spacing.m) / 2 },
+              { width: windowWidth - 2 * spacing.m - HEIGHT - spacing.m },
+            ]}
+          >
+            <Animated.View
+              onLayout={({ nativeEvent }) => setLabelWidth(nativeEvent.layout.width)}
+              style={[styles.label, labelStyle]}
+            >
+              <Text.Body
+                medium
+                testID="floatingActionButtonText"
+                style={[styles.text, disabled && { color: colorNeutral500 }]}
+              >
+                {text}
+              </Text.Body>
+            </Animated.View>
+          </View>
+        </PressableArea>
+      </Animated.View>
+    </View>
+  );
+}
+
+/** First the room, then the words; on the way back the other way round. */
+function useExpansion(expanded: boolean, duration: number, labelWidth: number) {
+  const widthProgress = useSharedValue(0);
+  const labelOpacity = useSharedValue(0);
+  useEffect(() => {
+    const target = expanded ? 1 : 0;
+    const animate = (delay: number, time: number) =>
+      withDelay(delay, withTiming(target, { ...LINEAR, duration: time }), ReduceMotion.Never);
+    widthProgress.set(animate(expanded ? 0 : duration / 2, duration));
+    labelOpacity.set(animate(expanded ? duration : 0, duration / 2));
+  }, [expanded, duration, widthProgress, labelOpacity]);
+
+  const widthStyle = useAnimatedStyle(() => ({
+    width: interpolate(
+      widthProgress.get(),
+      [0, 1],
+      [HEIGHT, HEIGHT + spacing.m + labelWidth],
+      'clamp',
+    ),
+  }));
+  const labelStyle = useAnimatedStyle(() => ({ opacity: labelOpacity.get() }));
+  return { widthStyle, labelStyle };
+}
+
+const LINEAR = { easing: Easing.linear, reduceMotion: ReduceMotion.Never };
+
+const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors }) => ({
+  place: {
+    position: 'absolute',
+    right: 0,
+    zIndex: 10,
+    margin: spacing.m,
+    justifyContent: 'center',
+  },
+  frame: { borderRadius: borderRadius.l },
+  button: {
+    height: HEIGHT,
+    minWidth: HEIGHT,
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderRadius: borderRadius.l,
+    backgroundColor: colors.colorPrimary500,
+  },
+  disabledButton: { backgroundColor: colors.colorNeutral200, borderWidth: 0 },
+  pressed: { opacity: 0.5 },
+  icon: { width: HEIGHT, alignItems: 'center' },
+  labelRoom: { position: 'absolute', alignItems: 'flex-start' },
+  label: { flexShrink: 1 },
+  text: { color: colors.colorNeutral000 },
+}));
