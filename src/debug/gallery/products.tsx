@@ -1,0 +1,74 @@
+import { View } from 'react-native';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { PreviewItems } from '@/ui/products/PreviewItems';
+import { ProductImage } from '@/ui/products/ProductImage';
+import { Swimlane } from '@/ui/products/Swimlane';
+import { Text } from '@/ui/text/Text';
+
+const PICTURE = `data:image/svg+xml,${encodeURIComponent(
+  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 60 90"><path fill="#e8a33d" d="M20 0h20v20l15 15v55H5V35l15-15Z"/></svg>',
+)}`;
+const pictures = (count: number) => Array.from({ length: count }, () => PICTURE);
+
+const TILES = Array.from({ length: 12 }, (_, index) => `Product ${index + 1}`);
+
+function Tile({ name }: { name: string }) {
+  const { styles } = useThemedStyles(themedStyles);
+  return (
+    <View style={styles.tile}>
+      <ProductImage source={{ uri: PICTURE }} size={64} />
+      <Text.Subtext>{name}</Text.Subtext>
+    </View>
+  );
+}
+
+const renderTile = ({ item }: { item: string }) => <Tile name={item} />;
+
+export function Swimlanes() {
+  const { styles } = useThemedStyles(themedStyles);
+  const strip = { data: TILES, renderItem: renderTile, scrollContainerStyle: styles.strip };
+  return (
+    <View style={styles.list}>
+      <Swimlane {...strip} title="Offers of the week" buttonTitle="Show all" onPress={() => {}} />
+      <Swimlane
+        {...strip}
+        icon="ToolsFavouriteActive"
+        title="A title that is much longer than any telephone is wide"
+        subTitle="With a subtitle"
+        buttonTitle="Show all"
+        onPress={() => {}}
+      />
+    </View>
+  );
+}
+
+export function Previews() {
+  const { styles } = useThemedStyles(themedStyles);
+  return (
+    <View style={styles.list}>
+      {[
+        { itemCount: 7, images: pictures(5) },
+        { itemCount: 3, images: [PICTURE, '', PICTURE] },
+        { itemCount: 0 },
+      ].map((preview) => (
+        <View key={preview.itemCount} style={styles.preview}>
+          <PreviewItems maxItems={6} {...preview} />
+        </View>
+      ))}
+      <PreviewItems maxItems={5} itemCount={40} images={pictures(4)} imageSize={48} />
+    </View>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing }) => ({
+  list: { gap: spacing.l, paddingVertical: spacing.m },
+  strip: { gap: spacing.s, paddingHorizontal: spacing.m },
+  tile: {
+    alignItems: 'center',
+    width: 120,
+    padding: spacing.s,
+    borderRadius: borderRadius.m,
+    backgroundColor: colors.colorNeutral100,
+  },
+  preview: { height: 56, marginHorizontal: spacing.m },
+}));

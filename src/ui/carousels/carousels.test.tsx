@@ -1,0 +1,120 @@
+import { act, render, renderHook, screen } from '@testing-library/react';
+import { useA11yStore } from '@/app/device/useA11yStore';
+import { Carousel } from './Carousel';
+import { getSnapOffsets } from './snapOffsets';
+import { useAutoAdvance } from './useAutoAdvance';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  useA11yStore.setState({ reduceMotionEnabled: false });
+});
+
+const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+
+const createBanners = (count: number) => Array.from({ length: count }, (_, index) => index);
+
+describe('banners', () => {
+  const showBanners = (count: number | undefined) => {
+    const scrollTo = jest.fn();
+    const create = (data: number[] | undefined) => ({ data, interval: 6000, scrollTo });
+    const hook = renderHook(useAutoAdvance, {
+      initialProps: create(count === undefined ? undefined : createBanners(count)),
+    });
+    return {
+      shown: () => scrollTo.mock.calls.map(([index]) => index),
+      setCount: (next: number) => hook.rerender(create(createBanners(next))),
+      see: (...indexes: number[]) =>
+        act(() =>
+          hook.result.current.onViewableItemsChanged({
+            viewableItems: indexes.map((index) => ({
+              index,
+              item: index,
+              key: `${index}`,
+              isViewable: true,
+            })),
+            changed: [],
+          }),
+        ),
+      unmount: hook.unmount,
+    };
+  };
+
+  it.each([
+    [undefined, []],
+    [0, []],
+    [1, []],
+    [3, [1, 2, 0, 1]],
+  ])('of %p go on to %j', async (count, expected) => {
+    const banners = showBanners(count);
+    for (let turn = 0; turn < 4; turn++) await wait(6000);
+    expect(banners.shown()).toEqual(expected);
+  });
+
+  it('wait the whole time again after a swipe, but not between two banners', async () => {
+    const banners = showBanners(4);
+    await wait(5000);
+    banners.see(2);
+    await wait(5000);
+    banners.see();
+    expect(banners.shown()).toEqual([]);
+    await wait(1000);
+    expect(banners.shown()).toEqual([3]);
+  });
+
+  it('never go to one that has gone, nor after they are closed', async () => {
+    const banners = showBanners(5);
+    banners.see(4);
+    banners.setCount(2);
+    await wait(6000);
+    expect(banners.shown()).toEqual([0]);
+    banners.unmount();
+    await wait(6000);
+    expect(banners.shown()).toEqual([0]);
+  });
+
+  it('rest 32 from the left edge, but for the first', () => {
+    const width = 390;
+    const places = getSnapOffsets({ count: 3, bannerSize: width - 32, bannerMargin: 16, gap: 16 });
+    const starts = [0, 1, 2].map((index) => 16 + index * (width - 64 + 16));
+    expect(places.map((place, index) => starts[index]! - place)).toEqual([16, 32, 32]);
+  });
+});
+
+describe('a carousel', () => {
+  const show = (loop: boolean) => {
+    const onSnapToItem = jest.fn();
+    render(
+      <Carousel
+        data={['a', 'b']}
+        renderItem={({ item }) => <p>{item}</p>}
+        carouselWidth={300}
+        autoPlay
+        loop={loop}
+        onSlideChange={() => undefined}
+        onSnapToItem={onSnapToItem}
+      />,
+    );
+    return () => onSnapToItem.mock.calls.map(([index]) => index);
+  };
+
+  it.each([
+    [true, [1, 0, 1]],
+    [false, [1]],
+  ])('plays by itself (in a loop: %p)', async (loop, expected) => {
+    const shown = show(loop);
+    for (let turn = 0; turn < 3; turn++) await wait(3500);
+    expect(shown()).toEqual(expected);
+  });
+
+  it('stands still for who wants less motion, until that changes', async () => {
+    useA11yStore.setState({ reduceMotionEnabled: true });
+    const shown = show(true);
+    await wait(10_000);
+    expect(shown()).toEqual([]);
+    act(() => useA11yStore.setState({ reduceMotionEnabled: false }));
+    await wait(3500);
+    expect(shown()).toEqual([1]);
+    expect(screen.getByRole('slider', { name: '2 of 2' })).toBeTruthy();
+  });
+});

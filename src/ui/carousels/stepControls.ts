@@ -1,0 +1,33 @@
+import type { AccessibilityActionEvent, ViewProps } from 'react-native';
+
+/** Lets a row of dots be changed like a slider: by a screen reader's gestures and, in the browser, by arrow keys. */
+export function getStepControls(
+  current: number,
+  count: number,
+  moveBy: (steps: number) => void,
+): ViewProps {
+  const text = `${current + 1} of ${count}`;
+  return {
+    accessible: true,
+    accessibilityRole: 'adjustable',
+    accessibilityLabel: text,
+    accessibilityValue: { min: 1, max: count, now: current + 1 },
+    accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
+    onAccessibilityAction: ({ nativeEvent }: AccessibilityActionEvent) =>
+      moveBy(nativeEvent.actionName === 'increment' ? 1 : -1),
+    tabIndex: 0,
+    onKeyDown: (event) => {
+      const steps = STEPS[event.nativeEvent.key];
+      if (!steps) return;
+      event.preventDefault();
+      moveBy(steps);
+    },
+  };
+}
+
+const STEPS: Record<string, number> = {
+  ArrowRight: 1,
+  ArrowUp: 1,
+  ArrowLeft: -1,
+  ArrowDown: -1,
+};

@@ -1,0 +1,128 @@
+import {
+  FlatList,
+  Platform,
+  StyleSheet,
+  View,
+  type FlatListProps,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { isFunction } from '@/app/helpers/functions';
+import { genericMemo } from '@/app/helpers/genericMemo';
+import { makeTestID } from '@/app/testing/testId';
+import { Icon } from '@/theme/icons/Icon';
+import type { IconSource } from '@/theme/icons/iconSource';
+import { DIMENSIONS } from '@/theme/metrics';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { PressableArea } from '../buttons/PressableArea';
+import { DISMISS_KEYBOARD_ON_DRAG } from '../keyboard/scrollSettings';
+import { Text } from '../text/Text';
+
+type SwimlaneHeaderProps = {
+  title?: string;
+  subTitle?: string;
+  icon?: IconSource;
+  /** Of the button that shows all; it needs `onPress` too. */
+  buttonTitle?: string;
+  onPress?: () => void;
+};
+
+type SwimlaneProps<Item> = SwimlaneHeaderProps &
+  Pick<
+    FlatListProps<Item>,
+    'data' | 'renderItem' | 'keyExtractor' | 'initialNumToRender' | 'getItemLayout'
+  > & {
+    containerStyle?: StyleProp<ViewStyle>;
+    /** Insets and the space between tiles are yours. */
+    scrollContainerStyle?: StyleProp<ViewStyle>;
+    testID?: string;
+  };
+
+/** A titled strip of tiles that scrolls sideways. */
+export const Swimlane = genericMemo(function Swimlane<Item>({
+  containerStyle,
+  scrollContainerStyle,
+  testID,
+  data,
+  renderItem,
+  keyExtractor,
+  initialNumToRender,
+  getItemLayout,
+  ...header
+}: SwimlaneProps<Item>) {
+  return (
+    <View style={containerStyle} testID={testID}>
+      <SwimlaneHeader {...header} />
+      <FlatList
+        data={data}
+        renderItem={renderItem}
+        keyExtractor={keyExtractor}
+        initialNumToRender={initialNumToRender}
+        getItemLayout={getItemLayout}
+        horizontal
+        decelerationRate="fast"
+        showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode={DISMISS_KEYBOARD_ON_DRAG}
+        style={styles.list}
+        contentContainerStyle={scrollContainerStyle}
+      />
+    </View>
+  );
+});
+
+function SwimlaneHeader({ title, subTitle, icon, buttonTitle, onPress }: SwimlaneHeaderProps) {
+  const { styles, theme } = useThemedStyles(themedStyles);
+  return (
+    <View style={styles.header}>
+      {icon && <Icon source={icon} color={theme.colors.colorNeutral700} style={styles.icon} />}
+      {(title || subTitle) && (
+        <View style={styles.titles}>
+          {title && <Text.Header5 numberOfLines={1}>{title}</Text.Header5>}
+          {subTitle && (
+            <Text.Subtext numberOfLines={1} style={styles.subTitle}>
+              {subTitle}
+            </Text.Subtext>
+          )}
+        </View>
+      )}
+      {buttonTitle && isFunction(onPress) && (
+        <PressableArea
+          fingerSized
+          accessibilityRole="button"
+          testID={makeTestID('showAllButton')}
+          onPress={onPress}
+          style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+        >
+          <Text.Subtext medium style={styles.buttonTitle}>
+            {buttonTitle}
+          </Text.Subtext>
+        </PressableArea>
+      )}
+    </View>
+  );
+}
+
+/** Tiles may cast shadows beyond the strip. In a browser what isn't cut off doesn't scroll: there the strip is a bit higher. */
+const styles = StyleSheet.create({
+  list: Platform.select<ViewStyle>({
+    web: { marginVertical: -DIMENSIONS.spacing.s, paddingVertical: DIMENSIONS.spacing.s },
+    default: { overflow: 'visible' },
+  }),
+});
+
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginHorizontal: spacing.m,
+    marginBottom: spacing.s,
+  },
+  icon: { marginRight: spacing.s },
+  titles: { flex: 1 },
+  subTitle: { color: colors.colorNeutral500 },
+  button: { paddingLeft: spacing.xs },
+  pressed: { opacity: 0.5 },
+  buttonTitle: { color: colors.colorPrimary500 },
+}));
