@@ -15,7 +15,7 @@ import { Text } from '@/ui/text/Text';
 const ROWS = Array.from({ length: 60 }, (_, index) => `Recipe ${index + 1}`);
 
 const Row = ({ title }: { title: string }) => (
-  <ListItem bottomDivider>
+  <ListItem bottomDivider onPress={() => {}}>
     <ListItem.Content>
       <ListItem.Title>{title}</ListItem.Title>
     </ListItem.Content>

@@ -1,8 +1,12 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { Button } from '@/ui/buttons/Button';
+import { Pressable } from '@/ui/buttons/Pressable';
 import { FormInput } from '@/ui/forms/FormInput';
 import { KeyboardAwareFlashList } from '@/ui/keyboard/KeyboardAwareFlashList';
+import { KeyboardAwareFlatList } from '@/ui/keyboard/KeyboardAwareFlatList';
+import { KeyboardAwareScrollView } from '@/ui/keyboard/KeyboardAwareScrollView';
 import { KeyboardAwareSectionList } from '@/ui/keyboard/KeyboardAwareSectionList';
 import { RefreshControl } from '@/ui/keyboard/RefreshControl';
 import { LazyLoadChildren as LazyPage } from '@/ui/lists/LazyLoadChildren';
@@ -73,9 +77,9 @@ export function StripsOfCards() {
   return [8, 2].map((count) => (
     <ScrollViewWithVisibleScrollBar key={count} contentContainerStyle={styles.strip}>
       {ROWS.slice(0, count).map((title) => (
-        <View key={title} style={styles.card}>
+        <Pressable key={title} accessibilityRole="button" style={styles.card}>
           <Text.Subtext>{title}</Text.Subtext>
-        </View>
+        </Pressable>
       ))}
     </ScrollViewWithVisibleScrollBar>
   ));
@@ -89,6 +93,7 @@ export function LazyLoadChildren() {
         {ROWS.slice(0, 30).map((title) => (
           <View key={title} style={styles.block}>
             <Text.Header5>{title}</Text.Header5>
+            <Button.Tertiary title={`Open ${title}`} />
           </View>
         ))}
       </LazyPage>
@@ -104,6 +109,32 @@ export function ContentPage() {
         <Text.Body>{'A page of words that is longer than its window. '.repeat(30)}</Text.Body>
         <FormInput label="A field at its end" />
       </Scrollable>
+    </View>
+  );
+}
+
+export function FormPage() {
+  const { styles } = useThemedStyles(themedStyles);
+  return (
+    <View style={styles.window}>
+      <KeyboardAwareScrollView bottomOffset={40}>
+        {ROWS.slice(0, 8).map((title) => (
+          <FormInput key={title} label={title} />
+        ))}
+      </KeyboardAwareScrollView>
+    </View>
+  );
+}
+
+export function ShortList() {
+  const { styles } = useThemedStyles(themedStyles);
+  return (
+    <View style={styles.window}>
+      <KeyboardAwareFlatList
+        data={ROWS.slice(0, 3)}
+        keyExtractor={(title) => title}
+        renderItem={({ item }) => <Row title={item} />}
+      />
     </View>
   );
 }

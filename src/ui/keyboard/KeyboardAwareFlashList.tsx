@@ -3,6 +3,7 @@ import { useRef, type ReactElement, type Ref, type RefObject } from 'react';
 import { StyleSheet } from 'react-native';
 import { createAnimatedComponent } from 'react-native-reanimated';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { ReadableCell } from '../lists/ReadableCell';
 import { KeyboardAvoidingView } from './keyboardController';
 import { DISMISS_KEYBOARD_ON_DRAG, SCROLL_ON_END_REACHED_THRESHOLD } from './scrollSettings';
 import { useKeyboardInsets } from './useKeyboardInsets';
@@ -35,6 +36,7 @@ export function KeyboardAwareFlashList<Item>({
   return (
     <KeyboardAvoidingView automaticOffset behavior="padding" style={filling.parent}>
       <AnimatedFlashList
+        CellRendererComponent={ReadableCell}
         automaticallyAdjustContentInsets={false}
         contentInset={useKeyboardInsets()}
         contentContainerStyle={styles.content}

@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import {
+  Platform,
   ScrollView,
   StyleSheet,
   View,
@@ -29,6 +30,8 @@ export function Scrollable({
     <View style={styles.filling}>
       <ScrollView
         alwaysBounceVertical={false}
+        // A page without a control in it could otherwise not be scrolled by keyboard.
+        tabIndex={Platform.OS === 'web' ? 0 : undefined}
         contentContainerStyle={[
           styles.content,
           { paddingTop: topInset ? top : 0, paddingBottom: bottomInset ? bottom : 0 },

@@ -1,0 +1,38 @@
+import { useImperativeHandle, useLayoutEffect, useRef, type Ref } from 'react';
+import { View, type ViewInstance, type ViewProps } from 'react-native';
+import { type Cell, sortCells } from './sortCells';
+
+type ReadableCellProps = ViewProps & { index: number; ref?: Ref<ViewInstance> };
+
+/**
+ * The place of a row in a recycling list, for its `CellRendererComponent`. Such a list uses the rows again that have
+ * left at the top for those that come in below, but the keyboard and screen readers follow the order of the page.
+ */
+export function ReadableCell({ index, ref, ...props }: ReadableCellProps) {
+  const view = useRef<ViewInstance>(null);
+  useImperativeHandle(ref, () => view.current!);
+  useLayoutEffect(() => {
+    const element = view.current as unknown as HTMLElement;
+    indices.set(element, index);
+    if (element.parentElement) sortSoon(element.parentElement);
+  }, [index]);
+  return <View {...props} ref={view} />;
+}
+
+const indices = new WeakMap<Element, number>();
+const waiting = new Set<HTMLElement>();
+
+/** Once all rows of this drawing know their new place. */
+function sortSoon(list: HTMLElement) {
+  if (waiting.has(list)) return;
+  waiting.add(list);
+  queueMicrotask(() => {
+    waiting.delete(list);
+    const cells: Cell[] = [];
+    for (const element of list.children) {
+      const index = indices.get(element);
+      if (index !== undefined) cells.push({ element, index });
+    }
+    sortCells(list, cells);
+  });
+}
