@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '@/ui/buttons/Button';
+import { Pressable } from '@/ui/buttons/Pressable';
 import { BannerCarousel } from '@/ui/carousels/BannerCarousel';
 import { Carousel, type CarouselHandle } from '@/ui/carousels/Carousel';
 import { Text } from '@/ui/text/Text';
@@ -50,9 +51,12 @@ export function Banners() {
       <BannerCarousel
         data={Array.from({ length: count }, (_, index) => `Banner ${index + 1}`)}
         renderItem={({ item, index }) => (
-          <View style={[styles.banner, index === 1 && styles.highBanner]}>
-            <Text.Header5>{item}</Text.Header5>
-          </View>
+          <Pressable
+            accessibilityRole="button"
+            style={[styles.banner, index === 1 && styles.highBanner]}
+          >
+            <Text.Body>{item}</Text.Body>
+          </Pressable>
         )}
       />
       <Button.Tertiary title="One banner less" onPress={() => setCount(Math.max(0, count - 1))} />

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { Pressable } from '@/ui/buttons/Pressable';
 import { PreviewItems } from '@/ui/products/PreviewItems';
 import { ProductImage } from '@/ui/products/ProductImage';
 import { Swimlane } from '@/ui/products/Swimlane';
@@ -15,10 +16,10 @@ const TILES = Array.from({ length: 12 }, (_, index) => `Product ${index + 1}`);
 function Tile({ name }: { name: string }) {
   const { styles } = useThemedStyles(themedStyles);
   return (
-    <View style={styles.tile}>
+    <Pressable accessibilityRole="button" style={styles.tile}>
       <ProductImage source={{ uri: PICTURE }} size={64} />
       <Text.Subtext>{name}</Text.Subtext>
-    </View>
+    </Pressable>
   );
 }
 

@@ -79,20 +79,27 @@ const VALUE_HEIGHT = 24;
 const LINE_HEIGHT = 20;
 const MARKER_HEIGHT = 8;
 
-const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing }) => ({
-  chart: { backgroundColor: colors.colorNeutral000 },
-  row: { flexDirection: 'row', alignItems: 'flex-end', gap: spacing.s },
-  end: { minWidth: spacing.l, textAlign: 'center' },
-  /** As high as the ends' numbers, with room for the marker's own above. */
-  area: { flex: 1, justifyContent: 'center', height: LINE_HEIGHT, marginTop: VALUE_HEIGHT },
-  track: { height: spacing.xs, backgroundColor: colors.colorNeutral100 },
-  markerGroup: {
-    position: 'absolute',
-    left: 0,
-    bottom: (LINE_HEIGHT - MARKER_HEIGHT) / 2,
-    alignItems: 'center',
-    width: MARKER_WIDTH,
-  },
-  value: { height: VALUE_HEIGHT, lineHeight: VALUE_HEIGHT, textAlign: 'center' },
-  marker: { width: MARKER_WIDTH, height: MARKER_HEIGHT, borderRadius: borderRadius.s },
-}));
+const themedStyles = ThemedStyleSheet.create(
+  ({ borderRadius, colors, spacing }, _, { textSize }) => ({
+    chart: { backgroundColor: colors.colorNeutral000 },
+    row: { flexDirection: 'row', alignItems: 'flex-end', gap: spacing.s },
+    end: { minWidth: spacing.l, textAlign: 'center' },
+    /** As high as the ends' numbers, with room for the marker's own above. */
+    area: {
+      flex: 1,
+      justifyContent: 'center',
+      height: LINE_HEIGHT * textSize.fontScale,
+      marginTop: VALUE_HEIGHT * textSize.fontScale,
+    },
+    track: { height: spacing.xs, backgroundColor: colors.colorNeutral100 },
+    markerGroup: {
+      position: 'absolute',
+      left: 0,
+      bottom: (LINE_HEIGHT * textSize.fontScale - MARKER_HEIGHT) / 2,
+      alignItems: 'center',
+      width: MARKER_WIDTH,
+    },
+    value: { lineHeight: VALUE_HEIGHT, textAlign: 'center' },
+    marker: { width: MARKER_WIDTH, height: MARKER_HEIGHT, borderRadius: borderRadius.s },
+  }),
+);

@@ -59,7 +59,12 @@ export function ImageCTAModal({
 
   return (
     <View style={styles.page} testID={testID}>
-      <Scrollable topInset={false} onContentSizeChange={onContentSizeChange}>
+      <Scrollable
+        topInset={false}
+        onContentSizeChange={onContentSizeChange}
+        // Without a control inside, a long text could not be scrolled by keyboard.
+        tabIndex={isFooterSticky ? 0 : undefined}
+      >
         <View
           style={[
             styles.aboveTop,

@@ -68,11 +68,11 @@ const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, metrics: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-around',
-    height: gridSize * 12,
+    minHeight: gridSize * 12,
     backgroundColor: colors.colorNeutral000,
   },
   disabled: { opacity: 0.5 },
-  step: { alignItems: 'center', gap: gridSize },
+  step: { flexShrink: 1, alignItems: 'center', gap: gridSize },
   circle: {
     alignItems: 'center',
     justifyContent: 'center',

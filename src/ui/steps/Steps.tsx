@@ -7,6 +7,9 @@ import { pageProgress } from './pageProgress';
 
 export const DOT_SIZE = 32;
 
+/** All steps have to fit side by side; screen readers and the page itself tell the same. */
+const LARGEST_TEXT = 1.25;
+
 type StepsProps = {
   /** The titles in order. */
   steps: readonly string[];
@@ -31,9 +34,15 @@ export function Steps({ steps, activeStep, scrollXPosition }: StepsProps) {
       {steps.map((title, index) => (
         <View key={title} style={styles.column}>
           <View style={[styles.dot, index + 1 < activeStep && styles.doneDot]}>
-            <Text.Body style={styles.text}>{index + 1}</Text.Body>
+            <Text.Body maxFontSizeMultiplier={LARGEST_TEXT} style={styles.text}>
+              {index + 1}
+            </Text.Body>
           </View>
-          <Text.Subtext medium={index + 1 === activeStep} style={styles.text}>
+          <Text.Subtext
+            medium={index + 1 === activeStep}
+            maxFontSizeMultiplier={LARGEST_TEXT}
+            style={styles.text}
+          >
             {title}
           </Text.Subtext>
         </View>
@@ -69,7 +78,9 @@ function ActiveDot({ step, numberOfSteps, scrollXPosition }: ActiveDotProps) {
       style={[styles.dot, styles.activeDot, { left: (columnWidth - DOT_SIZE) / 2 }, travelling]}
     >
       <Animated.View style={fading}>
-        <Text.Body style={styles.activeNumber}>{step}</Text.Body>
+        <Text.Body maxFontSizeMultiplier={LARGEST_TEXT} style={styles.activeNumber}>
+          {step}
+        </Text.Body>
       </Animated.View>
     </Animated.View>
   );
