@@ -73,7 +73,14 @@ function Dot({ index, amountOfDots, activeIndex, dotStyle, animateActiveDot = fa
 const GROWING = { duration: 100, reduceMotion: ReduceMotion.Never };
 
 const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing }) => ({
-  row: { position: 'absolute', zIndex: 1, flexDirection: 'row', paddingHorizontal: 0 },
+  row: {
+    position: 'absolute',
+    zIndex: 1,
+    flexDirection: 'row',
+    paddingHorizontal: 0,
+    // The browser's mark of the focus would lie on the dots.
+    outlineOffset: spacing.xs,
+  },
   track: {
     overflow: 'hidden',
     marginHorizontal: spacing.xs,

@@ -93,7 +93,7 @@ export function ImageCTAModal({
           <ActivityIndicator />
         ) : (
           <View style={styles.content}>
-            <Text.Header2 style={styles.title}>{title}</Text.Header2>
+            {title && <Text.Header2 style={styles.title}>{title}</Text.Header2>}
             {subTitle && (
               <Text.Body
                 style={
