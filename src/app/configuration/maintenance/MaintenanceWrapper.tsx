@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { EmptyState } from '@/ui/states/EmptyState';
+import { isMaintenanceMode } from '../maintenanceModes';
+import { useRemoteConfig } from '../useRemoteConfig';
+import { maintenanceComponent } from './maintenanceComponent';
+import { UsableQRCode } from './UsableQRCode';
+
+/** Closes the whole app during maintenance, and opens it again by itself. */
+function AppMaintenance({ children }: { children?: ReactNode }) {
+  const { t } = useTranslation();
+  const { styles } = useThemedStyles(themedStyles);
+  if (!useRemoteConfig(isMaintenanceMode)) return children;
+  return (
+    <EmptyState
+      title={t('Global.MaintenanceMode.HeroMessage')}
+      body={t('Global.MaintenanceMode.BodyCopy')}
+      contentStyle={styles.content}
+    >
+      <UsableQRCode />
+    </EmptyState>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
+  content: { backgroundColor: colors.colorNeutral000 },
+}));
+
+export const MaintenanceWrapper = maintenanceComponent(AppMaintenance, {
+  displayName: 'MaintenanceWrapper',
+});

@@ -1,0 +1,96 @@
+import { act, render, screen } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { Text } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { env } from '@/app/buildSettings';
+import { AppStorage } from '@/app/storage/appStorage';
+import { ThemeProvider } from '@/theme/ThemeProvider';
+import type { AlertRequest } from '@/ui/alerts/useAlert';
+import type { RemoteValues } from '../defaultRemoteConfig';
+import { RemoteConfig } from '../RemoteConfig';
+import { ForcedUpdateWrapper } from './ForcedUpdateWrapper';
+import { MaintenanceWrapper } from './MaintenanceWrapper';
+import { provideUsableQRCodeView } from './UsableQRCode';
+
+let mockAlert: AlertRequest | undefined;
+jest.mock('@/ui/alerts/useAlert', () => ({
+  useAlert: () => (request: AlertRequest) => {
+    mockAlert = request;
+  },
+}));
+
+let mockTell: (data: string) => void;
+jest.mock('@/platform/serverEvents', () => ({
+  followServerEvents: (_url: string, tell: (data: string) => void) => {
+    mockTell = tell;
+  },
+}));
+
+const configure = (values: RemoteValues) => act(() => mockTell(JSON.stringify(values)));
+
+const build = env as { isDebugBuild: boolean };
+
+const show = (children: ReactNode) =>
+  render(
+    <SafeAreaProvider>
+      <ThemeProvider>{children}</ThemeProvider>
+    </SafeAreaProvider>,
+  );
+
+const app = <Text>The app</Text>;
+
+beforeAll(async () => {
+  globalThis.fetch = jest.fn(() => Promise.reject(new Error('dead')));
+  await RemoteConfig.init();
+  provideUsableQRCodeView(() => <Text>QR code</Text>);
+});
+
+beforeEach(() => {
+  build.isDebugBuild = false;
+  mockAlert = undefined;
+  AppStorage.clearStorage();
+  configure({});
+});
+
+test('maintenance closes the app, leaves the QR code and ends by itself', () => {
+  show(<MaintenanceWrapper>{app}</MaintenanceWrapper>);
+  configure({ maintenanceMode: true });
+  expect(screen.queryByText('The app')).toBeNull();
+  screen.getByText('QR code');
+  configure({ maintenanceMode: false });
+  screen.getByText('The app');
+});
+
+test.each([
+  ['the installed version', env.versionNumber, false],
+  ['a text that is no version', 'soon', false],
+  ['a higher version', '99.0', true],
+])('%s as the lowest supported one', (_name, minSupportedVersion, isForced) => {
+  configure({ minSupportedVersion, reqSupportedVersion: minSupportedVersion });
+  show(<ForcedUpdateWrapper>{app}</ForcedUpdateWrapper>);
+  expect(screen.queryByText('The app') === null).toBe(isForced);
+  expect(screen.queryByText('QR code') !== null).toBe(isForced);
+  expect(mockAlert).toBeUndefined();
+});
+
+test('developers are let through', () => {
+  build.isDebugBuild = true;
+  configure({ maintenanceMode: true, minSupportedVersion: '99.0' });
+  show(
+    <MaintenanceWrapper>
+      <ForcedUpdateWrapper>{app}</ForcedUpdateWrapper>
+    </MaintenanceWrapper>,
+  );
+  screen.getByText('The app');
+});
+
+test('an update is recommended until the customer declines it', () => {
+  configure({ reqSupportedVersion: '99.0' });
+  const wrapper = <ForcedUpdateWrapper>{app}</ForcedUpdateWrapper>;
+  show(wrapper).unmount();
+  act(() => mockAlert!.onOverlayPress!());
+  mockAlert = undefined;
+  show(wrapper);
+  screen.getByText('The app');
+  expect(mockAlert).toBeUndefined();
+});
