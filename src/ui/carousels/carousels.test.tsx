@@ -14,32 +14,32 @@ const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(m
 
 const createBanners = (count: number) => Array.from({ length: count }, (_, index) => index);
 
-describe('banners', () => {
-  const showBanners = (count: number | undefined) => {
-    const scrollTo = jest.fn();
-    const create = (data: number[] | undefined) => ({ data, interval: 6000, scrollTo });
-    const hook = renderHook(useAutoAdvance, {
-      initialProps: create(count === undefined ? undefined : createBanners(count)),
-    });
-    return {
-      shown: () => scrollTo.mock.calls.map(([index]) => index),
-      setCount: (next: number) => hook.rerender(create(createBanners(next))),
-      see: (...indexes: number[]) =>
-        act(() =>
-          hook.result.current.onViewableItemsChanged({
-            viewableItems: indexes.map((index) => ({
-              index,
-              item: index,
-              key: `${index}`,
-              isViewable: true,
-            })),
-            changed: [],
-          }),
-        ),
-      unmount: hook.unmount,
-    };
+const showBanners = (count: number | undefined) => {
+  const scrollTo = jest.fn();
+  const create = (data: number[] | undefined) => ({ data, interval: 6000, scrollTo });
+  const hook = renderHook(useAutoAdvance, {
+    initialProps: create(count === undefined ? undefined : createBanners(count)),
+  });
+  return {
+    shown: () => scrollTo.mock.calls.map(([index]) => index),
+    setCount: (next: number) => hook.rerender(create(createBanners(next))),
+    see: (...indexes: number[]) =>
+      act(() =>
+        hook.result.current.onViewableItemsChanged({
+          viewableItems: indexes.map((index) => ({
+            index,
+            item: index,
+            key: `${index}`,
+            isViewable: true,
+          })),
+          changed: [],
+        }),
+      ),
+    unmount: hook.unmount,
   };
+};
 
+describe('banners', () => {
   it.each([
     [undefined, []],
     [0, []],
@@ -81,35 +81,35 @@ describe('banners', () => {
   });
 });
 
-describe('a carousel', () => {
-  const show = (loop: boolean) => {
-    const onSnapToItem = jest.fn();
-    render(
-      <Carousel
-        data={['a', 'b']}
-        renderItem={({ item }) => <p>{item}</p>}
-        carouselWidth={300}
-        autoPlay
-        loop={loop}
-        onSlideChange={() => undefined}
-        onSnapToItem={onSnapToItem}
-      />,
-    );
-    return () => onSnapToItem.mock.calls.map(([index]) => index);
-  };
+const showCarousel = (loop: boolean) => {
+  const onSnapToItem = jest.fn();
+  render(
+    <Carousel
+      data={['a', 'b']}
+      renderItem={({ item }) => <p>{item}</p>}
+      carouselWidth={300}
+      autoPlay
+      loop={loop}
+      onSlideChange={() => undefined}
+      onSnapToItem={onSnapToItem}
+    />,
+  );
+  return () => onSnapToItem.mock.calls.map(([index]) => index);
+};
 
+describe('a carousel', () => {
   it.each([
     [true, [1, 0, 1]],
     [false, [1]],
   ])('plays by itself (in a loop: %p)', async (loop, expected) => {
-    const shown = show(loop);
+    const shown = showCarousel(loop);
     for (let turn = 0; turn < 3; turn++) await wait(3500);
     expect(shown()).toEqual(expected);
   });
 
   it('stands still for who wants less motion, until that changes', async () => {
     useA11yStore.setState({ reduceMotionEnabled: true });
-    const shown = show(true);
+    const shown = showCarousel(true);
     await wait(10_000);
     expect(shown()).toEqual([]);
     act(() => useA11yStore.setState({ reduceMotionEnabled: false }));
