@@ -118,11 +118,11 @@ function ListUnderHeader() {
 }
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
-  corner: { height: 180 },
-  onTheLeft: { left: 0, right: undefined },
+  corner: { height: 240 },
+  onTheLeft: { bottom: 80 },
   window: { height: 400, overflow: 'hidden' },
   heading: { padding: spacing.m },
-  away: { padding: spacing.m, backgroundColor: colors.colorPrimary100 },
+  away: { padding: spacing.m, backgroundColor: colors.colorNeutral100 },
   staying: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -150,7 +150,7 @@ const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing })
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: borderRadius.l,
-    backgroundColor: colors.colorPrimary100,
+    backgroundColor: colors.colorNeutral200,
   },
   block: {
     height: 140,

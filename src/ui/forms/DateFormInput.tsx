@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, type TextInputInstance } from 'react-native';
 import { formatDate } from '@/app/dates/formatDate';
 import { getToday } from './calendarDate';
@@ -8,6 +8,7 @@ import { FormInput } from './FormInput';
 
 /** A date that is chosen, not typed: touching the field opens the date picker. */
 export function DateFormInput({
+  ref,
   value,
   onChange,
   onBlur,
@@ -21,6 +22,7 @@ export function DateFormInput({
   ...props
 }: DateFormInputProps) {
   const field = useRef<TextInputInstance>(null);
+  useImperativeHandle(ref, () => field.current!);
   const [isPickerVisible, setIsPickerVisible] = useState(false);
   useLayoutEffect(() => {
     if (!isPickerVisible && field.current?.isFocused()) field.current.blur();

@@ -15,6 +15,7 @@ export function Picker<Value extends string | number>({
   isError,
   disabled,
   accessibilityLabel,
+  describedBy,
   style,
   testID,
 }: PickerProps<Value>) {
@@ -26,6 +27,7 @@ export function Picker<Value extends string | number>({
     <PickerBox isFocused={isFocused} isError={isError} style={style} testID={testID}>
       <select
         aria-label={accessibilityLabel}
+        aria-describedby={describedBy}
         aria-invalid={isError || undefined}
         disabled={disabled}
         value={position}

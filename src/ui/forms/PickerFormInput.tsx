@@ -1,3 +1,4 @@
+import { useId } from 'react';
 import { View, type StyleProp, type TextStyle } from 'react-native';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { FormInputLabel } from './FormInputLabel';
@@ -27,11 +28,24 @@ export function PickerFormInput<Value extends string | number>({
   ...props
 }: PickerFormInputProps<Value>) {
   const { styles } = useThemedStyles(themedStyles);
+  const subLabelId = useId();
   return (
     <View testID={testID} style={[styles.container, style]}>
       <FormInputLabel label={label} labelStyle={labelStyle} />
-      <Picker {...props} accessibilityLabel={label} isError={isError} style={styles.picker} />
-      <SubLabel isError={isError} text={subLabel} testID={testID} style={subLabelStyle} />
+      <Picker
+        {...props}
+        accessibilityLabel={label}
+        describedBy={subLabel ? subLabelId : undefined}
+        isError={isError}
+        style={styles.picker}
+      />
+      <SubLabel
+        isError={isError}
+        text={subLabel}
+        nativeID={subLabelId}
+        testID={testID}
+        style={subLabelStyle}
+      />
     </View>
   );
 }

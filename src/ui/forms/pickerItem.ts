@@ -11,6 +11,8 @@ export type PickerProps<Value extends string | number = string> = {
   /** Where the system's own picker is used as it is, it can't be switched off. */
   disabled?: boolean;
   accessibilityLabel?: string;
+  /** The id of the line that says what is wrong, which browsers read with the field. */
+  describedBy?: string;
   accessibilityValue?: { text?: string };
   /** The button that ends choosing, on phones that choose in a sheet. */
   confirmLabel?: string;

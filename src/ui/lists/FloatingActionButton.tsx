@@ -9,7 +9,7 @@ import Animated, {
   withDelay,
   withTiming,
 } from 'react-native-reanimated';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/theme/icons/Icon';
 import type { IconSource } from '@/theme/icons/iconSource';
 import { DIMENSIONS } from '@/theme/metrics';
@@ -52,15 +52,17 @@ export function FloatingActionButton({
 }: FloatingActionButtonProps) {
   const { styles, theme } = useThemedStyles(themedStyles);
   const { colorNeutral100, colorNeutral500 } = theme.colors;
-  const { top, bottom } = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
   const { width: windowWidth } = useWindowDimensions();
   const [labelWidth, setLabelWidth] = useState(0);
   const { widthStyle, labelStyle } = useExpansion(expanded, animationDuration, labelWidth);
   return (
-    <View
+    <SafeAreaView
+      // Above a tab bar there is no unsafe area any more, which only this view can tell.
+      edges={position === 'bottom' ? ['right', 'bottom'] : ['right']}
       style={[
         styles.place,
-        position === 'bottom' ? { bottom } : { top: top + spacing.xs, marginTop: 0 },
+        position === 'bottom' ? { bottom: 0 } : { top: top + spacing.xs, marginTop: 0 },
         style,
       ]}
     >
@@ -112,7 +114,7 @@ export function FloatingActionButton({
           </View>
         </PressableArea>
       </Animated.View>
-    </View>
+    </SafeAreaView>
   );
 }
 

@@ -7,6 +7,7 @@ export function magnifyText(style: StyleProp<TextStyle>, scale: number): StylePr
   return [
     style,
     fontSize ? { fontSize: fontSize * scale } : null,
-    lineHeight ? { lineHeight: lineHeight * scale } : null,
+    // Whole points, or the rows of a list would stand a hair too close and hide the lines between them.
+    lineHeight ? { lineHeight: Math.round(lineHeight * scale) } : null,
   ];
 }
