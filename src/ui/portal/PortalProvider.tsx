@@ -1,5 +1,5 @@
 import { Fragment, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { usePortalStore } from './portalStore';
 
 /** The layer above all screens, once at the root of the app. Whatever isn't covered by a portal stays usable. */
@@ -25,5 +25,10 @@ function PortalHost() {
 }
 
 const styles = StyleSheet.create({
-  host: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  host: {
+    ...StyleSheet.absoluteFill,
+    // In a browser the page may scroll; this layer stays.
+    ...Platform.select({ web: { position: 'fixed' } as object }),
+    pointerEvents: 'box-none',
+  },
 });

@@ -1,7 +1,7 @@
-import type { ComponentProps } from 'react';
-import { KeyboardAvoidingView } from 'react-native';
+import type { KeyboardAvoidingViewProps } from 'react-native-keyboard-controller';
+import { KeyboardAvoidingView } from '../keyboard/keyboardController';
 
 /** Keeps what stands at its bottom above the keyboard. */
-export function SheetKeyboardArea(props: ComponentProps<typeof KeyboardAvoidingView>) {
-  return <KeyboardAvoidingView behavior="padding" {...props} />;
+export function SheetKeyboardArea(props: KeyboardAvoidingViewProps) {
+  return <KeyboardAvoidingView {...props} />;
 }

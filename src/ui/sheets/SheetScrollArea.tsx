@@ -3,7 +3,6 @@ import type { FlatListProps } from 'react-native';
 import { GestureDetector, useNativeGesture } from 'react-native-gesture-handler';
 import Animated, { type SharedValue, useAnimatedScrollHandler } from 'react-native-reanimated';
 import type { SheetDrag } from './useSheetDrag';
-import type { SheetMotion } from './useSheetMotion';
 
 type ScrollViewProps = ComponentProps<typeof Animated.ScrollView>;
 
@@ -12,9 +11,11 @@ type ScrollViewProps = ComponentProps<typeof Animated.ScrollView>;
 export type SheetListProps = Omit<FlatListProps<any>, 'CellRendererComponent'>;
 
 export type SheetScrollAreaProps = {
-  drag: SheetDrag;
-  motion: SheetMotion;
+  /** What drags the sheet. */
+  gesture: SheetDrag['gesture'];
   scrollTop: SharedValue<number>;
+  /** How far the sheet is below its highest place. */
+  offset: SharedValue<number>;
   scrollViewProps?: Omit<ScrollViewProps, 'ref'>;
   /** Rows in place of the children. */
   flatListProps?: SheetListProps;
@@ -23,13 +24,13 @@ export type SheetScrollAreaProps = {
 
 /** The body of a sheet. The finger drags the sheet first: only when it can't move does the content scroll. */
 export function SheetScrollArea({
-  drag,
+  gesture,
   scrollTop,
   scrollViewProps,
   flatListProps,
   children,
 }: SheetScrollAreaProps) {
-  const scrolling = useNativeGesture({ requireToFail: drag });
+  const scrolling = useNativeGesture({ requireToFail: gesture });
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
     scrollTop.set(contentOffset.y);
   });

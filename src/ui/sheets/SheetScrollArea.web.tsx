@@ -8,8 +8,8 @@ import type { SheetScrollAreaProps } from './SheetScrollArea';
  * So it is told at each moment which ways it may scroll: whatever is left drags the sheet.
  */
 export function SheetScrollArea({
-  motion: { offset },
   scrollTop,
+  offset,
   scrollViewProps,
   flatListProps,
   children,

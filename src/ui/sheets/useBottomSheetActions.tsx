@@ -44,5 +44,5 @@ function InformationBlock({ title, description }: Information) {
 }
 
 const themedStyles = ThemedStyleSheet.create(({ spacing }) => ({
-  information: { paddingHorizontal: spacing.l },
+  information: { gap: spacing.s, paddingHorizontal: spacing.l, paddingVertical: spacing.m },
 }));

@@ -30,7 +30,20 @@ export function useModalFocus(isActive: boolean) {
     };
   }, [isActive]);
 
+  // What the sheet shows can change while it is open.
+  useEffect(() => {
+    if (isActive && dialog.current) nameDialog(dialog.current, focusedBefore.current);
+  });
+
   return { layer, dialog, rememberFocus };
+}
+
+/** Its first heading names a dialog; a menu without one has the name of the button that opened it. */
+function nameDialog(dialog: HTMLElement, opener: Element | null) {
+  if (dialog.ariaLabel && !dialog.dataset.named) return;
+  const source = dialog.querySelector('h1, h2, h3, [role=heading]') ?? opener;
+  dialog.ariaLabel = source?.ariaLabel || source?.textContent || null;
+  dialog.dataset.named = 'true';
 }
 
 /** Everything beside the element, up to the root of the page. Returns how to undo it. */

@@ -4,7 +4,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 /** `default` is the snap point, where there is one. */
 export type SheetPosition = 'default' | 'top';
-type Phase = 'closed' | 'open' | 'closing';
+type Phase = 'closed' | 'opening' | 'open' | 'closing';
 
 const DURATION = 300;
 /** Below any screen, until the sheet has been measured. */
@@ -37,6 +37,7 @@ export function useSheetMotion(options: MotionOptions) {
     current.current = next;
     setPhase(next);
   }, []);
+  const isUp = useCallback(() => current.current === 'opening' || current.current === 'open', []);
 
   const slideTo = useCallback(
     (distance: number, duration: number, onArrival?: () => void) =>
@@ -60,15 +61,19 @@ export function useSheetMotion(options: MotionOptions) {
     return isLowered ? Math.max(0, height.get() - snapPoint) : 0;
   }, [height]);
 
+  const arrive = useCallback(() => {
+    if (current.current !== 'opening') return;
+    enter('open');
+    latest.current.onOpened?.();
+  }, [enter]);
+
   const open = useCallback(
     (position: SheetPosition = 'default') => {
-      const isNew = current.current !== 'open';
       target.current = position;
-      enter('open');
-      if (height.get() === 0) return;
-      slideTo(getRestingPlace(), DURATION, isNew ? () => latest.current.onOpened?.() : undefined);
+      if (!isUp()) enter('opening');
+      if (height.get() > 0) slideTo(getRestingPlace(), DURATION, arrive);
     },
-    [enter, getRestingPlace, height, slideTo],
+    [arrive, enter, getRestingPlace, height, isUp, slideTo],
   );
 
   const finishClosing = useCallback(() => {
@@ -80,13 +85,13 @@ export function useSheetMotion(options: MotionOptions) {
 
   const close = useCallback(
     (duration = DURATION) => {
-      if (current.current !== 'open') return;
+      if (!isUp()) return;
       enter('closing');
       latest.current.onClose?.();
       if (height.get() === 0) finishClosing();
       else slideTo(height.get(), duration, finishClosing);
     },
-    [enter, finishClosing, height, slideTo],
+    [enter, finishClosing, height, isUp, slideTo],
   );
 
   /** The sheet slides in as soon as its height is known, and keeps its place when its content changes. */
@@ -94,21 +99,21 @@ export function useSheetMotion(options: MotionOptions) {
     (measured: number) => {
       const isFirst = height.get() === 0;
       height.set(measured);
-      if (current.current !== 'open' || measured === 0) return;
+      if (!isUp() || measured === 0) return;
       if (isFirst) {
         offset.set(measured);
-        slideTo(getRestingPlace(), DURATION, () => latest.current.onOpened?.());
+        slideTo(getRestingPlace(), DURATION, arrive);
       } else if (target.current === 'default' && latest.current.snapPoint !== undefined) {
-        slideTo(getRestingPlace(), DURATION);
+        slideTo(getRestingPlace(), DURATION, arrive);
       }
     },
-    [getRestingPlace, height, offset, slideTo],
+    [arrive, getRestingPlace, height, isUp, offset, slideTo],
   );
 
   /** The finger lets go: the sheet goes on at its speed to the stop that it would have reached. */
   const release = useCallback(
     (velocity: number) => {
-      if (current.current !== 'open') return;
+      if (!isUp()) return;
       const from = offset.get();
       const { snapPoint } = latest.current;
       const stops = [0, height.get()];
@@ -120,9 +125,9 @@ export function useSheetMotion(options: MotionOptions) {
       const duration = getGlideDuration(Math.abs(stop - from), Math.abs(velocity));
       if (stop === height.get()) return close(duration);
       target.current = stop === 0 ? 'top' : 'default';
-      slideTo(stop, duration);
+      slideTo(stop, duration, arrive);
     },
-    [close, height, offset, slideTo],
+    [arrive, close, height, isUp, offset, slideTo],
   );
 
   return useMemo(

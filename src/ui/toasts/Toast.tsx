@@ -76,12 +76,12 @@ function VisibleToast({
         style={[styles.toast, styles[variant], style]}
       >
         {renderLeftText}
-        <Text.Body testID="toastBodyText" style={styles.text}>
+        <Text.Body testID="toastBodyText" style={[styles.text, styles.message]}>
           {text}
         </Text.Body>
         {actionText && (
           <Pressable accessibilityRole="button" accessibilityLabel={actionText} onPress={onPress}>
-            <Text.Body medium testID="toastActionText" style={styles.action}>
+            <Text.Body medium testID="toastActionText" style={[styles.text, styles.action]}>
               {actionText}
             </Text.Body>
           </Pressable>
@@ -130,6 +130,7 @@ const themedStyles = ThemedStyleSheet.create(({ colors, spacing }, isDark) => ({
   default: { backgroundColor: isDark ? colors.colorNeutral200 : colors.colorNeutral800 },
   error: { backgroundColor: colors.errorForeground },
   warning: { backgroundColor: colors.colorWarning500 },
-  text: { flex: 1, color: isDark ? colors.colorNeutral900 : colors.colorNeutral000 },
-  action: { flexShrink: 0, color: colors.colorNeutral000 },
+  text: { color: isDark ? colors.colorNeutral900 : colors.colorNeutral000 },
+  message: { flex: 1 },
+  action: { flexShrink: 0 },
 }));

@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
 import { DEFAULT_TOAST_DURATION } from '@/app/configuration/appConstants';
 import { useKeyboardHeight } from '../useKeyboardHeight';
 import { Toast } from './Toast';
@@ -34,6 +35,21 @@ function ToastHost() {
     return () => clearTimeout(timer);
   }, [toast, hideToast]);
 
-  // The time runs here: with `autoClose` the toast would close itself as well.
-  return <Toast {...toast} autoClose={undefined} offset={offset} keyboardHeight={keyboardHeight} />;
+  if (!toast.visible) return null;
+  return (
+    <View style={styles.layer}>
+      {/* The time runs here: with `autoClose` the toast would close itself as well. */}
+      <Toast {...toast} autoClose={undefined} offset={offset} keyboardHeight={keyboardHeight} />
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  layer: {
+    ...StyleSheet.absoluteFill,
+    // In a browser the page may scroll; this layer stays.
+    ...Platform.select({ web: { position: 'fixed' } as object }),
+    zIndex: 99,
+    pointerEvents: 'box-none',
+  },
+});

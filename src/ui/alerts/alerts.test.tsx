@@ -1,0 +1,91 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { Analytics } from '@/identity/analytics/analytics';
+import { PortalProvider } from '../portal/PortalProvider';
+import { BottomSheetProvider } from '../sheets/BottomSheetProvider';
+import { type AlertRequest, useAlert } from './useAlert';
+
+const NO_INSETS = { top: 0, right: 0, bottom: 0, left: 0 };
+
+const comeToRest = () => act(() => jest.runAllTimers());
+
+function showAlert(request: AlertRequest) {
+  let show!: ReturnType<typeof useAlert>;
+  function Screen() {
+    show = useAlert();
+    return null;
+  }
+  render(
+    <SafeAreaInsetsContext value={NO_INSETS}>
+      <PortalProvider>
+        <BottomSheetProvider>
+          <Screen />
+        </BottomSheetProvider>
+      </PortalProvider>
+    </SafeAreaInsetsContext>,
+  );
+  show(request);
+  comeToRest();
+}
+
+const tracking = { topic: 'delete list' };
+const events: unknown[] = [];
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  events.length = 0;
+  jest.spyOn(Analytics, 'trackEvent').mockImplementation((event) => void events.push(event));
+});
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+test.each([
+  ['destructive', 'action confirmation'],
+  ['secondary', 'action confirmation'],
+  ['default', 'action confirmation'],
+  ['cancel', 'action cancel'],
+] as const)('a %s button acts once, then reports "%s"', (style, event_name) => {
+  const onPress = () => events.push('pressed');
+  showAlert({ title: 'Delete?', buttons: [{ text: 'Yes', style, onPress }], tracking });
+  const button = screen.getByRole('button', { name: 'Yes' });
+  fireEvent.click(button);
+  fireEvent.click(button);
+  expect(events).toEqual([
+    'pressed',
+    {
+      event_name,
+      action_name: 'delete list',
+      action_method: 'click: button',
+      action_button: 'Yes',
+    },
+  ]);
+  comeToRest();
+  expect(screen.queryByRole('dialog')).toBeNull();
+});
+
+test('a tap beside it cancels, without a button to name', () => {
+  const onOverlayPress = jest.fn();
+  showAlert({ title: 'Delete?', onOverlayPress, tracking });
+  fireEvent.click(screen.getByTestId('bottomSheetOverlay'));
+  comeToRest();
+  expect(onOverlayPress).toHaveBeenCalledTimes(1);
+  expect(events).toEqual([
+    {
+      event_name: 'action cancel',
+      action_name: 'delete list',
+      action_method: 'click: outside box',
+    },
+  ]);
+  expect(screen.queryByRole('dialog')).toBeNull();
+});
+
+test('the way back closes it whatever the request answers, and nothing is reported', () => {
+  const onClosed = jest.fn();
+  showAlert({ title: 'Delete?', onBackButtonPress: () => false, onClosed, tracking });
+  fireEvent.keyDown(document.body, { key: 'Escape' });
+  comeToRest();
+  expect(onClosed).toHaveBeenCalledTimes(1);
+  expect(events).toEqual([]);
+});

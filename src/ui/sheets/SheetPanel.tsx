@@ -1,0 +1,151 @@
+import { type Ref, useEffect } from 'react';
+import { Platform, View, type ViewInstance } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Metrics } from '@/theme/metrics';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { AccessibilityButton } from '../accessibility/AccessibilityButton';
+import { accessibilityProps } from '../accessibility/accessibilityProps';
+import { useAccessibilityFocus } from '../accessibility/useAccessibilityFocus';
+import type { BottomSheetProps } from './BottomSheet';
+import { SheetKeyboardArea } from './SheetKeyboardArea';
+import { SheetMenu } from './SheetMenu';
+import { SheetScrollArea } from './SheetScrollArea';
+import { useSheetDrag } from './useSheetDrag';
+import type { SheetMotion } from './useSheetMotion';
+
+/** The empty space under the handle. */
+export const BOTTOMSHEET_HANDLE_SPACER = 1.5 * Metrics.gridSize;
+/** The handle is small, so the finger may take it from below as well. */
+const HANDLE_REACH = 3 * Metrics.gridSize;
+/** However long its content is, some of the app stays in sight to be tapped. */
+const SPACE_ABOVE = 5 * Metrics.gridSize;
+
+type SheetPanelProps = Omit<BottomSheetProps, 'ref'> & {
+  ref: Ref<ViewInstance>;
+  motion: SheetMotion;
+};
+
+/** The sheet itself, from its handle to its footer. It exists only while it can be seen. */
+export function SheetPanel({
+  ref,
+  motion,
+  isOpen = false,
+  accessibilityLabelClose,
+  accessibilityLabel,
+  adjustToContentHeight = true,
+  modalHeight,
+  withOverlay = true,
+  draggable = true,
+  withHandle = draggable,
+  handleStyle,
+  modalStyle,
+  avoidKeyboardLikeIOS = true,
+  keyboardAvoidingBehavior = 'padding',
+  keyboardAvoidingOffset,
+  onLayout,
+  HeaderComponent,
+  FooterComponent,
+  scrollViewProps,
+  flatListProps,
+  menuItems,
+  children,
+}: SheetPanelProps) {
+  const { styles } = useThemedStyles(themedStyles);
+  const { top } = useSafeAreaInsets();
+  const { phase, offset, close, measure } = motion;
+  const isClosing = phase === 'closing';
+  const { gesture, content, headerHeight, scrollTop } = useSheetDrag(
+    motion,
+    draggable && !isClosing,
+  );
+  const sheetMotion = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
+
+  const [firstRow, focusFirstRow] = useAccessibilityFocus();
+  useEffect(() => {
+    if (isOpen && phase === 'open' && menuItems) focusFirstRow();
+  }, [focusFirstRow, isOpen, menuItems, phase]);
+
+  const fixedHeight = modalHeight ? { height: modalHeight } : styles.filling;
+  return (
+    <SheetKeyboardArea
+      behavior={keyboardAvoidingBehavior}
+      keyboardVerticalOffset={keyboardAvoidingOffset}
+      enabled={Platform.OS === 'ios' || avoidKeyboardLikeIOS}
+      style={[styles.place, adjustToContentHeight && { paddingTop: top + SPACE_ABOVE }]}
+    >
+      <GestureDetector gesture={gesture}>
+        <Animated.View
+          ref={ref}
+          {...accessibilityProps({
+            role: 'dialog',
+            accessibilityLabel,
+            accessibilityViewIsModal: withOverlay,
+          })}
+          tabIndex={-1}
+          onLayout={({ nativeEvent }) => measure(nativeEvent.layout.height)}
+          style={[
+            styles.sheet,
+            withHandle && styles.sheetWithHandle,
+            !adjustToContentHeight && fixedHeight,
+            modalStyle,
+            isClosing && styles.untouchable,
+            sheetMotion,
+          ]}
+        >
+          {withHandle && <View style={[styles.handle, handleStyle]} />}
+          <View ref={content} onLayout={onLayout} style={styles.content}>
+            <View
+              onLayout={({ nativeEvent: { layout } }) =>
+                headerHeight.set(layout.height + (withHandle ? HANDLE_REACH : 0))
+              }
+            >
+              {isOpen && accessibilityLabelClose && (
+                <AccessibilityButton
+                  accessibilityLabel={accessibilityLabelClose}
+                  onPress={() => close()}
+                  onAccessibilityEscape={() => close()}
+                />
+              )}
+              {HeaderComponent}
+            </View>
+            <SheetScrollArea
+              gesture={gesture}
+              scrollTop={scrollTop}
+              offset={offset}
+              scrollViewProps={scrollViewProps}
+              flatListProps={flatListProps}
+            >
+              {menuItems ? <SheetMenu items={menuItems} firstRow={firstRow} /> : children}
+            </SheetScrollArea>
+            {FooterComponent}
+          </View>
+        </Animated.View>
+      </GestureDetector>
+    </SheetKeyboardArea>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create(({ colors, metrics: { gridSize } }) => ({
+  place: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
+  sheet: {
+    flexShrink: 1,
+    backgroundColor: colors.colorNeutral000,
+    // A browser would take the finger away to scroll the page.
+    ...Platform.select({ web: { touchAction: 'pinch-zoom', outlineStyle: 'none' } as object }),
+  },
+  filling: { flex: 1 },
+  untouchable: { pointerEvents: 'none' },
+  content: { flexShrink: 1 },
+  sheetWithHandle: { paddingTop: BOTTOMSHEET_HANDLE_SPACER },
+  handle: {
+    position: 'absolute',
+    top: gridSize / 2,
+    alignSelf: 'center',
+    width: 4.5 * gridSize,
+    height: gridSize / 2,
+    borderRadius: gridSize / 4,
+    backgroundColor: colors.colorNeutral300,
+  },
+}));

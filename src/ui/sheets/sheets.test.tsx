@@ -1,0 +1,154 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Text } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { useThemedStyles } from '@/theme/themedStyles';
+import { ThemeProvider } from '@/theme/ThemeProvider';
+import { PortalProvider } from '../portal/PortalProvider';
+import { BottomSheetProvider } from './BottomSheetProvider';
+import { useBottomSheetActions } from './useBottomSheetActions';
+import { useBottomSheetState } from './useBottomSheetState';
+
+const NO_INSETS = { top: 0, right: 0, bottom: 0, left: 0 };
+
+type Sheets = ReturnType<typeof useBottomSheetActions>;
+
+const Brand = () => <Text>{useThemedStyles().themeName}</Text>;
+
+/** Gives the test the actions of a screen in the given brand. */
+function renderApp(theme = 'yelto') {
+  const app = { sheets: undefined as unknown as Sheets, isOpen: false, screenDrawings: 0 };
+  function Screen() {
+    app.sheets = useBottomSheetActions();
+    app.screenDrawings++;
+    return null;
+  }
+  function State() {
+    app.isOpen = useBottomSheetState().isOpen;
+    return null;
+  }
+  render(
+    <SafeAreaInsetsContext value={NO_INSETS}>
+      <PortalProvider>
+        <BottomSheetProvider>
+          <ThemeProvider theme={theme}>
+            <Screen />
+            <State />
+          </ThemeProvider>
+        </BottomSheetProvider>
+      </PortalProvider>
+    </SafeAreaInsetsContext>,
+  );
+  return app;
+}
+
+const comeToRest = () => act(() => jest.runAllTimers());
+const pressEscape = () => fireEvent.keyDown(document.body, { key: 'Escape' });
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('the screen that opens a sheet is not drawn again, and the sheet has its brand', () => {
+  const app = renderApp('dkm');
+  app.sheets.showBottomSheet({ component: <Brand /> });
+  expect(screen.queryByRole('dialog')).toBeNull();
+
+  comeToRest();
+  expect(screen.getByRole('dialog').textContent).toBe('dkm');
+  expect(app).toMatchObject({ isOpen: true, screenDrawings: 1 });
+});
+
+test('closing tells the request first, then the callback of the flow, once', () => {
+  const events: string[] = [];
+  const app = renderApp();
+  app.sheets.showBottomSheet({ props: { onClosed: () => events.push('request') } });
+  comeToRest();
+  act(() => app.sheets.closeBottomSheet());
+  app.sheets.onBottomSheetClosed(() => events.push('replaced'));
+  app.sheets.onBottomSheetClosed(() => events.push(`flow, open: ${app.isOpen}`));
+  comeToRest();
+  expect(events).toEqual(['request', 'flow, open: true']);
+  expect(app.isOpen).toBe(false);
+
+  app.sheets.showBottomSheet({});
+  comeToRest();
+  expect(events).toHaveLength(2);
+});
+
+test('a sheet asked for while another one closes, or once it has closed, stays', () => {
+  const onClosed = jest.fn();
+  const app = renderApp();
+  app.sheets.showBottomSheet({ component: <Text>one</Text>, props: { onClosed } });
+  comeToRest();
+  act(() => {
+    app.sheets.closeBottomSheet();
+    app.sheets.showBottomSheet({ component: <Text>two</Text> });
+  });
+  comeToRest();
+  expect(onClosed).toHaveBeenCalledTimes(1);
+  expect(screen.getByRole('dialog').textContent).toBe('two');
+
+  act(() => app.sheets.closeBottomSheet());
+  app.sheets.onBottomSheetClosed(() =>
+    app.sheets.showBottomSheet({ component: <Text>three</Text> }),
+  );
+  comeToRest();
+  expect(screen.getByRole('dialog').textContent).toBe('three');
+  expect(app.isOpen).toBe(true);
+});
+
+test('a menu stays open until its handler closes it', () => {
+  const onPress = jest.fn();
+  const app = renderApp();
+  app.sheets.showBottomSheet({
+    component: <Text>not this</Text>,
+    menuItems: [
+      { title: 'Rename', onPress },
+      { title: 'Delete', disabled: true, onPress },
+    ],
+  });
+  comeToRest();
+  const [rename, remove] = screen.getAllByRole('menuitem');
+  fireEvent.click(rename!);
+  fireEvent.click(remove!);
+  expect(onPress).toHaveBeenCalledTimes(1);
+  expect(screen.getByRole('dialog').textContent).toBe('RenameDelete');
+});
+
+test.each([
+  [
+    'closes by a tap beside it',
+    {},
+    () => fireEvent.click(screen.getByTestId('bottomSheetOverlay')),
+    0,
+  ],
+  [
+    'stays when taps beside it are switched off',
+    { closeOnOverlayTap: false },
+    () => fireEvent.click(screen.getByTestId('bottomSheetOverlay')),
+    1,
+  ],
+  ['closes by the way back', {}, pressEscape, 0],
+  ['leaves the way back to its request', { onBackButtonPress: () => true }, pressEscape, 1],
+])('a sheet %s', (_, props, leave, remaining) => {
+  const app = renderApp();
+  app.sheets.showBottomSheet({ props });
+  comeToRest();
+  leave();
+  comeToRest();
+  expect(screen.queryAllByRole('dialog')).toHaveLength(remaining);
+});
+
+test('the app below is out of reach meanwhile, and the focus comes back', () => {
+  const app = renderApp();
+  const opener = document.createElement('button');
+  document.body.append(opener);
+  opener.focus();
+  app.sheets.showBottomSheet({ component: <Text>Hello</Text> });
+  comeToRest();
+  expect(document.activeElement).toBe(screen.getByRole('dialog'));
+
+  pressEscape();
+  comeToRest();
+  expect(document.activeElement).toBe(opener);
+  opener.remove();
+});
