@@ -1,0 +1,72 @@
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
+import { type ReactNode, useCallback, useContext } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Analytics } from '@/identity/analytics/analytics';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Toast } from '@/ui/toasts/Toast';
+import { isFunction } from '../helpers/functions';
+import { isObject } from '../helpers/values';
+import type { UserError } from '../store/slices/errorSlice';
+import { useIsBottomTabBarVisible } from '../store/useUi';
+import { useClearUserErrors, useCurrentError } from '../store/useUserError';
+import { makeTestID } from '../testing/testId';
+
+/** Shows the failed request that the customer has to know of, with a way to try again where there is one. */
+export function APIErrorBoundary({ children }: { children?: ReactNode }) {
+  const error = useCurrentError();
+  return (
+    <>
+      {children}
+      {isObject(error) && <ErrorToast error={error} />}
+    </>
+  );
+}
+
+function ErrorToast({ error }: { error: UserError }) {
+  const { t } = useTranslation();
+  const clearErrors = useClearUserErrors();
+  const offset = useDistanceFromEdge();
+  const { message, retryAction, tracking } = error;
+
+  const track = (event_name: string) =>
+    Analytics.trackEvent({
+      event_name,
+      notification_name: tracking?.topic ?? 'something went wrong',
+      notification_type: 'error',
+      notification_position: 'bottom',
+    });
+  // Another one for each error: the time of a toast begins with its own error.
+  const close = useCallback(() => error && clearErrors(), [error, clearErrors]);
+
+  return (
+    <Toast
+      visible
+      variant="error"
+      testID={makeTestID('apiErrorToast')}
+      text={message || t('errors:GlobalErrorToast.GenericError.ToastErrorMessage')}
+      actionText={
+        isFunction(retryAction)
+          ? t('errors:GlobalErrorToast.GenericError.ToastErrorMessageButton')
+          : undefined
+      }
+      autoClose={3_000}
+      offset={offset}
+      onDidAppear={() => track('notification impression')}
+      onClose={close}
+      onPress={() => {
+        track('notification click');
+        // First, so that the next failure can show.
+        clearErrors();
+        retryAction?.();
+      }}
+    />
+  );
+}
+
+/** Screens end above the tab bar. Where there is none, the device's own bar would cover the words. */
+function useDistanceFromEdge(): number {
+  const { bottom } = useSafeAreaInsets();
+  const isInTabs = useContext(BottomTabBarHeightContext) !== undefined;
+  const isTabBarVisible = useIsBottomTabBarVisible();
+  return isInTabs && isTabBarVisible ? 0 : bottom;
+}

@@ -1,0 +1,105 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { env } from '@/app/buildSettings';
+import { Analytics } from '@/identity/analytics/analytics';
+import { Tracing } from '@/identity/tracing/tracing';
+import { showLanguage } from '@/i18n/engine';
+import { NavContainer } from '@/navigation/NavContainer';
+import { UNSAFE_NAV_REF_STATIC } from '@/navigation/containerReference';
+import { AuthNavigator } from '@/navigation/rootNavigators';
+import { registerScreens } from '@/navigation/registry';
+import type { UserError } from '../store/slices/errorSlice';
+import { useStore } from '../store/useStore';
+import { ErrorWrapper } from './ErrorWrapper';
+
+const METRICS = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
+
+const openApp = () =>
+  render(
+    <SafeAreaProvider initialMetrics={METRICS}>
+      <ErrorWrapper>The screen</ErrorWrapper>
+    </SafeAreaProvider>,
+  );
+const fail = (error: Partial<UserError>) =>
+  act(async () => useStore.setState({ currentError: { error: new Error('no'), ...error } }));
+
+beforeAll(() => showLanguage('en'));
+beforeEach(() => useStore.setState({ currentError: null }));
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+test('a failed request is told for three seconds, each in its own time', async () => {
+  jest.useFakeTimers();
+  openApp();
+  await fail({});
+  screen.getByText('Something went wrong');
+  expect(screen.queryByRole('button')).toBeNull();
+
+  await act(async () => jest.advanceTimersByTime(2_900));
+  await fail({ message: 'The basket could not be loaded' });
+  await act(async () => jest.advanceTimersByTime(2_900));
+  screen.getByText('The basket could not be loaded');
+  await act(async () => jest.advanceTimersByTime(200));
+  expect(screen.queryByRole('alert')).toBeNull();
+  screen.getByText('The screen');
+});
+
+test('a second try begins without the first failure', async () => {
+  const trackEvent = jest.spyOn(Analytics, 'trackEvent');
+  const retryAction = jest.fn(() => expect(useStore.getState().currentError).toBeNull());
+  openApp();
+  await fail({ retryAction, tracking: { topic: 'no basket' } });
+  await act(async () => fireEvent.click(screen.getByRole('button', { name: 'Retry' })));
+  expect(retryAction).toHaveBeenCalledTimes(1);
+  expect(trackEvent).toHaveBeenCalledWith(
+    expect.objectContaining({ event_name: 'notification click', notification_name: 'no basket' }),
+  );
+});
+
+test.each([true, false])(
+  'a screen that fails gives way to a page that leads home; developers (%p) read why',
+  async (canDebug) => {
+    jest.replaceProperty(env, 'canDebug', canDebug);
+    jest.spyOn(console, 'error').mockImplementation();
+    const traceException = jest.spyOn(Tracing, 'traceException');
+    let isBroken = true;
+    const Login = () => {
+      if (isBroken) throw new Error('No such field');
+      return 'Welcome';
+    };
+    registerScreens([
+      {
+        screens: {
+          LOGIN: () => (
+            <ErrorWrapper>
+              <Login />
+            </ErrorWrapper>
+          ),
+        },
+      },
+    ]);
+    render(
+      <SafeAreaProvider initialMetrics={METRICS}>
+        <NavContainer>
+          <AuthNavigator />
+        </NavContainer>
+      </SafeAreaProvider>,
+    );
+    const button = await screen.findByRole('button', { name: 'Go back to the home screen' });
+    expect(screen.queryByText('Error: No such field') !== null).toBe(canDebug);
+    expect(traceException).toHaveBeenCalledWith(
+      expect.any(Error),
+      expect.objectContaining({ isRenderError: true }),
+    );
+
+    isBroken = false;
+    await act(async () => fireEvent.click(button));
+    expect(UNSAFE_NAV_REF_STATIC.getCurrentRoute()?.name).toBe('LOGIN');
+    await screen.findByText('Welcome');
+  },
+);
