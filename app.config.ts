@@ -27,6 +27,15 @@ const config: ExpoConfig = {
     'expo-font',
     'expo-asset',
     'expo-web-browser',
+    [
+      'expo-splash-screen',
+      {
+        image: './src/common/assets/image/logo/48/yelto-simple@3x.png',
+        imageWidth: 96,
+        backgroundColor: '#ffffff',
+        dark: { backgroundColor: '#111318' },
+      },
+    ],
   ],
 };
 

@@ -1,4 +1,3 @@
-import { registerRootComponent } from 'expo';
-import { App } from './src/app/start/App';
+import { bootstrap } from './src/app/start/bootstrap';
 
-registerRootComponent(App);
+bootstrap();

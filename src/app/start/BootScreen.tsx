@@ -1,10 +1,52 @@
 import { useEffect } from 'react';
-import { ScreenLoader } from '@/navigation/ScreenLoader';
+import { View } from 'react-native';
+import { useResetApp } from '@/app/store/reset/useResetApp';
+import { useTranslation } from '@/i18n/useTranslation';
+import { prefetchScreens } from '@/navigation/prefetch';
+import { HOME_NAVIGATOR } from '@/navigation/routes';
 import { useNavigateToInApp } from '@/navigation/useNavigateToInApp';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { Button } from '@/ui/buttons/Button';
+import { useLoadingTimeout } from '@/ui/states/useLoadingTimeout';
 
-/** Shown between signing in and the tabs. */
+const DELAY = 1_000;
+
+/** Shown between signing in and the tabs, while the customer's data arrives. */
 export function BootScreen() {
+  const { hasTimedOut, LoadingComponent } = useLoadingTimeout();
   const { handleResetNavigationToInApp } = useNavigateToInApp();
-  useEffect(handleResetNavigationToInApp, [handleResetNavigationToInApp]);
-  return <ScreenLoader />;
+  useEffect(() => {
+    prefetchScreens([HOME_NAVIGATOR]);
+    const timer = setTimeout(handleResetNavigationToInApp, DELAY);
+    return () => clearTimeout(timer);
+  }, [handleResetNavigationToInApp]);
+
+  const { styles } = useThemedStyles(themedStyles);
+  return (
+    <View style={styles.screen}>
+      <LoadingComponent loadingStep="profile" />
+      {hasTimedOut && <WaysOut onRetry={handleResetNavigationToInApp} />}
+    </View>
+  );
 }
+
+/** Without them the customer would be stuck here. */
+function WaysOut({ onRetry }: { onRetry: () => void }) {
+  const { t } = useTranslation();
+  const { styles } = useThemedStyles(themedStyles);
+  const signOut = useResetApp();
+  return (
+    <View style={styles.buttons}>
+      <Button.Primary
+        title={t('errors:GlobalErrorScreen.GenericError.TertiaryButton')}
+        onPress={onRetry}
+      />
+      <Button.Tertiary title={t('Profile.MenuCardTitle.Logout')} onPress={() => void signOut()} />
+    </View>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+  screen: { flex: 1, backgroundColor: colors.colorNeutral100 },
+  buttons: { gap: spacing.s, padding: spacing.m },
+}));

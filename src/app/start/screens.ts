@@ -1,14 +1,19 @@
 import { screens as identity } from '@/identity/screens';
-import { type FeatureScreens, registerScreens } from '@/navigation/registry';
-import { MainTabs } from '@/navigation/tabs/MainTabs';
+import type { FeatureScreens } from '@/navigation/registry';
 import { BootScreen } from './BootScreen';
+import { AuthFrame, GatedTabs } from './gates';
+import { SignInScreen } from './SignInScreen';
 
-/**
- * Every feature's screens: import `screens` from its `screens.ts` and add it here.
- * `npm run screens` lists what is still to come.
- */
 const start: FeatureScreens = {
-  screens: { LOGGED_IN_BOOT_SCREEN: BootScreen, LOGGED_IN_APP_NAVIGATOR: MainTabs },
+  screens: { LOGGED_IN_BOOT_SCREEN: BootScreen, LOGGED_IN_APP_NAVIGATOR: GatedTabs },
+  frames: { AuthNavigator: AuthFrame },
 };
 
-export const registerAllScreens = () => registerScreens([start, identity]);
+/** What stands in until the features bring their own. */
+const standIns: FeatureScreens = { screens: { LOGIN: SignInScreen } };
+
+/**
+ * Every feature's screens: import `screens` from its `screens.ts` and add it here. Where two name the same route,
+ * the first one shows. `npm run screens` lists what is still to come.
+ */
+export const featureScreens: readonly FeatureScreens[] = [start, identity, standIns];

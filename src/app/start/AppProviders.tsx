@@ -1,0 +1,55 @@
+import { PersistQueryClientProvider } from '@tanstack/react-query-persist-client';
+import { type ReactNode, useEffect } from 'react';
+import { StatusBar } from 'react-native';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { persistOptions } from '@/app/cache/persistence';
+import { UNSAFE_QUERY_CLIENT_REF } from '@/app/cache/queryClient';
+import { AppLanguageProvider } from '@/app/language/AppLanguageProvider';
+import { useAppLanguage } from '@/app/language/useAppLanguage';
+import { GraphQLClientProvider } from '@/app/server/GraphQLClientProvider';
+import { useStatusBar } from '@/theme/statusBar';
+import { StatusBarBackground } from '@/theme/StatusBarBackground';
+import { ThemeProvider } from '@/theme/ThemeProvider';
+import { AppStoreProviders, EncryptedStoreProvider, StoreProvider } from './storeGates';
+
+type Props = { children?: ReactNode };
+
+/** Everything that the start itself needs: state, texts, server, cache and looks. */
+export function AppProviders({ children }: Props) {
+  const { setStatusBarToDefault } = useStatusBar();
+  useEffect(setStatusBarToDefault, [setStatusBarToDefault]);
+  return (
+    <EncryptedStoreProvider>
+      <AppStoreProviders>
+        <StoreProvider>
+          <AppLanguageProvider>
+            <LanguageAwareComponents>{children}</LanguageAwareComponents>
+          </AppLanguageProvider>
+        </StoreProvider>
+      </AppStoreProviders>
+    </EncryptedStoreProvider>
+  );
+}
+
+function LanguageAwareComponents({ children }: Props) {
+  const { appLanguage } = useAppLanguage();
+  return (
+    <GraphQLClientProvider language={appLanguage}>
+      <PersistQueryClientProvider
+        client={UNSAFE_QUERY_CLIENT_REF}
+        persistOptions={persistOptions}
+        onSuccess={resumeOfflineMutations}
+      >
+        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+          <ThemeProvider>
+            <StatusBar />
+            {children}
+            <StatusBarBackground />
+          </ThemeProvider>
+        </SafeAreaProvider>
+      </PersistQueryClientProvider>
+    </GraphQLClientProvider>
+  );
+}
+
+const resumeOfflineMutations = () => UNSAFE_QUERY_CLIENT_REF.resumePausedMutations();

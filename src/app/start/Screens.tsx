@@ -1,0 +1,43 @@
+import { Platform } from 'react-native';
+import { env } from '@/app/buildSettings';
+import { ErrorBoundary } from '@/app/errors/ErrorBoundary';
+import { useNavigationTracking } from '@/identity/analytics/screens/useNavigationTracking';
+import { routingInstrumentation } from '@/identity/tracing/routingInstrumentation';
+import { lazyScreen } from '@/navigation/lazyScreen';
+import { NavContainer } from '@/navigation/NavContainer';
+import { ComponentProviders } from './ComponentProviders';
+import { InitializationHooks } from './InitializationHooks';
+import { LastResort } from './LastResort';
+import { NavRoot } from './NavRoot';
+
+const Gallery = lazyScreen(() =>
+  import('@/debug/gallery/GalleryScreen').then((file) => file.GalleryScreen),
+);
+
+/** `?gallery` in the browser's address shows the component kit in place of the app. */
+const isGalleryWanted = () =>
+  Platform.OS === 'web' && env.canDebug && new URLSearchParams(location.search).has('gallery');
+
+export function Screens() {
+  const trackScreen = useNavigationTracking();
+  if (isGalleryWanted()) {
+    return (
+      <ComponentProviders>
+        <Gallery />
+      </ComponentProviders>
+    );
+  }
+  return (
+    <ErrorBoundary FallBack={LastResort}>
+      <NavContainer
+        trackScreen={trackScreen}
+        registerContainer={routingInstrumentation.registerNavigationContainer}
+      >
+        <ComponentProviders>
+          <InitializationHooks />
+          <NavRoot />
+        </ComponentProviders>
+      </NavContainer>
+    </ErrorBoundary>
+  );
+}

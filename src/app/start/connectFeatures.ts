@@ -1,0 +1,8 @@
+import { ErrorWrapper } from '@/app/errors/ErrorWrapper';
+import { registerScreens } from '@/navigation/registry';
+import { featureScreens } from './screens';
+
+/** Hands core what it needs from the features, which it may not know. Runs before anything is drawn. */
+export function connectFeatures(): void {
+  registerScreens(featureScreens, ErrorWrapper);
+}

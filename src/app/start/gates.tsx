@@ -1,0 +1,24 @@
+import type { ReactNode } from 'react';
+import { ForcedUpdateWrapper } from '@/app/configuration/maintenance/ForcedUpdateWrapper';
+import { MaintenanceWrapper } from '@/app/configuration/maintenance/MaintenanceWrapper';
+import type { Frame } from '@/navigation/registry';
+import { MainTabs } from '@/navigation/tabs/MainTabs';
+
+/** Maintenance comes first: there is no use in updating an app that is closed. */
+const Gates = ({ children }: { children: ReactNode }) => (
+  <MaintenanceWrapper>
+    <ForcedUpdateWrapper>{children}</ForcedUpdateWrapper>
+  </MaintenanceWrapper>
+);
+
+export const AuthFrame: Frame = ({ Stack }) => (
+  <Gates>
+    <Stack />
+  </Gates>
+);
+
+export const GatedTabs = () => (
+  <Gates>
+    <MainTabs />
+  </Gates>
+);
