@@ -167,7 +167,7 @@ export function WithSnapPoint() {
     <View style={[styles.example, styles.map]}>
       <Button.Secondary title="Open over the map" onPress={() => sheet.current?.open()} />
       <BottomSheet ref={sheet} snapPoint={120} withOverlay={false}>
-        {rows(5)}
+        {rows(4)}
       </BottomSheet>
     </View>
   );
@@ -175,5 +175,5 @@ export function WithSnapPoint() {
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   example: { padding: spacing.m },
-  map: { height: 560, overflow: 'hidden', backgroundColor: colors.colorNeutral200 },
+  map: { height: 400, overflow: 'hidden', backgroundColor: colors.colorNeutral200 },
 }));

@@ -68,7 +68,7 @@ function ChoiceButton({ text, style, onPress }: AlertButton) {
         <Button.Primary
           {...common}
           testID={makeTestID('alertDestructiveButton')}
-          buttonStyle={[styles.wide, styles.destructive]}
+          buttonStyle={styles.destructive}
         />
       );
     case 'secondary':
@@ -76,7 +76,7 @@ function ChoiceButton({ text, style, onPress }: AlertButton) {
         <Button.Secondary
           {...common}
           testID={makeTestID('alertSecondaryButton')}
-          buttonStyle={[styles.wide, styles.secondary]}
+          buttonStyle={styles.secondary}
         />
       );
     case 'cancel':
@@ -88,17 +88,11 @@ function ChoiceButton({ text, style, onPress }: AlertButton) {
         />
       );
     default:
-      return (
-        <Button.Primary
-          {...common}
-          testID={makeTestID('confirmAlertButton')}
-          buttonStyle={styles.wide}
-        />
-      );
+      return <Button.Primary {...common} testID={makeTestID('confirmAlertButton')} />;
   }
 }
 
-const themedStyles = ThemedStyleSheet.create(({ colors, metrics, spacing }) => ({
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   alert: {
     alignItems: 'center',
     paddingTop: spacing.xl,
@@ -107,8 +101,12 @@ const themedStyles = ThemedStyleSheet.create(({ colors, metrics, spacing }) => (
   },
   title: { margin: spacing.m, textAlign: 'center' },
   description: { marginBottom: spacing.l, textAlign: 'center', color: colors.colorNeutral700 },
-  button: { marginVertical: spacing.xs, marginHorizontal: spacing.m },
-  wide: { width: metrics.width - spacing.xl },
+  /** Wider than the texts. */
+  button: {
+    alignSelf: 'stretch',
+    marginVertical: spacing.xs,
+    marginHorizontal: spacing.m - spacing.l,
+  },
   destructive: { backgroundColor: colors.errorForeground },
   secondary: {
     borderWidth: 1,

@@ -90,7 +90,7 @@ function createSheetHost(draw: (shown: Shown | undefined) => void) {
     const { onClosed } = closed.request.props ?? {};
     if (isFunction(onClosed)) onClosed();
     runAfterClose();
-    if (current === closed) show(undefined);
+    show(undefined);
   };
 
   const actions: BottomSheetActions = {

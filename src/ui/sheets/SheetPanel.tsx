@@ -9,14 +9,13 @@ import { AccessibilityButton } from '../accessibility/AccessibilityButton';
 import { accessibilityProps } from '../accessibility/accessibilityProps';
 import { useAccessibilityFocus } from '../accessibility/useAccessibilityFocus';
 import type { BottomSheetProps } from './BottomSheet';
+import { BOTTOMSHEET_HANDLE_SPACER } from './handleSpacer';
 import { SheetKeyboardArea } from './SheetKeyboardArea';
 import { SheetMenu } from './SheetMenu';
 import { SheetScrollArea } from './SheetScrollArea';
 import { useSheetDrag } from './useSheetDrag';
 import type { SheetMotion } from './useSheetMotion';
 
-/** The empty space under the handle. */
-export const BOTTOMSHEET_HANDLE_SPACER = 1.5 * Metrics.gridSize;
 /** The handle is small, so the finger may take it from below as well. */
 const HANDLE_REACH = 3 * Metrics.gridSize;
 /** However long its content is, some of the app stays in sight to be tapped. */

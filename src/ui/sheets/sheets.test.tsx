@@ -80,8 +80,8 @@ test('a sheet asked for while another one closes, or once it has closed, stays',
   app.sheets.showBottomSheet({ component: <Text>one</Text>, props: { onClosed } });
   comeToRest();
   act(() => {
-    app.sheets.closeBottomSheet();
     app.sheets.showBottomSheet({ component: <Text>two</Text> });
+    app.sheets.closeBottomSheet();
   });
   comeToRest();
   expect(onClosed).toHaveBeenCalledTimes(1);

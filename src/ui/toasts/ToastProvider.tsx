@@ -3,7 +3,7 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { DEFAULT_TOAST_DURATION } from '@/app/configuration/appConstants';
 import { useKeyboardHeight } from '../useKeyboardHeight';
 import { Toast } from './Toast';
-import { useToastStore } from './toastStore';
+import { useToastState, useToastStore } from './toastStore';
 import { useToast } from './useToast';
 import { useToastOffset } from './useToastOffset';
 
@@ -19,7 +19,7 @@ export function ToastProvider({ children }: { children?: ReactNode }) {
 
 /** Apart, so that a toast doesn't draw the app below again. */
 function ToastHost() {
-  const toast = useToastStore((state) => state.toast);
+  const toast = useToastState();
   const { hideToast } = useToast();
   const offset = useToastOffset(toast.offset);
   const keyboardHeight = useKeyboardHeight();

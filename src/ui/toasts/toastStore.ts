@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { useShallow } from 'zustand/react/shallow';
 import { create } from 'zustand';
 import { makeTestID } from '@/app/testing/testId';
 
@@ -58,4 +57,4 @@ export const useToastStore = create<ToastStore>((set) => ({
 
 export const useToastActions = () => useToastStore((state) => state.actions);
 
-export const useToastState = () => useToastStore(useShallow((state) => state.toast));
+export const useToastState = () => useToastStore((state) => state.toast);
