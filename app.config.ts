@@ -21,6 +21,8 @@ const config: ExpoConfig = {
     permissions: ['CAMERA', 'ACCESS_FINE_LOCATION'],
   },
   web: { bundler: 'metro', output: 'single', name: 'Yelto', lang: 'nl', themeColor: '#ffffff' },
+  // A lazy screen then brings what it shares with others; without it, all of that joins the start.
+  experiments: { chunking: { mode: 'granular' } },
   plugins: [
     'expo-secure-store',
     'expo-localization',
