@@ -35,7 +35,6 @@ const config: ExpoConfig = {
         image: './src/common/assets/image/logo/48/yelto-simple@3x.png',
         imageWidth: 96,
         backgroundColor: '#ffffff',
-        dark: { backgroundColor: '#111318' },
       },
     ],
   ],

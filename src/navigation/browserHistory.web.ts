@@ -1,4 +1,5 @@
 import { getPathFromState, getStateFromPath, type LinkingOptions } from '@react-navigation/native';
+import { tabMemory } from '@/platform/tabMemory.web';
 
 type Linking = LinkingOptions<ReactNavigation.RootParamList>;
 type Screens = ReturnType<NonNullable<Linking['getStateFromPath']>>;
@@ -83,12 +84,7 @@ function getAddress() {
 function keepForNextLoad() {
   remember();
   const entries = [...screensByEntry].slice(-MOST_ENTRIES).filter(([, screens]) => isData(screens));
-  try {
-    sessionStorage.setItem(KEY, JSON.stringify(entries));
-  } catch {
-    // No room left: the next load begins at the first screen.
-    sessionStorage.removeItem(KEY);
-  }
+  tabMemory.set(KEY, JSON.stringify(entries));
 }
 
 /** A screen that was given a function couldn't do its work without it. */
@@ -97,10 +93,18 @@ function isData(value: unknown): boolean {
   return typeof value !== 'function';
 }
 
-for (const [entry, screens] of JSON.parse(sessionStorage.getItem(KEY) ?? '[]')) {
-  screensByEntry.set(entry, screens);
+function takeKept() {
+  try {
+    for (const [entry, screens] of JSON.parse(tabMemory.get(KEY) ?? '[]')) {
+      screensByEntry.set(entry, screens);
+    }
+  } catch {
+    // Torn: the app begins at its first screen.
+  }
+  tabMemory.remove(KEY);
 }
-sessionStorage.removeItem(KEY);
+
+takeKept();
 markForgottenEntry();
 // This file is read before the library listens, so that we hear of the browser's buttons first.
 addEventListener('popstate', markForgottenEntry);

@@ -1,4 +1,5 @@
 import type { SignInPage } from './signInBrowser';
+import { tabMemory } from './tabMemory.web';
 
 /** Shared with `public/sign-in-return.html`, which the provider returns to. */
 const CHANNEL = 'sign-in-return';
@@ -19,19 +20,19 @@ export const getReturnAddress = (_phoneAddress: string, browserPath: string): st
  * takes the place of the app, and `takeReturn` goes on after the return.
  */
 export async function openSignInPage(page: SignInPage): Promise<string | null> {
-  sessionStorage.removeItem(FULL_PAGE_KEY);
+  tabMemory.remove(FULL_PAGE_KEY);
   if (page.isSilent) return waitInFrame(page);
   const opened = window.open(page.address, CHANNEL, describeWindow());
   if (opened) return waitForReturn(page, () => opened.closed);
-  sessionStorage.setItem(FULL_PAGE_KEY, 'true');
+  tabMemory.set(FULL_PAGE_KEY, 'true');
   page.onLeave();
   location.assign(page.address);
   return new Promise(() => {});
 }
 
 export function takeReturn(): string | null {
-  const address = sessionStorage.getItem(RETURN_KEY);
-  sessionStorage.removeItem(RETURN_KEY);
+  const address = tabMemory.get(RETURN_KEY);
+  tabMemory.remove(RETURN_KEY);
   return address;
 }
 

@@ -2,6 +2,7 @@ import { useIsLoggedIn } from '@/identity/session/authAccessors';
 import { useTranslation } from '@/i18n/useTranslation';
 import { UNSAFE_NAV_REF_STATIC } from '@/navigation/containerReference';
 import { LOGGED_IN_APP_NAVIGATOR, LOGIN } from '@/navigation/routes';
+import { Button } from '@/ui/buttons/Button';
 import { Modal } from '@/ui/modals/Modal';
 import { makeTestID } from '../testing/testId';
 import { FullScreenError } from './FullScreenError';
@@ -24,12 +25,13 @@ export function FallBackComponent({ error }: { error: unknown }) {
       accessibilityLabel={t('errors:GlobalErrorScreen.GenericError.HeroMessage')}
       onBackButtonPress={goHomeDangerously}
     >
-      <FullScreenError
-        error={error}
-        buttonTitle={t('errors:GlobalErrorScreen.GenericError.PrimaryButton')}
-        testID={makeTestID('genericErrorButton')}
-        onPress={goHomeDangerously}
-      />
+      <FullScreenError error={error}>
+        <Button.Primary
+          title={t('errors:GlobalErrorScreen.GenericError.PrimaryButton')}
+          testID={makeTestID('genericErrorButton')}
+          onPress={goHomeDangerously}
+        />
+      </FullScreenError>
     </Modal>
   );
 }

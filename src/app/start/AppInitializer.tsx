@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppLanguageUpdateEffect } from '@/app/language/useAppLanguageUpdateEffect';
 import { useAppOpenedFeature } from '@/app/store/useUi';
+import { Tracing } from '@/identity/tracing/tracing';
 import { hideSplashScreen } from '@/platform/splashScreen';
 import { loadFonts } from '@/theme/loadFonts';
 import { startServices } from './startServices';
@@ -16,7 +17,9 @@ export function AppInitializer({ children }: { children?: ReactNode }) {
   useAppLanguageUpdateEffect();
   useEffect(appOpened, [appOpened]);
   useEffect(() => {
-    void Promise.all([startServices(), fonts]).then(() => setIsReady(true));
+    // Whatever fails, the customer gets the app.
+    const services = startServices().catch((error) => Tracing.traceException(error));
+    void Promise.all([services, fonts]).then(() => setIsReady(true));
   }, []);
 
   if (!isReady) return null;

@@ -4,12 +4,14 @@ import { StatusBar } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { persistOptions } from '@/app/cache/persistence';
 import { UNSAFE_QUERY_CLIENT_REF } from '@/app/cache/queryClient';
+import { ErrorBoundary } from '@/app/errors/ErrorBoundary';
 import { AppLanguageProvider } from '@/app/language/AppLanguageProvider';
 import { useAppLanguage } from '@/app/language/useAppLanguage';
 import { GraphQLClientProvider } from '@/app/server/GraphQLClientProvider';
 import { useStatusBar } from '@/theme/statusBar';
 import { StatusBarBackground } from '@/theme/StatusBarBackground';
 import { ThemeProvider } from '@/theme/ThemeProvider';
+import { LastResort } from './LastResort';
 import { AppStoreProviders, EncryptedStoreProvider, StoreProvider } from './storeGates';
 
 type Props = { children?: ReactNode };
@@ -23,7 +25,9 @@ export function AppProviders({ children }: Props) {
       <AppStoreProviders>
         <StoreProvider>
           <AppLanguageProvider>
-            <LanguageAwareComponents>{children}</LanguageAwareComponents>
+            <ErrorBoundary FallBack={LastResort}>
+              <LanguageAwareComponents>{children}</LanguageAwareComponents>
+            </ErrorBoundary>
           </AppLanguageProvider>
         </StoreProvider>
       </AppStoreProviders>

@@ -1,13 +1,11 @@
 import { Platform } from 'react-native';
 import { env } from '@/app/buildSettings';
-import { ErrorBoundary } from '@/app/errors/ErrorBoundary';
 import { useNavigationTracking } from '@/identity/analytics/screens/useNavigationTracking';
 import { routingInstrumentation } from '@/identity/tracing/routingInstrumentation';
 import { lazyScreen } from '@/navigation/lazyScreen';
 import { NavContainer } from '@/navigation/NavContainer';
 import { ComponentProviders } from './ComponentProviders';
 import { InitializationHooks } from './InitializationHooks';
-import { LastResort } from './LastResort';
 import { NavRoot } from './NavRoot';
 
 const Gallery = lazyScreen(() =>
@@ -28,16 +26,14 @@ export function Screens() {
     );
   }
   return (
-    <ErrorBoundary FallBack={LastResort}>
-      <NavContainer
-        trackScreen={trackScreen}
-        registerContainer={routingInstrumentation.registerNavigationContainer}
-      >
-        <ComponentProviders>
-          <InitializationHooks />
-          <NavRoot />
-        </ComponentProviders>
-      </NavContainer>
-    </ErrorBoundary>
+    <NavContainer
+      trackScreen={trackScreen}
+      registerContainer={routingInstrumentation.registerNavigationContainer}
+    >
+      <ComponentProviders>
+        <InitializationHooks />
+        <NavRoot />
+      </ComponentProviders>
+    </NavContainer>
   );
 }

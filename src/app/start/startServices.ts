@@ -16,7 +16,14 @@ import { initImperva } from '@/platform/antiBot';
 /** The first screen waits no longer for either group of services. What comes later is applied when it comes. */
 const LONGEST_WAIT = 1_000;
 
-/** In this order: country, feedback and all features ask the configuration. Never fails. */
+const OUTSIDE_SERVICES = [
+  () => Analytics.init(),
+  () => initImperva(getImpervaUrl()),
+  () => Usabilla.init(),
+  () => AppsFlyer.init(),
+];
+
+/** In this order: country, feedback and all features ask the configuration. */
 export async function startServices(): Promise<void> {
   B2CService.rehydrate(useStore.getState().apiEnv, getShownLanguage() ?? DEFAULT_APP_LANGUAGE);
   await endWithin(
@@ -25,13 +32,5 @@ export async function startServices(): Promise<void> {
   );
   initializeA11y();
   initializeRegionalisation();
-  await endWithin(
-    LONGEST_WAIT,
-    Promise.allSettled([
-      Analytics.init(),
-      initImperva(getImpervaUrl()),
-      Promise.try(() => Usabilla.init()),
-      AppsFlyer.init(),
-    ]),
-  );
+  await endWithin(LONGEST_WAIT, Promise.allSettled(OUTSIDE_SERVICES.map(async (start) => start())));
 }

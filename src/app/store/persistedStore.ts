@@ -73,7 +73,7 @@ export function createPersistedStore<State extends object>(
         merge: (stored, state): State & Flags => ({
           ...state,
           ...onlyStoredFields(store.getInitialState()),
-          ...withoutActionNames(stored as StoredState | undefined, state),
+          ...onlyUsableFields(stored as StoredState | undefined, state),
         }),
         onRehydrateStorage: () => (_state, error) => {
           if (error) void Tracing.traceException(error, { key: name });
@@ -102,13 +102,20 @@ export function createPersistedStore<State extends object>(
   return Object.assign(useSelection, store);
 }
 
-/** Actions always come from the app's code. */
-const withoutActionNames = (stored: StoredState | undefined, state: object) =>
+const onlyUsableFields = (stored: StoredState | undefined, state: object) =>
   Object.fromEntries(
-    Object.entries(stored ?? {}).filter(
-      ([key]) => !isFunction((state as Record<string, unknown>)[key]),
+    Object.entries(stored ?? {}).filter(([key, value]) =>
+      isUsable((state as Record<string, unknown>)[key], value),
     ),
   );
+
+/** Actions always come from the app's code, and a value of another kind than the app's own would break its readers. */
+function isUsable(own: unknown, stored: unknown): boolean {
+  if (isFunction(own)) return false;
+  if (own === null || own === undefined) return true;
+  if (typeof own !== 'object') return stored === null || typeof stored === typeof own;
+  return Array.isArray(own) ? Array.isArray(stored) : isObject(stored);
+}
 
 /** After a hard reset the record stands without its state. */
 type StoredRecord = StorageValue<StoredState | undefined>;

@@ -65,6 +65,16 @@ test('a stored field never replaces an action', async () => {
   expect(useStore.getState().appOpenedCount).toBe(5);
 });
 
+test('a value of another kind than the app writes is left out, the others stay', async () => {
+  store({
+    state: { cookies: null, seenOnboardingModalPartners: {}, appOpenedCount: 4 },
+    version: 2,
+  });
+  const { cookies, seenOnboardingModalPartners, appOpenedCount } = (await start()).getState();
+  expect(cookies).toHaveProperty('Necessary', false);
+  expect([seenOnboardingModalPartners, appOpenedCount]).toEqual([[], 4]);
+});
+
 test('after the clear flag nothing is kept any more', async () => {
   const useStore = await start();
   useStore.getState().appOpened();
