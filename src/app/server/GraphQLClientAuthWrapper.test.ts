@@ -139,13 +139,14 @@ test('a protection error renews the anti-bot token and signs nobody out', async 
   expect([identityProvider, logout].map(({ mock }) => mock.calls.length)).toEqual([0, 0]);
 });
 
-test('only the refresh before the last retry is reported when it fails', async () => {
-  const { session } = createCustomer();
+test('while the identity provider is away nobody is signed out, and one failed refresh is reported', async () => {
+  const { session, logout } = createCustomer();
   const failure = new Error('The identity provider is away');
   session.refresh = () => Promise.reject(failure);
   answer = () => refusal(401);
   await settle([createClient(session).request()]);
-  expect(traced.mock.calls.filter(([error]) => error === failure)).toHaveLength(1);
+  expect(traced.mock.calls).toEqual([[failure]]);
+  expect(logout).not.toHaveBeenCalled();
 });
 
 test.each([

@@ -32,7 +32,8 @@ const logger = createLogger('🕸 GraphQL');
 /**
  * The one way to the server. A refused access or anti-bot token is renewed and the request sent again,
  * at most three times; after that once more with the session from before a step-up, or the customer is
- * signed out. Everything else that fails is the caller's to handle.
+ * signed out. While the identity provider is down nobody is: only a fresh token's refusal says that the session
+ * is over. Everything else that fails is the caller's to handle.
  */
 export class GraphQLClientAuthWrapper extends GraphQLClient {
   private readonly session: Session;
@@ -96,6 +97,7 @@ export class GraphQLClientAuthWrapper extends GraphQLClient {
   private async attempt<Result, Variables extends object>(
     request: RequestOptions<Result, Variables>,
     attempt: number,
+    isTokenFresh = false,
   ): Promise<Result> {
     if (env.isDebugBuild) logger.verbose(getOperationName(String(request.document)));
     const impervaToken = await this.getImpervaToken();
@@ -107,7 +109,7 @@ export class GraphQLClientAuthWrapper extends GraphQLClient {
       return await this.send(request);
     } catch (error) {
       if (!isClientError(error) || !this.shouldRetry(error)) throw error;
-      return this.handleRetries(error, request, attempt);
+      return this.handleRetries(error, request, attempt, isTokenFresh);
     }
   }
 
@@ -115,28 +117,35 @@ export class GraphQLClientAuthWrapper extends GraphQLClient {
     error: ClientError,
     request: RequestOptions<Result, Variables>,
     attempt: number,
+    isTokenFresh: boolean,
   ): Promise<Result> {
     if (attempt < RETRIES) {
-      await this.handleBeforeRetry(error, attempt === RETRIES - 1);
-      return this.attempt(request, attempt + 1);
+      const isRenewed = await this.handleBeforeRetry(error, attempt === RETRIES - 1);
+      return this.attempt(request, attempt + 1, isTokenFresh || isRenewed);
     }
     if (this.session.hasPreviousPolicy()) {
       await this.session.refresh({ usePreviousPolicy: true });
-      return this.attempt(request, 0);
+      return this.attempt(request, 0, true);
     }
-    this.handleMaxRetries(error);
+    if (isTokenFresh) this.handleMaxRetries(error);
     throw error;
   }
 
-  private async handleBeforeRetry(error: ClientError, isLastRetry: boolean) {
+  /** Tells whether the customer's token is a new one. */
+  private async handleBeforeRetry(error: ClientError, isLastRetry: boolean): Promise<boolean> {
+    let isRenewed = false;
     const pause = new Promise((resolve) => setTimeout(resolve, SHORTEST_PAUSE));
     if (this.shouldRefresh(error)) {
-      await this.session.refresh().catch((failure: unknown) => {
+      try {
+        await this.session.refresh();
+        isRenewed = true;
+      } catch (failure) {
         if (isLastRetry) void Tracing.traceException(failure);
-      });
+      }
     }
     if (this.isImpervaError(error)) await this.refreshImpervaToken();
     await pause;
+    return isRenewed;
   }
 
   private handleMaxRetries(error: ClientError) {

@@ -8,6 +8,7 @@ import { ErrorBoundary } from '@/app/errors/ErrorBoundary';
 import { AppLanguageProvider } from '@/app/language/AppLanguageProvider';
 import { useAppLanguage } from '@/app/language/useAppLanguage';
 import { GraphQLClientProvider } from '@/app/server/GraphQLClientProvider';
+import { setPageLanguage } from '@/platform/pageLanguage';
 import { useStatusBar } from '@/theme/statusBar';
 import { StatusBarBackground } from '@/theme/StatusBarBackground';
 import { ThemeProvider } from '@/theme/ThemeProvider';
@@ -37,6 +38,7 @@ export function AppProviders({ children }: Props) {
 
 function LanguageAwareComponents({ children }: Props) {
   const { appLanguage } = useAppLanguage();
+  useEffect(() => setPageLanguage(appLanguage), [appLanguage]);
   return (
     <GraphQLClientProvider language={appLanguage}>
       <PersistQueryClientProvider
