@@ -1,0 +1,52 @@
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import type { Page } from '@playwright/test';
+import { signIn } from './signIn';
+import { expect, test } from './test';
+
+const connectTo = (page: Page, localBackend: string) =>
+  page.addInitScript((address) => {
+    Reflect.set(globalThis, '__YELTO_BUILD__', { localBackend: address });
+  }, localBackend);
+
+const welcome = (page: Page) => page.getByRole('heading', { name: 'Welkom bij Yelto' });
+
+test('the app opens while nothing of the back end answers, or answers ever', async ({ page }) => {
+  await connectTo(page, 'http://127.0.0.1:9');
+  await page.goto('/');
+  await expect(welcome(page)).toBeVisible();
+
+  const silent = createServer(() => {}).listen(0, '127.0.0.1');
+  await new Promise((resolve) => silent.once('listening', resolve));
+  await connectTo(page, `http://127.0.0.1:${(silent.address() as AddressInfo).port}`);
+  await page.evaluate(() => localStorage.clear());
+  await page.reload();
+  await expect(welcome(page)).toBeVisible({ timeout: 5_000 });
+  silent.closeAllConnections();
+  silent.close();
+});
+
+test('a customer signs in, stays signed in, and begins afresh when the stored state is torn', async ({
+  page,
+}) => {
+  await signIn(page);
+  await page.reload();
+  await expect(page.getByRole('link', { name: 'Home' })).toBeVisible();
+
+  await page.evaluate(() => {
+    for (const key of Object.keys(localStorage)) localStorage.setItem(key, '{{{');
+  });
+  await page.reload();
+  await expect(welcome(page)).toBeVisible();
+});
+
+test('maintenance closes the app, and its end opens it again without a restart', async ({
+  page,
+  control,
+}) => {
+  await signIn(page);
+  await control({ remoteValues: { maintenanceMode: true } });
+  await expect(page.getByText('Yelto is momenteel niet beschikbaar')).toBeVisible();
+  await control({ remoteValues: { maintenanceMode: false } });
+  await expect(page.getByRole('link', { name: 'Home' })).toBeVisible();
+});
