@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useResetApp } from '@/app/store/reset/useResetApp';
+import { useMandatoryDataCheck } from '@/features/profile';
 import { useTranslation } from '@/i18n/useTranslation';
 import { prefetchScreens } from '@/navigation/prefetch';
 import { HOME_NAVIGATOR } from '@/navigation/routes';
@@ -9,17 +10,12 @@ import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '@/ui/buttons/Button';
 import { useLoadingTimeout } from '@/ui/states/useLoadingTimeout';
 
-const DELAY = 1_000;
-
 /** Shown between signing in and the tabs, while the customer's data arrives. */
 export function BootScreen() {
   const { hasTimedOut, LoadingComponent } = useLoadingTimeout();
   const { handleResetNavigationToInApp } = useNavigateToInApp();
-  useEffect(() => {
-    prefetchScreens([HOME_NAVIGATOR]);
-    const timer = setTimeout(handleResetNavigationToInApp, DELAY);
-    return () => clearTimeout(timer);
-  }, [handleResetNavigationToInApp]);
+  useMandatoryDataCheck();
+  useEffect(() => prefetchScreens([HOME_NAVIGATOR]), []);
 
   const { styles } = useThemedStyles(themedStyles);
   return (

@@ -1,8 +1,23 @@
 import { ErrorWrapper } from '@/app/errors/ErrorWrapper';
+import {
+  useEmailStatus,
+  useIsUserProfileComplete,
+  useProfileState,
+  useResendEmailVerification,
+  useSelectProfile,
+} from '@/features/profile';
+import { provideCustomerHooks } from '@/identity/session/customerHooks';
 import { registerScreens } from '@/navigation/registry';
 import { featureScreens } from './screens';
 
 /** Hands core what it needs from the features, which it may not know. Runs before anything is drawn. */
 export function connectFeatures(): void {
   registerScreens(featureScreens, ErrorWrapper);
+  provideCustomerHooks({
+    useProfileState,
+    useEmailStatus,
+    useResendEmailVerification,
+    useIsUserProfileComplete,
+    useCustomerProfile: () => useSelectProfile().data?.profile,
+  });
 }

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ForcedUpdateWrapper } from '@/app/configuration/maintenance/ForcedUpdateWrapper';
 import { MaintenanceWrapper } from '@/app/configuration/maintenance/MaintenanceWrapper';
+import { useMandatoryDataCheck } from '@/features/profile';
 import type { Frame } from '@/navigation/registry';
 import { MainTabs } from '@/navigation/tabs/MainTabs';
 
@@ -17,8 +18,11 @@ export const AuthFrame: Frame = ({ Stack }) => (
   </Gates>
 );
 
-export const GatedTabs = () => (
-  <Gates>
-    <MainTabs />
-  </Gates>
-);
+export function GatedTabs() {
+  useMandatoryDataCheck();
+  return (
+    <Gates>
+      <MainTabs />
+    </Gates>
+  );
+}

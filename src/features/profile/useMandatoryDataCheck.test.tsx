@@ -1,0 +1,87 @@
+import { act, render } from '@testing-library/react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import type { GetProfileQuery } from '@/api/schema';
+import { PhoneType } from '@/api/schema/enums';
+import { showLanguage } from '@/i18n/engine';
+import { UNSAFE_NAV_REF_STATIC } from '@/navigation/containerReference';
+import { getNavigator } from '@/navigation/createNavigators';
+import { NavContainer } from '@/navigation/NavContainer';
+import { getCurrentRoute } from '@/navigation/navigationState';
+import { registerScreens } from '@/navigation/registry';
+import { useMandatoryDataCheck } from './useMandatoryDataCheck';
+
+type Profile = Partial<NonNullable<GetProfileQuery['profile']>>;
+
+let mockProfile: Profile | undefined;
+jest.mock('./data/useSelectProfile', () => ({
+  useSelectProfile: () => ({
+    data: mockProfile && { profile: mockProfile },
+    isLoading: !mockProfile,
+    refetch: jest.fn(),
+  }),
+}));
+
+const METRICS = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
+
+const SignedInStack = getNavigator('LoggedInNavigator');
+
+function Checked() {
+  useMandatoryDataCheck();
+  return null;
+}
+
+const phone = { type: PhoneType.Mobile } as NonNullable<Profile['phone']>[number];
+
+function openApp(profile: Profile | undefined) {
+  mockProfile = profile;
+  registerScreens([
+    { screens: { LOGGED_IN_BOOT_SCREEN: Checked, LOGGED_IN_APP_NAVIGATOR: Checked } },
+  ]);
+  render(
+    <SafeAreaProvider initialMetrics={METRICS}>
+      <NavContainer>
+        <SignedInStack />
+      </NavContainer>
+    </SafeAreaProvider>,
+  );
+}
+
+const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const shown = () => [
+  UNSAFE_NAV_REF_STATIC.getRootState()?.routes[0]?.name,
+  getCurrentRoute(UNSAFE_NAV_REF_STATIC.getRootState())?.name,
+];
+
+beforeAll(() => showLanguage('en'));
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['nothing is missing', {}, ['LOGGED_IN_APP_NAVIGATOR', 'LOGGED_IN_APP_NAVIGATOR']],
+  [
+    'data is missing, and two numbers of one type are there',
+    { missingMandatoryData: ['lastName'], phone: [phone, phone] },
+    ['LOGGED_IN_BOOT_SCREEN', 'MODAL_LOGGED_IN_MANDATORY_PERSONAL_DATA_SCREEN'],
+  ],
+])('%s: the boot screen leads on after a second', async (_name, profile, screens) => {
+  openApp(profile);
+  await wait(900);
+  expect(shown()).toEqual(['LOGGED_IN_BOOT_SCREEN', 'LOGGED_IN_BOOT_SCREEN']);
+  await wait(200);
+  expect(shown()).toEqual(screens);
+});
+
+test('what turns out to be missing later is asked for over the tabs', async () => {
+  openApp(undefined);
+  await wait(1_100);
+  expect(shown()).toEqual(['LOGGED_IN_APP_NAVIGATOR', 'LOGGED_IN_APP_NAVIGATOR']);
+  mockProfile = { missingMandatoryData: ['lastName'] };
+  await wait(1_100);
+  expect(shown()).toEqual([
+    'LOGGED_IN_APP_NAVIGATOR',
+    'MODAL_LOGGED_IN_MANDATORY_PERSONAL_DATA_SCREEN',
+  ]);
+});

@@ -1,0 +1,54 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import {
+  LOGGED_IN_APP_NAVIGATOR,
+  LOGGED_IN_BOOT_SCREEN,
+  MODAL_LOGGED_IN_MANDATORY_PERSONAL_DATA_SCREEN,
+  MODAL_LOGGED_IN_PREFERRED_PHONE_SCREEN,
+  MODAL_NAVIGATOR,
+} from '@/navigation/routes';
+import { useNavigateToInApp } from '@/navigation/useNavigateToInApp';
+import { useSelectProfile } from './data/useSelectProfile';
+import { isMandatoryDataNeeded, isPreferredNumberNeeded } from './domain/missingData';
+
+/** Customers see where they are before something else opens. */
+const DELAY = 1_000;
+
+/**
+ * Leads customers on from the boot screen, and to the screens for what the server still has to know of them.
+ * It runs wherever somebody who is signed in can land.
+ */
+export function useMandatoryDataCheck(): void {
+  const { name: route } = useRoute();
+  const navigation = useNavigation();
+  const { handleResetNavigationToInApp } = useNavigateToInApp();
+  const { data, isLoading, refetch } = useSelectProfile();
+  const isDataNeeded = isMandatoryDataNeeded(data?.profile?.missingMandatoryData);
+  const isUpdateNeeded = isDataNeeded || isPreferredNumberNeeded(data?.profile?.phone);
+
+  const enterApp = useEffectEvent(handleResetNavigationToInApp);
+  const [leavesBootScreen] = useState(route === LOGGED_IN_BOOT_SCREEN && !isUpdateNeeded);
+  const [isReady, setIsReady] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => {
+      setIsReady(true);
+      if (leavesBootScreen) enterApp();
+    }, DELAY);
+    return () => clearTimeout(timer);
+  }, [leavesBootScreen]);
+
+  const decide = useEffectEvent(async (isNeeded: boolean) => {
+    if (isNeeded && (route === LOGGED_IN_BOOT_SCREEN || route === LOGGED_IN_APP_NAVIGATOR)) {
+      const screen = isDataNeeded
+        ? MODAL_LOGGED_IN_MANDATORY_PERSONAL_DATA_SCREEN
+        : MODAL_LOGGED_IN_PREFERRED_PHONE_SCREEN;
+      navigation.navigate(MODAL_NAVIGATOR, { screen });
+    } else if (!isNeeded && route === MODAL_LOGGED_IN_PREFERRED_PHONE_SCREEN) {
+      await refetch();
+      handleResetNavigationToInApp();
+    }
+  });
+  useEffect(() => {
+    if (isReady && !isLoading) void decide(isUpdateNeeded);
+  }, [isReady, isLoading, isUpdateNeeded]);
+}
