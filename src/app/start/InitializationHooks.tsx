@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { enableFreeze } from 'react-native-screens';
 import { useAppLanguage } from '@/app/language/useAppLanguage';
 import { useUserInteractionActions } from '@/app/store/userInteractionStore';
+import { useDKMPreferredStorePreference } from '@/features/stores';
 import { useTealiumAnalytics } from '@/identity/analytics/useTealiumAnalytics';
 import { useCookieConsents } from '@/identity/consent/useCookieConsentsQuery';
 
@@ -9,8 +10,9 @@ import { useCookieConsents } from '@/identity/consent/useCookieConsentsQuery';
 export function InitializationHooks() {
   const { appLanguage, isAppLanguageUserDefined } = useAppLanguage();
   const { increaseNumberOfAppOpens } = useUserInteractionActions();
-  // Asked now, so that the choice is there when the customer gets to it.
+  // Asked now, so that they are there when the customer gets to them.
   useCookieConsents();
+  useDKMPreferredStorePreference();
   useEffect(() => {
     increaseNumberOfAppOpens();
     // Covered screens keep their state, and cost nothing.

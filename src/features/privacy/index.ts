@@ -1,0 +1,1 @@
+export { customerPreferencesDocument } from './operations';

@@ -1,0 +1,5 @@
+import { createQueryKey } from '@/app/cache/queryKeys';
+
+export const DKM_KEYS = {
+  preferredStore: createQueryKey({ name: 'dkmPreferredStore' }),
+};

@@ -1,0 +1,1 @@
+export { useDKMPreferredStorePreference } from './data/useDKMPreferredStorePreference';
