@@ -57,7 +57,7 @@ module.exports = {
       name: 'resolvable',
       severity: 'error',
       from: {},
-      to: { couldNotResolve: true, pathNot: '\\.(png|ttf|wasm)$' },
+      to: { couldNotResolve: true, pathNot: '(\\.(png|ttf|wasm)|/metro-require)$' },
     },
   ],
   options: {

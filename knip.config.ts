@@ -1,11 +1,12 @@
 import type { KnipConfig } from 'knip';
 
 /** The core is a library for the features: what it offers may wait for its first user. */
-const library = 'src/{api,app,common,i18n,identity,navigation,theme,ui}/**/*.{ts,tsx}';
+const library = 'src/{api,app,common,i18n,identity,navigation,platform,theme,ui}/**/*.{ts,tsx}';
 
 const config: KnipConfig = {
   entry: [
     library,
+    'src/debug/gallery/*.tsx',
     'src/features/**/operations.ts',
     'backend/main.ts',
     'tools/*.{mjs,cjs}',
