@@ -13,7 +13,9 @@ const config: CodegenConfig = {
       config: {
         documentMode: 'string',
         enumType: 'native',
-        enumValues: Object.fromEntries(Object.keys(enums).map((name) => [name, `../enums#${name}`])),
+        enumValues: Object.fromEntries(
+          Object.keys(enums).map((name) => [name, `../enums#${name}`]),
+        ),
         scalars: { DateTime: 'string', Date: 'string', Upload: 'unknown' },
         useTypeImports: true,
       },
