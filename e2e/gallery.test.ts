@@ -1,0 +1,45 @@
+import { AxeBuilder } from '@axe-core/playwright';
+import { expect, test } from './test';
+
+const EXEMPT_RULES = [
+  // Rows are menu items without a menu around them.
+  'aria-required-parent',
+  // The brands' colours are given: src/theme/README.md lists the pairs that are too faint.
+  'color-contrast',
+  // A row is named by its title and described by its second line.
+  'label-content-name-mismatch',
+];
+
+test('no component breaks a rule of accessibility', async ({ page }) => {
+  test.slow();
+  await page.goto('/?gallery');
+  const families = page.getByRole('main').getByRole('link');
+  await expect(families.first()).toBeVisible();
+  for (const name of await families.allTextContents()) {
+    await page.getByRole('link', { name, exact: true }).click();
+    await expect(page.getByRole('heading', { name, level: 1 })).toBeVisible();
+    await expect(page.getByRole('main').getByRole('heading').first()).toBeVisible();
+    const { violations } = await new AxeBuilder({ page }).disableRules(EXEMPT_RULES).analyze();
+    const found = violations.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));
+    expect.soft(found, name).toEqual([]);
+    await page.goBack();
+  }
+});
+
+test('the keyboard alone reaches and works every kind of control', async ({ page }) => {
+  await page.goto('/?gallery=choices');
+  const choice = page.getByRole('checkbox', { name: 'Choice' });
+  await choice.focus();
+  await page.keyboard.press('Space');
+  await expect(choice).not.toBeChecked();
+
+  const pickUp = page.getByRole('radio', { name: /pick-up point/ });
+  while (!(await pickUp.evaluate((element) => element === document.activeElement))) {
+    await page.keyboard.press('Tab');
+  }
+  await page.keyboard.press('Enter');
+  await expect(pickUp).toBeChecked();
+
+  await page.getByRole('button', { name: 'More servings' }).press('Enter');
+  await expect(page.getByText('5 servings')).toBeVisible();
+});
