@@ -50,3 +50,14 @@ test('maintenance closes the app, and its end opens it again without a restart',
   await control({ remoteValues: { maintenanceMode: false } });
   await expect(page.getByRole('link', { name: 'Home' })).toBeVisible();
 });
+
+test('without a network the app opens as it did before', async ({ page, context }) => {
+  await signIn(page);
+  await page.evaluate(async () => {
+    await navigator.serviceWorker.ready;
+    while (!(await caches.match('/'))) await new Promise((resolve) => setTimeout(resolve, 50));
+  });
+  await context.setOffline(true);
+  await page.reload();
+  await expect(page.getByRole('link', { name: 'Home' })).toBeVisible();
+});

@@ -5,6 +5,8 @@ import { useUserInteractionActions } from '@/app/store/userInteractionStore';
 import { useDKMPreferredStorePreference } from '@/features/stores';
 import { useTealiumAnalytics } from '@/identity/analytics/useTealiumAnalytics';
 import { useCookieConsents } from '@/identity/consent/useCookieConsentsQuery';
+import { keepOfflineCopy } from '@/platform/offlineCopy';
+import { afterInteractions } from '@/ui/afterInteractions';
 
 /** What begins once the app has started, and goes on whatever is on screen. */
 export function InitializationHooks() {
@@ -17,6 +19,8 @@ export function InitializationHooks() {
     increaseNumberOfAppOpens();
     // Covered screens keep their state, and cost nothing.
     enableFreeze(true);
+    const task = afterInteractions(keepOfflineCopy);
+    return () => task.cancel();
   }, [increaseNumberOfAppOpens]);
   useTealiumAnalytics(appLanguage, isAppLanguageUserDefined);
   return null;

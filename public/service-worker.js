@@ -1,0 +1,42 @@
+/**
+ * Lets the app open without a network, as it does on phones. It keeps the app's own files, whose names change with
+ * their content, and the page that names them. What the server answers is never kept here.
+ */
+const CACHE = 'app';
+const LONGEST_WAIT = 3000;
+
+addEventListener('install', () => skipWaiting());
+addEventListener('activate', (event) => event.waitUntil(clients.claim()));
+
+addEventListener('fetch', (event) => {
+  const { request } = event;
+  const { origin, pathname } = new URL(request.url);
+  if (request.method !== 'GET' || origin !== location.origin) return;
+  if (/^\/(_expo|assets)\//.test(pathname)) event.respondWith(readFile(request));
+  if (request.mode === 'navigate' && pathname === '/') event.respondWith(readPage(request));
+});
+
+async function readFile(request) {
+  const cache = await caches.open(CACHE);
+  const kept = await cache.match(request);
+  if (kept) return kept;
+  const answer = await fetch(request);
+  if (answer.ok) await cache.put(request, answer.clone());
+  return answer;
+}
+
+/** The newest page where it comes in time; a new version leaves the files of the old one behind. */
+async function readPage(request) {
+  const cache = await caches.open(CACHE);
+  const kept = await cache.match('/');
+  const newest = fetch(request).then(async (answer) => {
+    if (!answer.ok) return answer;
+    const isNew = kept && (await kept.clone().text()) !== (await answer.clone().text());
+    if (isNew) await Promise.all((await cache.keys()).map((file) => cache.delete(file)));
+    await cache.put('/', answer.clone());
+    return answer;
+  });
+  if (!kept) return newest;
+  const isLate = new Promise((resolve) => setTimeout(() => resolve(kept), LONGEST_WAIT));
+  return Promise.race([newest.catch(() => kept), isLate]);
+}

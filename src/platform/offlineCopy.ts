@@ -1,0 +1,2 @@
+/** A phone has the whole app with it. */
+export const keepOfflineCopy = (): void => {};
