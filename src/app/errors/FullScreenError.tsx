@@ -24,5 +24,5 @@ export function FullScreenError({ error, children }: { error: unknown; children:
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   details: { textAlign: 'center', color: colors.errorForeground },
-  buttons: { gap: spacing.xs, marginVertical: spacing.xs, marginHorizontal: spacing.m },
+  buttons: { gap: spacing.xs, margin: spacing.m },
 }));
