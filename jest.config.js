@@ -7,7 +7,6 @@ const compiled = [
   '@expo(nent)?/.*',
   '@react-navigation/.*',
   '@shopify/.*',
-  '@gorhom/.*',
   '@sentry/react-native',
   '@tanstack/.*',
   '@noble/.*',
@@ -17,7 +16,6 @@ const compiled = [
   'kdbush',
   'barcode-detector',
   'zxing-wasm',
-  'graphql-request',
   'jose',
 ];
 

@@ -14,6 +14,17 @@ const config: KnipConfig = {
     'tools/jest/*.js',
   ],
   project: ['src/**/*.{ts,tsx}', 'backend/**/*.ts', 'tools/**/*.{mjs,cjs,ts,js}', 'e2e/**/*.ts'],
+  // What the test preset of Expo brings along, and commands that the tools start by name.
+  ignoreDependencies: [
+    '@expo/vector-icons',
+    'babel-jest',
+    'jest-environment-jsdom',
+    'jest-watch-typeahead',
+    '@iconify-json/.*',
+    'dependency-cruiser',
+    'oxlint',
+  ],
+  ignoreBinaries: ['apt-get'],
   rules: { exports: 'off', types: 'off', nsExports: 'off', nsTypes: 'off', enumMembers: 'off' },
 };
 

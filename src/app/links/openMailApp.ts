@@ -1,6 +1,4 @@
-import { Platform } from 'react-native';
-import { openSystemLink } from '@/platform/systemLinks';
+import { openInbox } from '@/platform/mailApp';
 
-/** iOS can show the inbox; elsewhere the mail app opens with an empty letter. */
-export const openMailApp = (): Promise<void> =>
-  openSystemLink(Platform.OS === 'ios' ? 'message://' : 'mailto:').catch(() => {});
+/** Brings the customer to the message that we have just sent. Nothing happens where there is no mail app. */
+export const openMailApp = (): Promise<void> => openInbox().catch(() => {});
