@@ -7,6 +7,7 @@ import { useTealiumAnalytics } from '@/identity/analytics/useTealiumAnalytics';
 import { useCookieConsents } from '@/identity/consent/useCookieConsentsQuery';
 import { keepOfflineCopy } from '@/platform/offlineCopy';
 import { afterInteractions } from '@/ui/afterInteractions';
+import { connectProfiler } from './connectProfiler';
 
 /** What begins once the app has started, and goes on whatever is on screen. */
 export function InitializationHooks() {
@@ -19,6 +20,7 @@ export function InitializationHooks() {
     increaseNumberOfAppOpens();
     // Covered screens keep their state, and cost nothing.
     enableFreeze(true);
+    void connectProfiler();
     const task = afterInteractions(keepOfflineCopy);
     return () => task.cancel();
   }, [increaseNumberOfAppOpens]);
