@@ -1,0 +1,25 @@
+import { APIError } from '@/app/cache/APIError';
+import { useCreateQuery } from '@/app/cache/useCreateQuery';
+import { MAX_GCTIME, TIME_ONE_DAY } from '@/app/configuration/appConstants';
+import { useIsUserProfileComplete } from '@/features/profile';
+import { getQRCodeDataDocument } from '../../operations';
+import { QR_KEYS } from './queryKeys';
+
+/** The customer's code as the server keeps it, valid or not. Once a day is enough. */
+export function useYeltoQRCodeData({ errorMessage }: { errorMessage?: string } = {}) {
+  const { isFetching, isLoading, status, data, refetch } = useCreateQuery({
+    document: getQRCodeDataDocument,
+    queryKey: QR_KEYS.qrCodeData,
+    enabled: useIsUserProfileComplete(),
+    staleTime: TIME_ONE_DAY,
+    gcTime: MAX_GCTIME,
+    meta: {
+      error: new APIError({
+        message: errorMessage,
+        tracking: { topic: 'failed to retrieve QR code' },
+        withUserFeedback: true,
+      }),
+    },
+  });
+  return { isFetching, isLoading, status, qrCode: data?.qrCode, fetchQRCode: refetch };
+}

@@ -1,0 +1,13 @@
+/** Where the codes of loyalty cards lead. The tills know this address, in every environment. */
+const CARD_ADDRESS = 'https://card.yelto.test';
+
+const escapeForPattern = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
+
+/** The card number and eight more digits; whatever the till needs may follow. */
+const PATTERN = new RegExp(
+  `^(?:${escapeForPattern(`${CARD_ADDRESS}/yelto/qr/9611`)})?(\\d{12})\\d{8}`,
+);
+
+/** The twelve digits of the card, from the text of its code or from a scanned one. */
+export const getQRNumberFromURL = (text: string | null | undefined): string | null =>
+  (typeof text === 'string' && text.match(PATTERN)?.[1]) || null;

@@ -1,0 +1,13 @@
+import { useTemporaryQRCode } from './data/useTemporaryQRCode';
+import { useYeltoQRCode } from './useYeltoQRCode';
+
+/** The customer's own code, else the one for everybody. */
+export function useQRCodes() {
+  const { qrCode } = useYeltoQRCode();
+  const { temporaryQRCode } = useTemporaryQRCode();
+  return {
+    availableQRCodeURL: qrCode?.qrCodeUrl || temporaryQRCode?.qrCodeURL,
+    temporaryQRCode,
+    qrCode,
+  };
+}

@@ -1,0 +1,1 @@
+export { usePaymentStatus } from './data/usePaymentStatus';
