@@ -1,4 +1,7 @@
+import { provideUsableQRCodeView } from '@/app/configuration/maintenance/UsableQRCode';
 import { ErrorWrapper } from '@/app/errors/ErrorWrapper';
+import { UsableQRCodeView, useYeltoQRCodeData } from '@/features/onboarding';
+import { usePaymentStatus } from '@/features/payment';
 import {
   useEmailStatus,
   useIsUserProfileComplete,
@@ -13,11 +16,14 @@ import { featureScreens } from './screens';
 /** Hands core what it needs from the features, which it may not know. Runs before anything is drawn. */
 export function connectFeatures(): void {
   registerScreens(featureScreens, ErrorWrapper);
+  provideUsableQRCodeView(UsableQRCodeView);
   provideCustomerHooks({
     useProfileState,
     useEmailStatus,
     useResendEmailVerification,
     useIsUserProfileComplete,
+    usePaymentStatus,
+    useYeltoQRCodeData,
     useCustomerProfile: () => useSelectProfile().data?.profile,
   });
 }

@@ -1,0 +1,3 @@
+export { UsableQRCodeView } from './loyaltyCode/components/UsableQRCodeView';
+export { useYeltoQRCodeData } from './loyaltyCode/data/useYeltoQRCodeData';
+export { useYeltoQRCode } from './loyaltyCode/useYeltoQRCode';
