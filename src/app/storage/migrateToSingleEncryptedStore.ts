@@ -1,3 +1,4 @@
+import { isObject } from '../helpers/values';
 import { EncryptedStorage } from './encryptedStorage';
 
 const OLD_KEY = 'useAuthStore';
@@ -9,7 +10,9 @@ export function migrateToSingleEncryptedStore<State extends object>(store: {
   const text = EncryptedStorage.getString(OLD_KEY);
   if (text) {
     try {
-      store.setState(JSON.parse(text).state.auth);
+      const { auth } = JSON.parse(text).state;
+      // Anything else would take the place of the whole state.
+      if (isObject(auth)) store.setState(auth as Partial<State>);
     } catch {
       // Unreadable: the customer signs in again.
     }
