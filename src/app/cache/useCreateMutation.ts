@@ -3,6 +3,7 @@ import {
   type UseMutationOptions,
   type UseMutationResult,
 } from '@tanstack/react-query';
+import { isNotNullish } from '../helpers/values';
 import { type GetHeaders, type OperationDocument, useRequest } from './useRequest';
 
 export type CreateMutationOptions<Data, Variables, Argument, Context> = Omit<
@@ -29,8 +30,10 @@ export function useCreateMutation<Data, Variables, Argument = Variables, Context
 > {
   const request = useRequest(document, getHeaders);
   return useMutation({
-    mutationFn: (argument: Argument) =>
-      request((getVariables && argument ? getVariables(argument) : argument) as object | undefined),
+    mutationFn: (argument: Argument) => {
+      const isTranslated = getVariables && isNotNullish(argument);
+      return request((isTranslated ? getVariables(argument) : argument) as object | undefined);
+    },
     ...options,
   });
 }

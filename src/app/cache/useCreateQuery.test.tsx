@@ -81,11 +81,16 @@ test('pages are asked for one after the other', async () => {
 
 test('a mutation turns its argument into variables', async () => {
   const result = render(() =>
-    useCreateMutation({ document, getVariables: (id: string) => ({ id }) }),
+    useCreateMutation({ document, getVariables: (page: number) => ({ page }) }),
   );
-  await result.current.mutateAsync('a');
+  await result.current.mutateAsync(1);
+  await result.current.mutateAsync(0);
   await result.current.mutateAsync(undefined as never);
-  expect(request.mock.calls.map(([{ variables }]) => variables)).toEqual([{ id: 'a' }, {}]);
+  expect(request.mock.calls.map(([{ variables }]) => variables)).toEqual([
+    { page: 1 },
+    { page: 0 },
+    {},
+  ]);
 });
 
 test.each([
