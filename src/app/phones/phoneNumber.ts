@@ -1,6 +1,7 @@
 import parse from 'libphonenumber-js/min';
 import type { CountryCode, PhoneNumber } from 'libphonenumber-js/min';
 import { PhoneType } from '@/api/schema/enums';
+import { isValidString } from '../text/isString';
 
 /** As the server keeps it: calling code without "+", and the number as the customer typed it. */
 export type Phone = {
@@ -21,8 +22,9 @@ export function formatPhoneNumber(text: string): { number: string; URL: string }
   return { number: phone?.formatInternational() ?? '', URL: phone?.getURI() ?? '' };
 }
 
-/** "+32 0470 12 34 56", the number as it was typed. */
-export const getNumberFromPhone = ({ countryCode, number }: Phone) => `+${countryCode} ${number}`;
+/** "+32 0470 12 34 56", the number as it was typed. What the server doesn't know stays away. */
+export const getNumberFromPhone = ({ countryCode, number }: Phone) =>
+  [countryCode && `+${countryCode}`, number].filter(isValidString).join(' ');
 
 export function findPhoneNumbers(phones: Phones) {
   const findOfType = (type: PhoneType) =>

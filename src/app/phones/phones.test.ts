@@ -46,6 +46,7 @@ test('a customer is shown with the mobile number first', () => {
   const mobile = { countryCode: '32', number: '0470 12 34 56', type: PhoneType.Mobile };
   expect(getPhoneNumber([fixed, mobile])).toBe('+32 470 12 34 56');
   expect(getPhoneNumber([fixed])).toBe('+32 2 123 45 67');
+  expect(getPhoneNumber([{ ...mobile, countryCode: null }])).toBe('+32 470 12 34 56');
   expect(getPhoneNumber([])).toBeUndefined();
   expect(getPhoneNumbers([mobile])).toEqual({ mobilePhoneNumber: '+32 0470 12 34 56' });
 });
