@@ -1,3 +1,4 @@
+import { endWithin } from '../helpers/endWithin';
 import { loadEncryptionKey } from './encryptionKey';
 import { ENCRYPTED_STORAGE_ID } from './encryptedStorageId';
 
@@ -7,9 +8,5 @@ const LONGEST_WAIT = 1000;
  * Has to end before the rest of the app is loaded, since the stores restore themselves at that moment.
  * Never fails: without its key, the encrypted storage lasts for this run only.
  */
-export async function prepareStorage(): Promise<void> {
-  await Promise.race([
-    loadEncryptionKey(ENCRYPTED_STORAGE_ID).catch(() => undefined),
-    new Promise<void>((resolve) => setTimeout(resolve, LONGEST_WAIT)),
-  ]);
-}
+export const prepareStorage = () =>
+  endWithin(LONGEST_WAIT, loadEncryptionKey(ENCRYPTED_STORAGE_ID));

@@ -1,6 +1,7 @@
 import { stopPersisting } from '@/app/cache/persistence';
 import { AppStorage } from '@/app/storage/appStorage';
 import { EncryptedStorage } from '@/app/storage/encryptedStorage';
+import { deleteDocuments } from '@/platform/documents';
 import { useThemeStore } from '@/theme/themeStore';
 import { stopStoring } from '../stopStoring';
 
@@ -14,4 +15,5 @@ export function clearCoreStorage(): void {
   stopStoring();
   useThemeStore.setState({ _clearStorage: true });
   stopPersisting();
+  deleteDocuments();
 }

@@ -1,11 +1,13 @@
 import { renderHook } from '@testing-library/react';
 import { UNSAFE_QUERY_CLIENT_REF } from '@/app/cache/queryClient';
 import { useEncryptedStore } from '@/identity/session/useEncryptedStore';
+import { deleteDocuments } from '@/platform/documents';
 import { useStore } from '../useStore';
 import { providePushDevice } from './pushDevice';
 import { useResetApp } from './useResetApp';
 
 jest.mock('@/platform/secureStore', () => ({ readSecret: () => 'k'.repeat(32) }));
+jest.mock('@/platform/documents', () => ({ deleteDocuments: jest.fn() }));
 
 const signIn = (tokens: { accessToken?: string; refreshToken?: string }) => {
   useEncryptedStore.setState({ unregistered: false, platformID: 'p', ...tokens });
@@ -28,7 +30,10 @@ const reset = async (mode?: 'session' | 'hard') => {
   await isDone;
 };
 
-beforeEach(() => jest.useFakeTimers());
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.mocked(deleteDocuments).mockClear();
+});
 afterEach(() => jest.useRealTimers());
 
 test.each([
@@ -40,6 +45,7 @@ test.each([
   signIn(tokens);
   await reset();
   expect(customerData()).toEqual(GONE);
+  expect(deleteDocuments).toHaveBeenCalled();
   expect(useStore.getState().appLanguage).toBe('fr');
   expect(JSON.parse(localStorage.getItem('AppStorage/app-state')!).state.appLanguage).toBe('fr');
 });
@@ -48,6 +54,7 @@ test('after a hard reset the device holds nothing, whatever the app still does',
   signIn({ accessToken: 'a' });
   await reset('hard');
   expect(customerData().slice(0, 2)).toEqual([null, null]);
+  expect(deleteDocuments).toHaveBeenCalled();
 
   signIn({ accessToken: 'a', refreshToken: 'r' });
   const { createPersistedStore } = await import('../persistedStore');

@@ -1,9 +1,11 @@
 import { env } from '@/app/buildSettings';
 import { UNSAFE_QUERY_CLIENT_REF } from '@/app/cache/queryClient';
+import { endWithin } from '@/app/helpers/endWithin';
 import { useAuthActions } from '@/identity/session/authAccessors';
 import { resetStoresForLogout } from '@/identity/session/forgetCustomer';
 import { isLoggedIn } from '@/identity/session/predicates';
 import { useEncryptedStore } from '@/identity/session/useEncryptedStore';
+import { deleteDocuments } from '@/platform/documents';
 import { reloadApp } from '@/platform/reloadApp';
 import { clearCoreStorage } from './clearCoreStorage';
 import { useDetachPushDevice } from './pushDevice';
@@ -17,10 +19,7 @@ export function useResetApp(mode: 'session' | 'hard' = 'session') {
   const { logout, reset } = useAuthActions();
 
   return async function resetApp(): Promise<void> {
-    await Promise.race([
-      detachPushDevice().catch(() => undefined),
-      new Promise((resolve) => setTimeout(resolve, LONGEST_WAIT)),
-    ]);
+    await endWithin(LONGEST_WAIT, detachPushDevice());
 
     if (mode === 'hard') {
       clearCoreStorage();
@@ -34,6 +33,7 @@ export function useResetApp(mode: 'session' | 'hard' = 'session') {
       reset();
       UNSAFE_QUERY_CLIENT_REF.clear();
       resetStoresForLogout();
+      deleteDocuments();
     }
   };
 }
