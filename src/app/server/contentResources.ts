@@ -1,4 +1,5 @@
 import { env, type ApiEnvironment } from '../buildSettings';
+import { URL } from '../links/URL';
 import { useStore } from '../store/useStore';
 
 /** Where the pictures and texts of the content service lie. */
@@ -10,4 +11,4 @@ export const AEM_RESOURCE_HOST: Record<ApiEnvironment, string> = {
 };
 
 export const getAemResourceUrl = (path: string) =>
-  `${AEM_RESOURCE_HOST[useStore.getState().apiEnv]}/${path.replace(/^\/+/, '')}`;
+  URL.join(AEM_RESOURCE_HOST[useStore.getState().apiEnv], path);

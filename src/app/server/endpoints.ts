@@ -1,4 +1,5 @@
 import { env, type ApiEnvironment } from '@/app/buildSettings';
+import { URL } from '../links/URL';
 
 export type { ApiEnvironment };
 
@@ -20,10 +21,13 @@ export const getConfig = (environment: ApiEnvironment): ApiConfig =>
   API_CONFIGURATION.get(environment)!;
 
 export const getEndpoint = (environment: ApiEnvironment): string =>
-  `${getConfig(environment).apiEndpoint}/graphql`;
+  URL.join(getConfig(environment).apiEndpoint, 'graphql');
 
 /** A developer's machine has no partners: their tokens come from the test environment. */
 export function getEndpointToGenerateTokenForPartner(environment: ApiEnvironment): string {
   const { apiEndpoint } = getConfig(environment === 'Local' ? 'TEST' : environment);
-  return `${apiEndpoint.replace(BACK_END_PATH, '')}/id-management/v1/generateTokenForPartner`;
+  return URL.join(
+    apiEndpoint.replace(BACK_END_PATH, ''),
+    'id-management/v1/generateTokenForPartner',
+  );
 }
