@@ -1,7 +1,7 @@
 import { focusManager, onlineManager } from '@tanstack/react-query';
-import { AppState } from 'react-native';
 import { Tracing } from '@/identity/tracing/tracing';
 import { followNetwork } from '@/platform/network';
+import { AppLifecycle } from '../device/appLifecycle';
 
 /** Offline, requests wait; back online or in the foreground, what is shown and old is fetched again. */
 export function initialize(): void {
@@ -19,7 +19,7 @@ export function initialize(): void {
     }),
   );
   focusManager.setEventListener((setFocused) => {
-    const subscription = AppState.addEventListener('change', (state) =>
+    const subscription = AppLifecycle.addEventListener('change', (state) =>
       setFocused(state === 'active'),
     );
     return () => subscription.remove();

@@ -1,18 +1,11 @@
 import { createContext, useContext } from 'react';
-
-export type RequestOptions = {
-  /** The text of the operation. */
-  document: string;
-  variables: object;
-  requestHeaders: Record<string, string>;
-};
-
-export type GraphQLRequester = { request<Data>(options: RequestOptions): Promise<Data> };
+import type { Headers } from './graphQLClient';
+import type { GraphQLClientAuthWrapper } from './GraphQLClientAuthWrapper';
 
 export type GraphQLClientValue = {
-  graphQLClient: GraphQLRequester;
+  graphQLClient: Pick<GraphQLClientAuthWrapper, 'request'>;
   /** The headers of one request: a new transaction id each time. */
-  withDefaultHeaders: () => Record<string, string>;
+  withDefaultHeaders: () => Headers;
 };
 
 export const GraphQLClientContext = createContext<GraphQLClientValue | null>(null);
