@@ -10,3 +10,10 @@ export function followIncomingLinks(tell: (link: string) => void): () => void {
   const subscription = Linking.addEventListener('url', ({ url }) => tell(url));
   return () => subscription.remove();
 }
+
+/** The link that started the app, if one did. */
+export const getStartLink = async (): Promise<string | null> =>
+  (await Linking.getInitialURL()) ?? null;
+
+/** The site that the app is, where it is one. */
+export const getAppOrigin = (): string | undefined => undefined;

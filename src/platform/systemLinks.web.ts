@@ -1,5 +1,8 @@
 import Constants from 'expo-constants';
 
+/** Read at once: the app soon writes the address of its first screen over it. */
+const startLink = globalThis.location?.href ?? null;
+
 const listeners = new Set<(link: string) => void>();
 
 /** No browser knows the app's own links, so they come back to the page directly. */
@@ -18,3 +21,7 @@ export function followIncomingLinks(tell: (link: string) => void): () => void {
   listeners.add(tell);
   return () => void listeners.delete(tell);
 }
+
+export const getStartLink = async (): Promise<string | null> => startLink;
+
+export const getAppOrigin = (): string | undefined => globalThis.location?.origin;

@@ -1,13 +1,20 @@
+import { useAppLanguage } from '@/app/language/useAppLanguage';
+import { LanguageOnboarding } from '@/features/onboarding/screens';
 import { useIsCookieConsentsAccepted } from '@/identity/consent/useCookies';
 import { useIsLoggedIn } from '@/identity/session/authAccessors';
 import { useRefreshSession } from '@/identity/session/useRefreshSession';
 import { useUnregisteredUserChecks } from '@/identity/session/useUnregisteredUserChecks';
+import { useQuickActionEffects } from '@/navigation/links/quickActions';
+import { useIncomingLinks } from '@/navigation/links/useIncomingLinks';
 import { AuthNavigator, LoggedInNavigator } from '@/navigation/rootNavigators';
 
 /** Decides at every moment which part of the app there is. Nobody navigates between the two. */
 export function NavRoot() {
+  useQuickActionEffects();
+  useIncomingLinks();
   const isLoggedIn = useIsLoggedIn();
   const hasChosenCookies = useIsCookieConsentsAccepted();
+  if (useAppLanguage().isAppLanguageMissing) return <LanguageOnboarding />;
   return isLoggedIn && hasChosenCookies ? <SignedIn /> : <AuthNavigator />;
 }
 

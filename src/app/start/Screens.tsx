@@ -3,6 +3,7 @@ import { env } from '@/app/buildSettings';
 import { useNavigationTracking } from '@/identity/analytics/screens/useNavigationTracking';
 import { routingInstrumentation } from '@/identity/tracing/routingInstrumentation';
 import { lazyScreen } from '@/navigation/lazyScreen';
+import { useLinkingOptions } from '@/navigation/links/useLinkingOptions';
 import { NavContainer } from '@/navigation/NavContainer';
 import { ComponentProviders } from './ComponentProviders';
 import { InitializationHooks } from './InitializationHooks';
@@ -18,6 +19,7 @@ const isGalleryWanted = () =>
 
 export function Screens() {
   const trackScreen = useNavigationTracking();
+  const linking = useLinkingOptions();
   if (isGalleryWanted()) {
     return (
       <ComponentProviders>
@@ -27,6 +29,7 @@ export function Screens() {
   }
   return (
     <NavContainer
+      linking={linking}
       trackScreen={trackScreen}
       registerContainer={routingInstrumentation.registerNavigationContainer}
     >

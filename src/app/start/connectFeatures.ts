@@ -1,6 +1,10 @@
 import { provideUsableQRCodeView } from '@/app/configuration/maintenance/UsableQRCode';
 import { ErrorWrapper } from '@/app/errors/ErrorWrapper';
-import { UsableQRCodeView, useYeltoQRCodeData } from '@/features/onboarding';
+import {
+  UsableQRCodeView,
+  useRegisterNavigation,
+  useYeltoQRCodeData,
+} from '@/features/onboarding';
 import { usePaymentStatus } from '@/features/payment';
 import {
   useEmailStatus,
@@ -9,7 +13,9 @@ import {
   useResendEmailVerification,
   useSelectProfile,
 } from '@/features/profile';
+import { registerAppLinks } from '@/app/links/openUrl';
 import { provideCustomerHooks } from '@/identity/session/customerHooks';
+import { opensInApp } from '@/navigation/links/linkTo';
 import { registerScreens } from '@/navigation/registry';
 import { featureScreens } from './screens';
 
@@ -17,11 +23,13 @@ import { featureScreens } from './screens';
 export function connectFeatures(): void {
   registerScreens(featureScreens, ErrorWrapper);
   provideUsableQRCodeView(UsableQRCodeView);
+  registerAppLinks({ isLinkSupported: opensInApp });
   provideCustomerHooks({
     useProfileState,
     useEmailStatus,
     useResendEmailVerification,
     useIsUserProfileComplete,
+    useRegisterNavigation,
     usePaymentStatus,
     useYeltoQRCodeData,
     useCustomerProfile: () => useSelectProfile().data?.profile,

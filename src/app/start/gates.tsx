@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
 import { ForcedUpdateWrapper } from '@/app/configuration/maintenance/ForcedUpdateWrapper';
 import { MaintenanceWrapper } from '@/app/configuration/maintenance/MaintenanceWrapper';
+import { OnboardingCountryWrapper } from '@/features/onboarding';
 import { useMandatoryDataCheck } from '@/features/profile';
+import { useOpenReceivedApplink } from '@/navigation/links/heldLinks';
 import type { Frame } from '@/navigation/registry';
 import { MainTabs } from '@/navigation/tabs/MainTabs';
 
@@ -18,8 +20,15 @@ export const AuthFrame: Frame = ({ Stack }) => (
   </Gates>
 );
 
-export function GatedTabs() {
+export const GatedTabs = () => (
+  <OnboardingCountryWrapper>
+    <Tabs />
+  </OnboardingCountryWrapper>
+);
+
+function Tabs() {
   useMandatoryDataCheck();
+  useOpenReceivedApplink();
   return (
     <Gates>
       <MainTabs />

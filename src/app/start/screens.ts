@@ -1,19 +1,16 @@
+import { screens as onboarding } from '@/features/onboarding/screens';
 import { screens as identity } from '@/identity/screens';
 import type { FeatureScreens } from '@/navigation/registry';
 import { BootScreen } from './BootScreen';
 import { AuthFrame, GatedTabs } from './gates';
-import { SignInScreen } from './SignInScreen';
 
 const start: FeatureScreens = {
   screens: { LOGGED_IN_BOOT_SCREEN: BootScreen, LOGGED_IN_APP_NAVIGATOR: GatedTabs },
   frames: { AuthNavigator: AuthFrame },
 };
 
-/** What stands in until the features bring their own. */
-const standIns: FeatureScreens = { screens: { LOGIN: SignInScreen } };
-
 /**
  * Every feature's screens: import `screens` from its `screens.ts` and add it here. Where two name the same route,
  * the first one shows. `npm run screens` lists what is still to come.
  */
-export const featureScreens: readonly FeatureScreens[] = [start, identity, standIns];
+export const featureScreens: readonly FeatureScreens[] = [start, identity, onboarding];

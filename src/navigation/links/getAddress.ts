@@ -1,0 +1,74 @@
+import type { NavigationState, PartialState } from '@react-navigation/native';
+import type { LinkingConfig } from './linkingConfig';
+import type { LinkScreens } from './linkScreens';
+
+type State = NavigationState | Omit<PartialState<NavigationState>, 'stale'>;
+type Place = { path: string; params: Readonly<Record<string, unknown>> };
+
+/**
+ * What a browser shows as the address: the link to the screen, or to the nearest one below it that has a link. The
+ * library would write the names of screens and whatever they were given.
+ */
+export function getAddress(state: State, config?: object): string {
+  const { screens = {} } = (config ?? {}) as Partial<LinkingConfig>;
+  for (const place of findPlaces(state, screens)) {
+    const address = write(place);
+    if (address) return address;
+  }
+  return '/';
+}
+
+/** From the screen that shows down to the lowest of the outermost stack. */
+function findPlaces(state: State, screens: LinkScreens, parentPath = ''): Place[] {
+  const shown = state.routes.slice(0, (state.index ?? state.routes.length - 1) + 1);
+  // Other tabs aren't below this one.
+  const pile = state.type === 'tab' ? shown.slice(-1) : shown.toReversed();
+  return pile.flatMap((route) => {
+    const entry = screens[route.name as keyof LinkScreens];
+    if (!entry) return [];
+    const { path = '', screens: inner = {} } = typeof entry === 'string' ? { path: entry } : entry;
+    const ownPath = [parentPath, path].filter(Boolean).join('/');
+    const own = path ? [{ path: ownPath, params: { ...route.params } }] : [];
+    return [...(route.state ? findPlaces(route.state, inner, ownPath) : []), ...own];
+  });
+}
+
+/** For the stack around a screen or for whoever counts screens, not for the screen itself. */
+const UNSPOKEN = new Set([
+  'screen',
+  'params',
+  'state',
+  'initial',
+  'path',
+  'merge',
+  'pop',
+  'disableNavigatorTransition',
+  'showBanner',
+  'trackingName',
+  'envBrand',
+  'trackingPartnerName',
+]);
+
+/** A screen that was given more than texts couldn't be opened again from its address. */
+function write({ path, params }: Place): string | undefined {
+  const rest = new Map(
+    Object.entries(params).filter(([name, value]) => value !== undefined && !UNSPOKEN.has(name)),
+  );
+  const isWritable = [...rest.values()].every(
+    (value) => typeof value !== 'object' || (Array.isArray(value) && value.every(isText)),
+  );
+  if (!isWritable) return undefined;
+
+  const parts = path.split('/').map((part) => {
+    if (!part.startsWith(':')) return part;
+    const name = part.slice(1);
+    const value = rest.get(name);
+    rest.delete(name);
+    return value === undefined ? undefined : encodeURIComponent(String(value));
+  });
+  if (parts.includes(undefined)) return undefined;
+  const query = new URLSearchParams([...rest].map(([name, value]) => [name, String(value)]));
+  return `/${parts.join('/')}${rest.size > 0 ? `?${query}` : ''}`;
+}
+
+const isText = (value: unknown) => typeof value === 'string';

@@ -1,0 +1,34 @@
+import { useEffect } from 'react';
+import { openUrl } from '@/app/links/openUrl';
+import { useStore } from '@/app/store/useStore';
+import { followIncomingLinks } from '@/platform/systemLinks';
+import { linkTo } from './linkTo';
+import { takeStartLink } from './startLink';
+
+/** Recipes are shared with people who don't have the app yet, so these links wait until someone has signed in. */
+const isHeld = (link: string | null): link is string => link?.includes('home/recipe') ?? false;
+
+export const useAppLinkUrl = () =>
+  useStore(({ appLinkUrl, setAppLinkUrl }) => ({ appLinkUrl, setAppLinkUrl }));
+
+/** For the sign-in screen: keeps the last recipe link that comes while it is there, or that the app began with. */
+export function useApplinkReceiver(): void {
+  const { setAppLinkUrl } = useAppLinkUrl();
+  useEffect(() => {
+    const hold = (link: string | null) => {
+      if (isHeld(link)) setAppLinkUrl(link);
+    };
+    void takeStartLink().then(hold);
+    return followIncomingLinks(hold);
+  }, [setAppLinkUrl]);
+}
+
+/** For the home screen: opens the link that was kept, once. */
+export function useOpenReceivedApplink(): void {
+  const { appLinkUrl, setAppLinkUrl } = useAppLinkUrl();
+  useEffect(() => {
+    if (!isHeld(appLinkUrl)) return;
+    setAppLinkUrl(null);
+    void openUrl(appLinkUrl, { linkTo });
+  }, [appLinkUrl, setAppLinkUrl]);
+}
