@@ -1,5 +1,7 @@
 import type { QueryClient } from '@tanstack/react-query';
 
+jest.mock('@/platform/secureStore', () => ({ readSecret: () => 'k'.repeat(32) }));
+
 /** Starts the app with what the device holds, without a connection at first. */
 async function start() {
   jest.resetModules();
@@ -10,12 +12,14 @@ async function start() {
   const { registerOfflineMutation } = await import('./offlineMutations');
   const { APIError } = await import('./APIError');
   const { useStore } = await import('@/app/store/useStore');
+  const { EncryptedStorage } = await import('@/app/storage/encryptedStorage');
   query.onlineManager.setOnline(false);
   return {
     client,
     APIError,
     useStore,
     stopPersisting,
+    cached: () => EncryptedStorage.getString('REACT_QUERY_OFFLINE_CACHE') ?? '',
     registerOfflineMutation,
     goOnline: () => query.onlineManager.setOnline(true),
     observeMutation: (options: object) => new query.MutationObserver(client, options),
@@ -27,7 +31,6 @@ async function start() {
   };
 }
 
-const cached = () => localStorage.getItem('AppStorage/REACT_QUERY_OFFLINE_CACHE') ?? '';
 const statusOf = (client: QueryClient, key: string) => client.getQueryState([key])?.status;
 const settle = () => jest.advanceTimersByTimeAsync(50);
 
@@ -51,7 +54,9 @@ test('queries in every state survive a restart, except secret ones', async () =>
     meta: { isSecret: true },
   });
   await first.save();
-  expect(cached()).not.toContain('eyJ-secret');
+  expect(first.cached()).not.toContain('eyJ-secret');
+  expect(first.cached()).toContain('Halle');
+  expect(JSON.stringify({ ...localStorage })).not.toContain('Halle');
 
   const second = await start();
   await second.restore();
@@ -85,8 +90,8 @@ test('what was changed offline is sent after a restart, in the order in which it
     .mutate('1234' as never);
   await settle();
   await first.save();
-  expect(cached()).toContain('createItem');
-  expect(cached()).not.toContain('1234');
+  expect(first.cached()).toContain('createItem');
+  expect(first.cached()).not.toContain('1234');
 
   const second = await start();
   const log: string[] = [];
@@ -106,7 +111,7 @@ test('what was changed offline is sent after a restart, in the order in which it
 });
 
 test('a cache that would fill the storage keeps its newest queries', async () => {
-  const { client, save } = await start();
+  const { client, save, cached } = await start();
   for (let index = 0; index < 10; index += 1) {
     const updatedAt = Date.now() + index;
     client.setQueryData([`query ${index}`], 'x'.repeat(400_000), { updatedAt });
@@ -114,11 +119,11 @@ test('a cache that would fill the storage keeps its newest queries', async () =>
   await save();
   expect(cached()).toContain('query 9');
   expect(cached()).not.toContain('query 0');
-  expect(cached().length).toBeLessThan(2_500_000);
+  expect(cached().length).toBeLessThan(2_000_000);
 });
 
 test('after a hard reset the cache is empty and stays off the device', async () => {
-  const { client, save, stopPersisting } = await start();
+  const { client, save, cached, stopPersisting } = await start();
   client.setQueryData(['stores'], ['Halle']);
   await save();
   stopPersisting();

@@ -4,22 +4,26 @@ import type {
   PersistQueryClientOptions,
 } from '@tanstack/react-query-persist-client';
 import { TIME_ONE_DAY } from '@/app/configuration/appConstants';
-import { AppStorage } from '@/app/storage/appStorage';
+import { EncryptedStorage } from '@/app/storage/encryptedStorage';
 import { UNSAFE_QUERY_CLIENT_REF } from './queryClient';
 
-/** Browsers keep about five million characters for the whole app, and its own state needs room too. */
-const LARGEST_TEXT = 2_500_000;
+/**
+ * Browsers keep about five million characters for the whole app, and its own state needs room too. Encryption
+ * makes the text longer by a third.
+ */
+const LARGEST_TEXT = 2_000_000;
 
 let isStopped = false;
 
+/** Encrypted: the server knows the customer's addresses and bank account. */
 export const storage = {
-  getItem: (key: string) => AppStorage.getString(key),
+  getItem: (key: string) => EncryptedStorage.getString(key),
   /** Throws when there is no room, so that the persister leaves something out. */
   setItem(key: string, text: string) {
     if (text.length > LARGEST_TEXT) throw new RangeError('The cache is too large to be kept');
-    if (!isStopped) AppStorage.storeInstance.set(key, text);
+    if (!isStopped) EncryptedStorage.storeInstance.set(key, text);
   },
-  removeItem: (key: string) => void AppStorage.removeItem(key),
+  removeItem: (key: string) => void EncryptedStorage.removeItem(key),
 };
 
 export const persister = createSyncStoragePersister({

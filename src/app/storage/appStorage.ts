@@ -1,4 +1,4 @@
 import { StorageService } from './StorageService';
 
-/** Plain storage: app state, cached server data, settings. No secrets. */
+/** Plain storage: the app's own state and settings. No secrets, nothing that names the customer. */
 export const AppStorage = new StorageService('AppStorage');
