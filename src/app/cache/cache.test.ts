@@ -9,7 +9,7 @@ async function start() {
   const persist = await import('@tanstack/react-query-persist-client');
   const { UNSAFE_QUERY_CLIENT_REF: client } = await import('./queryClient');
   const { persistOptions, stopPersisting } = await import('./persistence');
-  const { registerOfflineMutation } = await import('./offlineMutations');
+  const { registerOfflineMutation, resumeOfflineMutations } = await import('./offlineMutations');
   const { APIError } = await import('./APIError');
   const { useStore } = await import('@/app/store/useStore');
   const { EncryptedStorage } = await import('@/app/storage/encryptedStorage');
@@ -21,6 +21,7 @@ async function start() {
     stopPersisting,
     cached: () => EncryptedStorage.getString('REACT_QUERY_OFFLINE_CACHE') ?? '',
     registerOfflineMutation,
+    resumeOfflineMutations,
     goOnline: () => query.onlineManager.setOnline(true),
     observeMutation: (options: object) => new query.MutationObserver(client, options),
     restore: () => persist.persistQueryClientRestore({ queryClient: client, ...persistOptions }),
@@ -108,6 +109,22 @@ test('what was changed offline is sent after a restart, in the order in which it
   void second.client.resumePausedMutations();
   await settle();
   expect(log).toEqual(keys.flatMap(([name]) => [`${name} starts`, `${name} ends`]));
+});
+
+test('a server that never answers an old change holds up the queries for a moment only', async () => {
+  const { client, ...app } = await start();
+  const mutationFn = jest.fn(() => new Promise(() => {}));
+  app.registerOfflineMutation(client, ['createList'], mutationFn);
+  void app.observeMutation({ mutationKey: ['createList'] }).mutate();
+  await settle();
+  app.goOnline();
+  const isOver = jest.fn();
+  void app.resumeOfflineMutations(client).then(isOver);
+  await settle();
+  expect(mutationFn).toHaveBeenCalledTimes(1);
+  expect(isOver).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(3_000);
+  expect(isOver).toHaveBeenCalled();
 });
 
 test('a cache that would fill the storage keeps its newest queries', async () => {

@@ -2,6 +2,7 @@ import { PersistQueryClientProvider } from '@tanstack/react-query-persist-client
 import { type ReactNode, useEffect } from 'react';
 import { StatusBar } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { resumeOfflineMutations } from '@/app/cache/offlineMutations';
 import { persistOptions } from '@/app/cache/persistence';
 import { UNSAFE_QUERY_CLIENT_REF } from '@/app/cache/queryClient';
 import { ErrorBoundary } from '@/app/errors/ErrorBoundary';
@@ -44,7 +45,7 @@ function LanguageAwareComponents({ children }: Props) {
       <PersistQueryClientProvider
         client={UNSAFE_QUERY_CLIENT_REF}
         persistOptions={persistOptions}
-        onSuccess={resumeOfflineMutations}
+        onSuccess={sendOfflineChanges}
       >
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <ThemeProvider>
@@ -58,4 +59,4 @@ function LanguageAwareComponents({ children }: Props) {
   );
 }
 
-const resumeOfflineMutations = () => UNSAFE_QUERY_CLIENT_REF.resumePausedMutations();
+const sendOfflineChanges = () => resumeOfflineMutations(UNSAFE_QUERY_CLIENT_REF);
