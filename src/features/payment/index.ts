@@ -1,1 +1,2 @@
+export { PaymentFunctionStatusBanner } from './components/PaymentFunctionStatusBanner';
 export { usePaymentStatus } from './data/usePaymentStatus';

@@ -40,11 +40,11 @@ function QRCodeOffer({
   const { styles } = useThemedStyles(themedStyles);
   const { showBottomSheet } = useBottomSheetActions();
   const [offerEnd, setOfferEnd] = useAppStorageDate(timestampKey);
-  if (hasOfferEnded(offerEnd, new Date())) return null;
+  if (hasOfferEnded(offerEnd)) return null;
 
   const showCode = () => {
     Analytics.trackEvent({ event_name: 'interaction', interaction_name: trackingName });
-    if (!parseDate(offerEnd)) setOfferEnd(getOfferEnd(new Date()));
+    if (!parseDate(offerEnd)) setOfferEnd(getOfferEnd());
     showBottomSheet({
       component: (
         <QRCodeSheet

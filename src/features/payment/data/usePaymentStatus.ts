@@ -1,20 +1,10 @@
-import type { GetPaymentStatusQuery } from '@/api/schema';
 import { APIError } from '@/app/cache/APIError';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
+import { DEFAULT_SEAMLESS_PAY_STATUS, type PaymentStatus } from '../domain/paymentStatus';
 import { getPaymentStatusDocument } from '../operations';
 import { PAYMENTS_KEYS } from './queryKeys';
 import { useIsPaymentEnabled } from './useIsPaymentEnabled';
-
-type PaymentStatus = NonNullable<GetPaymentStatusQuery['paymentStatus']>;
-
-const NO_SEAMLESS_PAY: PaymentStatus['seamlessPay'] = {
-  canPay: false,
-  canActivate: false,
-  canPayWithOtherDeviceOnly: false,
-  isSeamlessPayUser: false,
-  isDeviceRegistered: false,
-};
 
 const error = new APIError();
 
@@ -27,15 +17,16 @@ export function usePaymentStatus() {
     enabled: useIsPaymentEnabled(),
     meta: { error },
   });
-  const { canPay = false, progress, seamlessPay } = query.data?.paymentStatus ?? {};
+  const record = query.data?.paymentStatus;
+  const paymentStatus: PaymentStatus = {
+    canPay: record?.canPay ?? false,
+    progress: record?.progress ?? null,
+    seamlessPay: (isSeamlessPayEnabled && record?.seamlessPay) || DEFAULT_SEAMLESS_PAY_STATUS,
+  };
   return {
     isLoading: query.isLoading,
     isError: query.isError,
     error: query.error,
-    paymentStatus: {
-      canPay,
-      progress,
-      seamlessPay: (isSeamlessPayEnabled && seamlessPay) || NO_SEAMLESS_PAY,
-    },
+    paymentStatus,
   };
 }

@@ -1,0 +1,63 @@
+import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { openUrl } from '@/app/links/openUrl';
+import { getAemResourceUrl } from '@/app/server/contentResources';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Analytics } from '@/identity/analytics/analytics';
+import { TrackedBanner } from '@/identity/analytics/banners/TrackedBanner';
+import { useMboxes } from '@/identity/analytics/useMboxes';
+import { PressableArea } from '@/ui/buttons/PressableArea';
+import { Image } from '@/ui/lists/Image';
+import { getLinkForScreen } from '../domain/mediaBannerLink';
+
+/** What the targeting service puts into a box for an advertisement. */
+type Advertisement = {
+  id: string;
+  text: string;
+  media: string;
+  appPageLink?: string;
+  webPageLink?: string;
+  width?: number;
+  height?: number;
+};
+
+type Props = { mboxName: string; containerStyle?: StyleProp<ViewStyle> };
+
+/** A paid picture across the whole width, when there is one for this place and customer. */
+export function MediaSellingBanner({ mboxName, containerStyle }: Props) {
+  const { t } = useTranslation();
+  const { width: windowWidth } = useWindowDimensions();
+  const advertisement = useMboxes()?.[mboxName] as Advertisement | undefined;
+  if (!advertisement?.media) return null;
+  const { id, text, media, appPageLink, webPageLink, width, height } = advertisement;
+
+  const open = () => {
+    const href = webPageLink || appPageLink || '';
+    const href_type = webPageLink ? 'external' : 'internal';
+    Analytics.trackEvent({
+      event_name: 'banner click',
+      banners: [{ id, name: id, href, href_type, mbox: mboxName }],
+    });
+    const link = getLinkForScreen({ appPageLink, webPageLink });
+    if (link) void openUrl(link);
+  };
+  return (
+    <View style={containerStyle}>
+      <TrackedBanner id={id} mbox={mboxName}>
+        <PressableArea
+          accessibilityRole="link"
+          accessibilityLabel={text}
+          accessibilityHint={t(
+            'accessibility:GlobalComponents.MediaSellingBanner.AccessibilityHint',
+            { adText: text },
+          )}
+          onPress={open}
+        >
+          <Image
+            source={{ uri: getAemResourceUrl(media) }}
+            style={{ height: width && height ? (height * windowWidth) / width : windowWidth / 4 }}
+          />
+        </PressableArea>
+      </TrackedBanner>
+    </View>
+  );
+}

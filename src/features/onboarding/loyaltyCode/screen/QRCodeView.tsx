@@ -1,0 +1,80 @@
+import { useNavigation } from '@react-navigation/native';
+import { View } from 'react-native';
+import { makeTestID } from '@/app/testing/testId';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { Button } from '@/ui/buttons/Button';
+import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
+import { EmptyState } from '@/ui/states/EmptyState';
+import { Text } from '@/ui/text/Text';
+import { QRCodeNumber } from '../components/QRCodeNumber';
+import { YeltoQRCode } from '../components/YeltoQRCode';
+import type { QRCodeRecord } from '../domain/validity';
+
+type Props = {
+  firstName?: string | null;
+  qrCode: QRCodeRecord | null;
+  isLoading: boolean;
+  isDisabled?: boolean;
+};
+
+export function QRCodeView({ firstName, qrCode, isLoading, isDisabled }: Props) {
+  const { t } = useTranslation();
+  const { styles } = useThemedStyles(themedStyles);
+  if (isLoading) {
+    return (
+      <View style={[styles.view, styles.loading]}>
+        <ActivityIndicator accessibilityLabel={t('accessibility:QRCode.AccessibilityLabel')} />
+      </View>
+    );
+  }
+  if (!qrCode?.qrCodeUrl) return <NoQRCode />;
+  return (
+    <View style={styles.view}>
+      {firstName && (
+        <Text.Header3 aria-level={1} testID={makeTestID('userName')} style={styles.name}>
+          {firstName}
+        </Text.Header3>
+      )}
+      <YeltoQRCode value={qrCode.qrCodeUrl} isDisabled={isDisabled} />
+      <QRCodeNumber>{qrCode.qrCodeNumber}</QRCodeNumber>
+    </View>
+  );
+}
+
+function NoQRCode() {
+  const { t } = useTranslation();
+  const { styles, theme } = useThemedStyles(themedStyles);
+  const navigation = useNavigation();
+  const openContactPage = () =>
+    navigation.navigate('HOME_NAVIGATOR', {
+      screen: 'HOME_PROFILE_NAVIGATOR',
+      params: { screen: 'PROFILE_SERVICES_CONTACTUS', params: { storeType: 'yelto' } },
+    });
+  return (
+    <EmptyState
+      accessible
+      accessibilityLabel={t('accessibility:QRCode.AccessibilityLabel')}
+      accessibilityState={{ disabled: true }}
+      icon="FunctionalWarningCircle"
+      iconColor={theme.colors.colorError500}
+      title={t('QRCode.EmptyState.Title')}
+      body={t('QRCode.EmptyState.Body')}
+      contentStyle={styles.empty}
+    >
+      <Button.Tertiary
+        title={t('QRCode.EmptyState.Button.Title')}
+        testID={makeTestID('contactButton')}
+        onPress={openContactPage}
+      />
+    </EmptyState>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+  view: { alignItems: 'center', paddingTop: spacing.s, paddingBottom: spacing.l },
+  // As high as the code that comes, so that nothing jumps.
+  loading: { height: 350 },
+  name: { marginBottom: spacing.m, textAlign: 'center' },
+  empty: { paddingVertical: spacing.xl, backgroundColor: colors.colorNeutral000 },
+}));

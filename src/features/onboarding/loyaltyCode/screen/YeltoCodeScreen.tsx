@@ -1,0 +1,86 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import type { GetProfileQuery } from '@/api/schema';
+import { useFeatureFlag } from '@/app/configuration/featureFlags';
+import { useInternetStatus } from '@/app/internet/InternetStatusProvider';
+import { useUserInteractionActions } from '@/app/store/userInteractionStore';
+import { MediaSellingBanner } from '@/features/home';
+import { PaymentFunctionStatusBanner, usePaymentStatus } from '@/features/payment';
+import { useSelectProfile } from '@/features/profile';
+import { BannerTrackingProvider } from '@/identity/analytics/banners/BannerTrackingProvider';
+import { Profiler } from '@/identity/tracing/Profiler';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { Scrollable } from '@/ui/lists/Scrollable';
+import { useYeltoQRCode } from '../useYeltoQRCode';
+import { FeatureBanner } from './FeatureBanner';
+import { QRCodeView } from './QRCodeView';
+import { QRPublicServiceAnnouncement } from './QRPublicServiceAnnouncement';
+import { useGiftCardBackHandlerEffect } from './useGiftCardBackHandlerEffect';
+import { useScreenBrightnessEffect } from './useScreenBrightnessEffect';
+
+/** What the customer holds up at the checkout. */
+export function YeltoCodeScreen() {
+  const { styles } = useThemedStyles(themedStyles);
+  useScreenBrightnessEffect();
+  useGiftCardBackHandlerEffect();
+  useIncreaseScreenOpens();
+
+  const { data: firstName } = useSelectProfile({ select: selectFirstName });
+  const { isInternetReachable } = useInternetStatus();
+  const { isLoading: isPaymentLoading, paymentStatus } = usePaymentStatus();
+  const { canPay, isSeamlessPayUser } = paymentStatus.seamlessPay;
+  const isNewQRCode = useIsNewQRCodeForAll() || isSeamlessPayUser;
+  const { isLoading, qrCode } = useYeltoQRCode({ showNewQrCode: isNewQRCode });
+  const isPaymentOffline = !isInternetReachable && canPay;
+  return (
+    <Profiler
+      name="YELTO_CODE_SCREEN"
+      interactive={!isLoading && !isPaymentLoading}
+      updateProps={{ qrCode, paymentStatus }}
+    >
+      <BannerTrackingProvider Component={Scrollable} topInset={false} style={styles.page}>
+        <QRCodeView
+          firstName={firstName}
+          qrCode={qrCode}
+          isLoading={isLoading}
+          isDisabled={isPaymentOffline}
+        />
+        <QRPublicServiceAnnouncement />
+        {useFeatureFlag('paymentYPF') && (
+          <View style={styles.payment}>
+            <PaymentFunctionStatusBanner
+              paymentStatus={paymentStatus}
+              showOffline={isPaymentOffline}
+              showPlaceholder={isPaymentLoading}
+              bottomDivider={false}
+            />
+          </View>
+        )}
+        <FeatureBanner topDivider bottomDivider />
+        <MediaSellingBanner
+          mboxName="qrcode_mediasellingbanner"
+          containerStyle={styles.advertisement}
+        />
+      </BannerTrackingProvider>
+    </Profiler>
+  );
+}
+
+const selectFirstName = ({ profile }: GetProfileQuery) => profile?.firstName;
+
+/** Both flags: every customer's code tells the till about the phone, not only that of those who pay with it. */
+function useIsNewQRCodeForAll(): boolean {
+  const hasSeamlessPay = useFeatureFlag('seamlessPay');
+  return useFeatureFlag('newQREnabled') && hasSeamlessPay;
+}
+
+function useIncreaseScreenOpens() {
+  const { increaseNumberOfScreenOpens } = useUserInteractionActions();
+  useEffect(() => increaseNumberOfScreenOpens('qr'), [increaseNumberOfScreenOpens]);
+}
+
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+  page: { flexGrow: 1, backgroundColor: colors.colorNeutral000 },
+  payment: { marginHorizontal: spacing.m },
+  advertisement: { marginTop: 'auto' },
+}));

@@ -1,0 +1,55 @@
+import { View } from 'react-native';
+import { MandateBalanceStatus } from '@/api/schema/enums';
+import { useFeatureFlag } from '@/app/configuration/featureFlags';
+import { formatPriceAmount } from '@/app/numbers/formatPrice';
+import { makeTestID } from '@/app/testing/testId';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Icon } from '@/theme/icons/Icon';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { Text } from '@/ui/text/Text';
+import { usePaymentLimit } from '../data/usePaymentLimit';
+
+/** What is left of the weekly limit; it warns before it is used up. */
+export function WeekLimitBanner() {
+  const { t } = useTranslation();
+  const { styles, theme } = useThemedStyles(themedStyles);
+  const hasLimit = useFeatureFlag('payLimit');
+  const { paymentLimit } = usePaymentLimit();
+  if (!hasLimit || !paymentLimit) return null;
+  const { remainingAmount, balanceStatus } = paymentLimit;
+  const isWarning =
+    balanceStatus === MandateBalanceStatus.Low || balanceStatus === MandateBalanceStatus.Zero;
+  return (
+    <View style={styles.line}>
+      <View style={styles.row}>
+        <Text.Body testID={makeTestID('paymentLimitTitle')} style={styles.title}>
+          {t('Profile.Payment.Overview.PayLimit.CardTitle')}
+        </Text.Body>
+        <Text.Body medium={isWarning} testID={makeTestID('paymentLimitAmount')}>
+          {formatPriceAmount({ amount: remainingAmount ?? 0 })}
+        </Text.Body>
+        {isWarning && (
+          <Icon source="FunctionalWarningCircle" color={theme.colors.colorWarning500} />
+        )}
+      </View>
+      {isWarning && (
+        <Text.Subtext testID={makeTestID('paymentLimitSubtitle')} style={styles.subtitle}>
+          {t('Profile.Payment.Overview.PayLimit.CardSubtitle')}
+        </Text.Subtext>
+      )}
+    </View>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+  line: {
+    paddingTop: spacing.sm,
+    paddingHorizontal: spacing.m,
+    paddingBottom: spacing.m,
+    borderTopWidth: 1,
+    borderTopColor: colors.colorNeutral100,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s },
+  title: { flex: 1 },
+  subtitle: { color: colors.colorNeutral500 },
+}));

@@ -1,0 +1,41 @@
+import { useNavigation } from '@react-navigation/native';
+import { useInternetStatus } from '@/app/internet/InternetStatusProvider';
+import { useShowSeamlessPayOnboarding } from '@/app/store/useUi';
+import { useEmailStatus, useIsUserProfileComplete } from '@/features/profile';
+import { usePaymentStatus } from './data/usePaymentStatus';
+import { hasNotActivatedYPF } from './domain/paymentStatus';
+
+declare module '@/navigation/routeParameters' {
+  interface ScreenParameters {
+    MODAL_SEAMLESS_PAY_ONBOARDING_SCREEN: { goBackOnDismissal?: boolean } | undefined;
+  }
+}
+
+/** Whoever could begin with mobile payment hears first what it is; all others go to their payments. */
+export function useNavigateToPayments() {
+  const navigation = useNavigation();
+  const { isLoading, paymentStatus } = usePaymentStatus();
+  const { isVerificationPending } = useEmailStatus({ withUserFeedback: false });
+  const isOnboardingDue = useShowSeamlessPayOnboarding();
+  const { isInternetReachable } = useInternetStatus();
+  const isStartFromScratch = useIsSeamlessPayStartFromScratch();
+
+  const handleNavigateToPayments = () => {
+    const isSettled = !isLoading && !isVerificationPending;
+    const canBegin = paymentStatus.seamlessPay.canActivate || isStartFromScratch;
+    if (isSettled && isOnboardingDue && isInternetReachable && canBegin) {
+      navigation.navigate('MODAL_NAVIGATOR', {
+        screen: 'MODAL_SEAMLESS_PAY_ONBOARDING_SCREEN',
+        params: { goBackOnDismissal: true },
+      });
+    } else {
+      navigation.navigate('PAYMENTS_NAVIGATOR');
+    }
+  };
+  return { handleNavigateToPayments };
+}
+
+function useIsSeamlessPayStartFromScratch(): boolean {
+  const { paymentStatus } = usePaymentStatus();
+  return useIsUserProfileComplete() && hasNotActivatedYPF(paymentStatus);
+}
