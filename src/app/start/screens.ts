@@ -1,4 +1,6 @@
 import { screens as onboarding } from '@/features/onboarding/screens';
+import { screens as home } from '@/features/home/screens';
+import { screens as loyaltyCode } from '@/features/onboarding/loyaltyCode/screens';
 import { screens as identity } from '@/identity/screens';
 import type { FeatureScreens } from '@/navigation/registry';
 import { BootScreen } from './BootScreen';
@@ -13,4 +15,10 @@ const start: FeatureScreens = {
  * Every feature's screens: import `screens` from its `screens.ts` and add it here. Where two name the same route,
  * the first one shows. `npm run screens` lists what is still to come.
  */
-export const featureScreens: readonly FeatureScreens[] = [start, identity, onboarding];
+export const featureScreens: readonly FeatureScreens[] = [
+  start,
+  identity,
+  home,
+  loyaltyCode,
+  onboarding,
+];
