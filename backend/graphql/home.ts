@@ -185,7 +185,8 @@ export const homeResolvers = {
   }),
   temporaryQRCode: (_: object, context: Context) => ({
     enableButton: true,
-    backgroundImage: picture('scenes/welcome', context),
+    // The app's own picture.
+    backgroundImage: null,
     qrCodeURL: codeAddress('250099990001'),
   }),
   partners: (_: object, context: Context) => [

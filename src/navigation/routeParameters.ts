@@ -75,9 +75,9 @@ type TrackingParameters = {
   trackingPartnerName?: string;
 };
 
-type Tracked<Parameters> = Parameters extends undefined
+type Tracked<Parameters> = [Parameters] extends [undefined]
   ? TrackingParameters | undefined
-  : Parameters & TrackingParameters;
+  : (NonNullable<Parameters> & TrackingParameters) | Extract<Parameters, undefined>;
 
 /** Opens a stack at one of its screens, or with a whole pile of them. */
 type NestedParameters<Screen extends Route> = {

@@ -2,7 +2,7 @@ import { CountryCode } from '@/api/schema/enums';
 import { useStore } from '@/app/store/useStore';
 
 /** In the order in which the customer chooses from them. */
-export const SUPPORTED_APP_COUNTRIES: readonly CountryCode[] = [CountryCode.Be, CountryCode.Fr];
+export const SUPPORTED_APP_COUNTRIES = [CountryCode.Be, CountryCode.Fr] as const;
 
 /** For code outside screens. */
 export const appCountryFromStore = () => useStore.getState().appCountry;

@@ -7,12 +7,16 @@ export type RadioButtonProps = Omit<CheckControlProps, 'mark' | 'onPress'> & {
   onPress?: () => void;
 };
 
-/** The caller owns the choice. Without `checked` the button keeps it: once chosen it stays so. */
+/**
+ * The caller owns the choice. Without `checked` the button keeps it: once chosen it stays so.
+ * With `checked` alone it only shows the state, for a row that is the control itself.
+ */
 export function RadioButton({ checked, onPress, ...props }: RadioButtonProps) {
   const { styles } = useThemedStyles(themedStyles);
   const [shown, setShown] = useState({ checked, lastChecked: checked });
   if (shown.lastChecked !== checked) setShown({ checked, lastChecked: checked });
 
+  const isDisplay = typeof checked === 'boolean' && !onPress;
   const press = () => {
     if (typeof checked !== 'boolean') setShown({ checked: true, lastChecked: checked });
     onPress?.();
@@ -23,7 +27,7 @@ export function RadioButton({ checked, onPress, ...props }: RadioButtonProps) {
       containerStyle={styles.container}
       {...props}
       checked={shown.checked}
-      onPress={press}
+      onPress={isDisplay ? undefined : press}
       mark={
         <View
           style={[

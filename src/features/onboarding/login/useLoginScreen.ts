@@ -1,0 +1,29 @@
+import { useRefreshByUser } from '@/app/cache/useRefreshByUser';
+import { useAuthenticateUser } from '@/identity/session/useAuthenticateUser';
+import { useScreenFocusEvent } from '@/navigation/focus/useScreenEvents';
+import { useApplinkReceiver } from '@/navigation/links/heldLinks';
+import { useTemporaryQRCode } from '../loyaltyCode/data/useTemporaryQRCode';
+import { useRegisterNavigation } from '../registration/useRegisterNavigation';
+import { useOnboardingCookieConsentsSheet } from './useOnboardingCookieConsentsSheet';
+
+/** What the login screen shows and can start. The question about cookies comes with it. */
+export function useLoginScreen() {
+  const { isLoading, handleLogin, handleTryTheApp } = useAuthenticateUser();
+  const { handleRegisterNavigation } = useRegisterNavigation();
+  const { temporaryQRCode, refetch } = useTemporaryQRCode();
+  // Shops change it during the day, so a copy that is still fresh is not good enough.
+  const { refetchByUser } = useRefreshByUser(refetch);
+  useScreenFocusEvent(() => void refetchByUser());
+  useOnboardingCookieConsentsSheet();
+  useApplinkReceiver();
+
+  return {
+    isLoading,
+    auth: {
+      login: () => handleLogin(),
+      register: () => handleRegisterNavigation(),
+      tryTheApp: handleTryTheApp,
+    },
+    qrCode: { temporaryQRCode },
+  };
+}

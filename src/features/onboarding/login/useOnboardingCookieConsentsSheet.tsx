@@ -1,0 +1,56 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { InternetStatus, useInternetStatus } from '@/app/internet/InternetStatusProvider';
+import { useCookieActions, useIsCookieConsentsAccepted } from '@/identity/consent/useCookies';
+import useCookieConsents from '@/identity/consent/useCookieConsents';
+import { COOKIE_SETTINGS } from '@/navigation/routes';
+import { useBottomSheetActions } from '@/ui/sheets/useBottomSheetActions';
+import { OnboardingCookieConsentsSheet } from './OnboardingCookieConsentsSheet';
+
+/** After that the customer is asked without the list of what there is to decide on. */
+const LONGEST_WAIT = 4_000;
+
+/** Asks about cookies whenever the screen shows and no choice has been made. Only an answer closes the sheet. */
+export function useOnboardingCookieConsentsSheet(): void {
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const isOffline = useInternetStatus().internetStatus === InternetStatus.Offline;
+  const hasChosen = useIsCookieConsentsAccepted();
+  const { policies, isLoading } = useCookieConsents({ withUserFeedback: false });
+  const isPatient = useIsFirstMoment();
+  const { acceptAllCookieConsents, acceptOnlyNecessaryCookieConsents } = useCookieActions();
+  const { showBottomSheet, closeBottomSheet } = useBottomSheetActions();
+
+  const isDue = isFocused && !isOffline && !hasChosen && !(isLoading && isPatient);
+  useEffect(() => {
+    if (!isDue) return;
+    showBottomSheet({
+      component: (
+        <OnboardingCookieConsentsSheet
+          onAcceptAllCookies={() => acceptAllCookieConsents(policies)}
+          onAcceptNecessaryCookies={() => acceptOnlyNecessaryCookieConsents(policies)}
+          onCheckSettings={() => navigation.navigate(COOKIE_SETTINGS)}
+        />
+      ),
+      props: { draggable: false, closeOnOverlayTap: false, onBackButtonPress: () => true },
+    });
+  }, [
+    isDue,
+    policies,
+    navigation,
+    showBottomSheet,
+    acceptAllCookieConsents,
+    acceptOnlyNecessaryCookieConsents,
+  ]);
+  // The answer, the cookie settings, a lost connection: each makes the question go.
+  useEffect(() => (isDue ? closeBottomSheet : undefined), [isDue, closeBottomSheet]);
+}
+
+function useIsFirstMoment() {
+  const [isFirstMoment, setIsFirstMoment] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsFirstMoment(false), LONGEST_WAIT);
+    return () => clearTimeout(timer);
+  }, []);
+  return isFirstMoment;
+}

@@ -1,0 +1,19 @@
+import { useNavigation } from '@react-navigation/native';
+import { isPermissionGranted } from '@/app/device/permissionTests';
+import { useCameraPermission } from '@/app/device/useCameraPermission';
+import { REGISTER_WITH_BARCODE_SCANNER } from '@/navigation/routes';
+import { useCameraPermissionAlerts } from '@/ui/scanner/useCameraPermissionAlerts';
+
+/** Opens the camera once the customer allows it, or tells where to allow it. */
+export function useOpenCardScanner() {
+  const navigation = useNavigation();
+  const { validateCameraPermission } = useCameraPermission();
+  const { showNoCameraPermissionForBarcodeAlert } = useCameraPermissionAlerts();
+  return async () => {
+    if (isPermissionGranted(await validateCameraPermission())) {
+      navigation.navigate(REGISTER_WITH_BARCODE_SCANNER);
+    } else {
+      showNoCameraPermissionForBarcodeAlert();
+    }
+  };
+}
