@@ -13,7 +13,10 @@ addEventListener('fetch', (event) => {
   const { origin, pathname } = new URL(request.url);
   if (request.method !== 'GET' || origin !== location.origin) return;
   if (/^\/(_expo|assets)\//.test(pathname)) event.respondWith(readFile(request));
-  if (request.mode === 'navigate' && pathname === '/') event.respondWith(readPage(request));
+  // A point stands in the names of files and in the identity provider's addresses, never in the app's own.
+  else if (request.destination === 'document' && !pathname.includes('.')) {
+    event.respondWith(readPage(request));
+  }
 });
 
 async function readFile(request) {
@@ -25,12 +28,15 @@ async function readFile(request) {
   return answer;
 }
 
-/** The newest page where it comes in time; a new version leaves the files of the old one behind. */
+/**
+ * The newest page where it comes in time; a new version leaves the files of the old one behind. All addresses of the
+ * app show the same page, which is kept once.
+ */
 async function readPage(request) {
   const cache = await caches.open(CACHE);
   const kept = await cache.match('/');
   const newest = fetch(request).then(async (answer) => {
-    if (!answer.ok) return answer;
+    if (!(await isApp(answer))) return answer;
     const isNew = kept && (await kept.clone().text()) !== (await answer.clone().text());
     if (isNew) await Promise.all((await cache.keys()).map((file) => cache.delete(file)));
     await cache.put('/', answer.clone());
@@ -40,3 +46,7 @@ async function readPage(request) {
   const isLate = new Promise((resolve) => setTimeout(() => resolve(kept), LONGEST_WAIT));
   return Promise.race([newest.catch(() => kept), isLate]);
 }
+
+/** Help pages and the like can come from the same server. */
+const isApp = async (answer) =>
+  answer.ok && (await answer.clone().text()).includes('<div id="root">');
