@@ -23,7 +23,7 @@ export function FormInput({
     >
       <InputBox
         accessibilityLabel={label}
-        aria-describedby={subLabel ? subLabelId : undefined}
+        describedBy={subLabel ? subLabelId : undefined}
         {...props}
       />
     </LabelledField>

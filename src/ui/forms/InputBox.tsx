@@ -1,5 +1,11 @@
-import { useState, type ReactNode } from 'react';
-import { Platform, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { useId, useState, type ReactNode } from 'react';
+import {
+  Platform,
+  type StyleProp,
+  type TextInputSubmitEditingEvent,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Input, type InputProps } from '../text/Input';
 import { FieldBox } from './FieldBox';
@@ -12,6 +18,8 @@ export type InputBoxProps = Omit<InputProps, 'style'> & {
   leftIcon?: ReactNode;
   rightIcon?: ReactNode;
   errorMessage?: string;
+  /** The id of another line that belongs to the field. */
+  describedBy?: string;
   inputContainerStyle?: StyleProp<ViewStyle>;
   inputStyle?: StyleProp<TextStyle>;
 };
@@ -28,11 +36,15 @@ export function InputBox({
   errorMessage,
   inputContainerStyle,
   inputStyle,
+  submitBehavior = 'blurAndSubmit',
+  onSubmitEditing,
   onFocus,
   onBlur,
+  describedBy,
   ...props
 }: InputBoxProps) {
   const { styles } = useThemedStyles(themedStyles);
+  const errorId = useId();
   const [isFocused, setIsFocused] = useState(autoFocus);
   return (
     <>
@@ -42,13 +54,21 @@ export function InputBox({
           accessible
           accessibilityState={{ disabled }}
           aria-invalid={isError || undefined}
-          submitBehavior="blurAndSubmit"
-          {...(Platform.OS === 'web' ? IN_BROWSER : { accessibilityValue: { text: props.value } })}
+          aria-describedby={errorMessage ? errorId : describedBy}
+          submitBehavior={submitBehavior}
+          {...(IS_BROWSER
+            ? { blurOnSubmit: multiline && submitBehavior !== 'newline', numberOfLines: 1 }
+            : { accessibilityValue: { text: props.value } })}
           {...props}
           // oxlint-disable-next-line jsx-a11y/no-autofocus -- the screen asks for it
           autoFocus={autoFocus}
           editable={editable && !disabled}
           multiline={multiline}
+          onSubmitEditing={(event) => {
+            // First: a submit that fails may lead right back to this field.
+            if (IS_BROWSER && submitBehavior === 'blurAndSubmit') leave(event);
+            onSubmitEditing?.(event);
+          }}
           onFocus={(event) => {
             setIsFocused(true);
             onFocus?.(event);
@@ -69,22 +89,22 @@ export function InputBox({
         />
         {rightIcon}
       </FieldBox>
-      <SubLabel isError text={errorMessage} testID={props.testID} />
+      <SubLabel isError text={errorMessage} nativeID={errorId} testID={props.testID} />
     </>
   );
 }
 
-/**
- * The browser's text field knows only the older name of `submitBehavior`, and writes the line feed all the same
- * when nobody listens. It reads its text aloud by itself.
- */
-const IN_BROWSER = { blurOnSubmit: true, onSubmitEditing: () => {}, numberOfLines: 1 };
+/** There the field reads its text aloud by itself, and `submitBehavior` is left to us. */
+const IS_BROWSER = Platform.OS === 'web';
+
+const leave = ({ target }: TextInputSubmitEditingEvent) =>
+  (target as unknown as HTMLElement).blur();
 
 /** The box shows the focus. */
-const NO_OUTLINE = Platform.OS === 'web' && ({ outlineStyle: 'none' } as object);
+const NO_OUTLINE = IS_BROWSER && ({ outlineStyle: 'none' } as object);
 
 /** Phones let a field of several lines grow with its text; a browser has to be asked. */
-const GROWING = Platform.OS === 'web' && ({ fieldSizing: 'content' } as TextStyle);
+const GROWING = IS_BROWSER && ({ fieldSizing: 'content' } as TextStyle);
 
 const themedStyles = ThemedStyleSheet.create(({ colors, metrics: { gridSize }, spacing }) => ({
   box: { paddingHorizontal: spacing.m },

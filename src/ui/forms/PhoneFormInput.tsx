@@ -57,7 +57,7 @@ export function PhoneFormInput({
         <View style={styles.number}>
           <InputBox
             accessibilityLabel={label}
-            aria-describedby={subLabel ? subLabelId : undefined}
+            describedBy={subLabel ? subLabelId : undefined}
             autoComplete="tel-national"
             keyboardType="numeric"
             {...props}

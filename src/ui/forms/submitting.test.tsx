@@ -39,6 +39,7 @@ function Form() {
           value={form.values[name]}
           onChangeText={form.handleChange(name)}
           onBlur={form.handleBlur(name)}
+          onSubmitEditing={form.submitForm}
         />
       ))}
       <Button.Primary title="Save" onPress={form.submitForm} />
@@ -62,6 +63,15 @@ test('a failed submit leads to the first mistake on the screen, typing leads now
   fireEvent.change(field('cardNumber'), { target: { value: '' } });
   await act(async () => {});
   expect(document.activeElement).toBe(field('postalCode'));
+});
+
+test('the submit key leads back to the field that it was pressed in', async () => {
+  render(<Form />);
+  act(() => field('cardNumber').focus());
+  fireEvent.keyDown(field('cardNumber'), { key: 'Enter' });
+  expect(document.activeElement).toBe(document.body);
+  await act(() => new Promise((settle) => setTimeout(settle, 20)));
+  expect(document.activeElement).toBe(field('cardNumber'));
 });
 
 test('with a screen reader it leads to the summary, which reads the problems', async () => {
