@@ -4,37 +4,33 @@ import type { IndexedList } from './useScrollToIndexOnKeyboardShown';
 import { useKeyboardDismiss } from './useKeyboardDismiss';
 import { useScrollToIndexOnKeyboardShown } from './useScrollToIndexOnKeyboardShown';
 
-/** The browser has no keyboard events: these stand in for a phone's. */
-const listeners = new Map<string, Set<() => void>>();
-const happen = (event: string) => act(() => listeners.get(event)?.forEach((listen) => listen()));
 const dismiss = jest.spyOn(Keyboard, 'dismiss').mockImplementation(() => {});
 
-beforeEach(() => {
-  listeners.clear();
-  dismiss.mockClear();
-  jest.spyOn(Keyboard, 'addListener').mockImplementation(((event: string, listen: () => void) => {
-    const ofEvent = listeners.get(event) ?? new Set();
-    listeners.set(event, ofEvent.add(listen));
-    return { remove: () => ofEvent.delete(listen) };
-  }) as never);
-});
+/** The part of the page that the keyboard leaves to be seen. */
+const visualViewport = Object.assign(new EventTarget(), { scale: 1, height: window.innerHeight });
+beforeAll(() => void Object.assign(window, { visualViewport }));
+
+function coverPage(height: number) {
+  visualViewport.height = window.innerHeight - height;
+  act(() => void visualViewport.dispatchEvent(new Event('resize')));
+}
 
 test('all who close the keyboard hear when it is gone', async () => {
   const { result, unmount } = renderHook(useKeyboardDismiss);
   await result.current.dismissKeyboard();
   expect(dismiss).not.toHaveBeenCalled();
 
-  happen('keyboardDidShow');
+  coverPage(300);
   const heard: string[] = [];
   for (const caller of ['first', 'second'])
     void result.current.dismissKeyboard().then(() => heard.push(caller));
   await act(async () => {});
   expect(heard).toEqual([]);
-  happen('keyboardDidHide');
+  coverPage(0);
   await act(async () => {});
   expect(heard).toEqual(['first', 'second']);
 
-  happen('keyboardDidShow');
+  coverPage(300);
   const last = result.current.dismissKeyboard();
   unmount();
   await last;
@@ -49,8 +45,14 @@ test.each([
 ])('the keyboard brings %s into view', (_, scrollIndex, data, expected) => {
   const scrollToIndex = jest.fn();
   const list: IndexedList = { scrollToIndex, props: { data } };
+  // The browser has no such event: this stands in for a phone's.
+  let show: (() => void) | undefined;
+  jest.spyOn(Keyboard, 'addListener').mockImplementation(((_event: string, listen: () => void) => {
+    show = listen;
+    return { remove() {} };
+  }) as never);
   renderHook(() => useScrollToIndexOnKeyboardShown({ current: list }, scrollIndex));
-  happen('keyboardDidShow');
+  show?.();
   expect(scrollToIndex.mock.calls).toEqual(
     expected === undefined ? [] : [[{ index: expected, animated: true, viewPosition: 0.25 }]],
   );

@@ -1,24 +1,11 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
-import { Keyboard, Platform } from 'react-native';
-
-/** Only iOS tells beforehand. */
-const [SHOW, HIDE] =
-  Platform.OS === 'ios'
-    ? (['keyboardWillShow', 'keyboardWillHide'] as const)
-    : (['keyboardDidShow', 'keyboardDidHide'] as const);
+import { useCallback, useEffect, useRef } from 'react';
+import { Keyboard } from 'react-native';
+import { useKeyboardHeight } from './useKeyboardHeight';
 
 /** Whether the keyboard is open, and a way to close it and wait until it is gone. */
 export function useKeyboardDismiss() {
-  const [isKeyboardOpen, setIsKeyboardOpen] = useState(false);
+  const isKeyboardOpen = useKeyboardHeight() > 0;
   const waiting = useRef<(() => void)[]>([]);
-
-  useEffect(() => {
-    const subscriptions = [
-      Keyboard.addListener(SHOW, () => setIsKeyboardOpen(true)),
-      Keyboard.addListener(HIDE, () => setIsKeyboardOpen(false)),
-    ];
-    return () => subscriptions.forEach((subscription) => subscription.remove());
-  }, []);
 
   useEffect(() => {
     if (!isKeyboardOpen) release(waiting.current);

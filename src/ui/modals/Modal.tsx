@@ -73,6 +73,7 @@ export function Modal({
         {withBackdrop && (
           <PressableArea
             {...accessibilityProps({ accessibilityElementsHidden: true })}
+            accessible={false}
             tabIndex={-1}
             onPress={onBackdropPress}
             style={[

@@ -77,6 +77,8 @@ export function useSheetMotion(options: MotionOptions) {
   );
 
   const finishClosing = useCallback(() => {
+    // Opened again just as it had slid out.
+    if (current.current !== 'closing') return;
     height.set(0);
     offset.set(OUT_OF_SIGHT);
     enter('closed');

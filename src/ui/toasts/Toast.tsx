@@ -20,7 +20,7 @@ export const TOAST_PADDING = 2 * Metrics.gridSize;
 const SPACE_ABOVE_KEYBOARD = 3 * Metrics.gridSize;
 
 export type ToastProps = Partial<ToastRecord> & {
-  /** 0 while the keyboard is closed. */
+  keyboardShown?: boolean;
   keyboardHeight?: number;
 };
 
@@ -40,6 +40,7 @@ function VisibleToast({
   offset = 0,
   withHapticFeedback = true,
   renderLeftText,
+  keyboardShown = false,
   keyboardHeight = 0,
   keyboardOffset = 0,
   onDidAppear,
@@ -48,7 +49,10 @@ function VisibleToast({
   const { styles } = useThemedStyles(themedStyles);
   const [height, setHeight] = useState(0);
   const aboveKeyboard = Metrics.height - keyboardHeight - height - SPACE_ABOVE_KEYBOARD;
-  const place = keyboardHeight > 0 ? { top: aboveKeyboard + keyboardOffset } : { bottom: offset };
+  const place =
+    keyboardShown && keyboardHeight > 0
+      ? { top: aboveKeyboard + keyboardOffset }
+      : { bottom: offset };
   const slidingIn = useSlideIn(offset, onDidAppear);
 
   useEffect(() => {
@@ -91,6 +95,8 @@ function VisibleToast({
   );
 }
 
+const SPRING = { mass: 1, damping: 23, stiffness: 200, reduceMotion: ReduceMotion.Never };
+
 /** From below the bottom edge, once: a toast that replaces another changes in place. */
 function useSlideIn(distanceFromEdge: number, onArrival?: () => void) {
   const hidden = useSharedValue(1);
@@ -100,14 +106,10 @@ function useSlideIn(distanceFromEdge: number, onArrival?: () => void) {
   useEffect(() => {
     const tellArrival = () => arrive();
     hidden.set(
-      withSpring(
-        0,
-        { damping: 23, stiffness: 200, reduceMotion: ReduceMotion.Never },
-        (isFinished) => {
-          'worklet';
-          if (isFinished) scheduleOnRN(tellArrival);
-        },
-      ),
+      withSpring(0, SPRING, (isFinished) => {
+        'worklet';
+        if (isFinished) scheduleOnRN(tellArrival);
+      }),
     );
   }, [hidden]);
 

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { DEFAULT_TOAST_DURATION } from '@/app/configuration/appConstants';
-import { useKeyboardHeight } from '../useKeyboardHeight';
+import { useKeyboardHeight } from '../keyboard/useKeyboardHeight';
 import { Toast } from './Toast';
 import { useToastState, useToastStore } from './toastStore';
 import { useToast } from './useToast';
@@ -39,7 +39,13 @@ function ToastHost() {
   return (
     <View style={styles.layer}>
       {/* The time runs here: with `autoClose` the toast would close itself as well. */}
-      <Toast {...toast} autoClose={undefined} offset={offset} keyboardHeight={keyboardHeight} />
+      <Toast
+        {...toast}
+        autoClose={undefined}
+        offset={offset}
+        keyboardShown={keyboardHeight > 0}
+        keyboardHeight={keyboardHeight}
+      />
     </View>
   );
 }
