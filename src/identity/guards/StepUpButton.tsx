@@ -1,3 +1,4 @@
+import { useOfflineToast } from '@/app/internet/useOfflineToast';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Button } from '@/ui/buttons/Button';
@@ -8,12 +9,13 @@ import { GuardButtonColumn } from './GuardButtonColumn';
 export function StepUpButton() {
   const { t } = useTranslation();
   const initiateStepUpAuth = useInitiateStepUpAuth();
+  const { performOnline } = useOfflineToast();
   return (
     <GuardButtonColumn>
       <Button.Primary
         title={t('GlobalComponents.StepUpAuth.PrimaryButton.Proceed')}
         testID={makeTestID('stepUpButton')}
-        onPress={() => void initiateStepUpAuth()}
+        onPress={() => void performOnline({ onSuccess: initiateStepUpAuth })}
       />
     </GuardButtonColumn>
   );

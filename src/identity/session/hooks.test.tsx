@@ -1,9 +1,11 @@
-import { QueryClientProvider } from '@tanstack/react-query';
+import { onlineManager, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
 import { UNSAFE_QUERY_CLIENT_REF } from '@/app/cache/queryClient';
+import { GraphQLClientProvider } from '@/app/server/GraphQLClientProvider';
 import { B2CPolicy } from '../provider/policies';
 import { INITIAL_AUTH_STATE } from './authState';
+import { useInitiateStepUpAuth } from './stepUp';
 import { useAuthLoadingState } from './useAuthLoadingState';
 import { useEncryptedStore } from './useEncryptedStore';
 import { useLoginEffect } from './useLoginEffect';
@@ -29,7 +31,9 @@ const signedIn = (lifetime: number) => ({
 });
 
 const Cache = ({ children }: PropsWithChildren) => (
-  <QueryClientProvider client={UNSAFE_QUERY_CLIENT_REF}>{children}</QueryClientProvider>
+  <QueryClientProvider client={UNSAFE_QUERY_CLIENT_REF}>
+    <GraphQLClientProvider language="nl">{children}</GraphQLClientProvider>
+  </QueryClientProvider>
 );
 
 describe('the session timer', () => {
@@ -80,6 +84,16 @@ describe('the loading state', () => {
     await pass(1);
     expect([flow.isLoading(), flow.seen]).toEqual([false, [fails ? 'failed' : 'done']]);
   });
+});
+
+it('without a hint the second factor is asked for all the same, while the customer waits', async () => {
+  onlineManager.setOnline(false);
+  const stepUpAuth = jest.fn(async () => null);
+  useEncryptedStore.setState({ stepUpAuth });
+  const { result } = renderHook(useInitiateStepUpAuth, { wrapper: Cache });
+  void result.current();
+  await pass(3000);
+  expect(stepUpAuth.mock.calls).toEqual([[undefined]]);
 });
 
 it('a sign-in is noticed once, and not by who comes later', async () => {

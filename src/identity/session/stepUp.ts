@@ -1,6 +1,7 @@
 import { useCallback } from 'react';
 import { APIError } from '@/app/cache/APIError';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
+import { endWithin } from '@/app/helpers/endWithin';
 import { getStepUptokenHintDocument } from '../operations';
 import { useAuthActions } from './authAccessors';
 import { ID_MANAGEMENT_STEP_UP_TOKEN_HINT_KEYS } from './queryKeys';
@@ -15,12 +16,19 @@ export function useGetStepUpTokenHint() {
   return { refetch, tokenHint: data?.tokenHint, isLoading };
 }
 
+/** Browsers let a window open only soon after the press, and without a connection no hint comes at all. */
+const LONGEST_WAIT = 3000;
+
 /** Asks for the second factor; the sign-in state tells when it has been given. */
 export function useInitiateStepUpAuth() {
-  const { refetch } = useGetStepUpTokenHint();
+  const { refetch, tokenHint } = useGetStepUpTokenHint();
   const { stepUpAuth } = useAuthActions();
   return useCallback(async (): Promise<void> => {
-    const { data } = await refetch();
-    void stepUpAuth(data?.tokenHint ? { id_token_hint: data.tokenHint } : undefined);
-  }, [refetch, stepUpAuth]);
+    let hint = tokenHint;
+    const renewal = refetch().then(({ data }) => {
+      hint = data?.tokenHint;
+    });
+    await endWithin(LONGEST_WAIT, renewal);
+    void stepUpAuth(hint ? { id_token_hint: hint } : undefined);
+  }, [refetch, stepUpAuth, tokenHint]);
 }
