@@ -176,10 +176,14 @@ describe('step-up', () => {
   });
 });
 
-it('a new customer finds nothing that was fetched for another', async () => {
+it.each([
+  ['a new customer', 'hugo', false],
+  ['a new account of somebody who tried the app', 'emma', true],
+])('%s finds nothing that was fetched before', async (_, sub, isTrial) => {
+  useEncryptedStore.setState({ unregistered: isTrial });
   UNSAFE_QUERY_CLIENT_REF.setQueryData(['profile'], { name: 'Emma' });
-  service.login.mockResolvedValue(signIn('hugo', { sub: 'hugo' }));
-  await session().login();
+  service.register.mockResolvedValue(signIn('new', { sub }));
+  await session().register();
   expect(UNSAFE_QUERY_CLIENT_REF.getQueryData(['profile'])).toBeUndefined();
 });
 

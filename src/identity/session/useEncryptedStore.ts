@@ -39,6 +39,8 @@ async function resumeSignIn(actions: AuthSlice) {
 }
 
 // Whoever it was that signed in or out: this app, another tab, or a return of the sign-in page.
-useEncryptedStore.subscribe((now, { _hasHydrated: wasRestored, platformID }) => {
-  if (wasRestored && now.platformID !== platformID) forgetServerState(now);
+useEncryptedStore.subscribe((now, { _hasHydrated: wasRestored, platformID, unregistered }) => {
+  // Who registers while trying the app may keep the identity, but is told other things by the server.
+  const isSameCustomer = now.platformID === platformID && now.unregistered === unregistered;
+  if (wasRestored && !isSameCustomer) forgetServerState(now);
 });
