@@ -27,7 +27,10 @@ export async function openSignInPage(page: SignInPage): Promise<string | null> {
   tabMemory.set(FULL_PAGE_KEY, 'true');
   page.onLeave();
   location.assign(page.address);
-  return new Promise(() => {});
+  // Whoever goes back from the page may find the app as it was left, still waiting.
+  return new Promise((resolve) =>
+    addEventListener('pageshow', ({ persisted }) => persisted && resolve(null)),
+  );
 }
 
 export function takeReturn(): string | null {

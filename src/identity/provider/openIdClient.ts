@@ -102,9 +102,10 @@ let waiting: Pending | null = null;
  */
 export function readReturnedFlow(): string | null {
   const returned = takeReturn();
-  const stored = EncryptedStorage.getString(QUESTION_KEY);
-  if (stored) void EncryptedStorage.removeItem(QUESTION_KEY);
-  if (!returned || !stored) return null;
+  // Without a return the question may be another tab's, whose customer is still at the page.
+  const stored = returned && EncryptedStorage.getString(QUESTION_KEY);
+  if (!stored) return null;
+  void EncryptedStorage.removeItem(QUESTION_KEY);
   waiting = { ...(JSON.parse(stored) as Question), returned };
   return waiting.flow;
 }
