@@ -76,4 +76,5 @@ export const usabillaFeedBackForm = inLanguages(
   '5f3c9a1e7b2d4086c1e5a9d3',
   '60a8d2f47e1b3c95d0f6b842',
 );
-export const APPS_FLYER_DEV_KEY = 'Kq7mWz2pLx9RbT4nHc6yJd';
+export const APPS_FLYER_DEV_KEY =
+  process.env.EXPO_PUBLIC_YELTO_ATTRIBUTION_KEY ?? 'Kq7mWz2pLx9RbT4nHc6yJd';

@@ -1,5 +1,7 @@
 import { useEffect } from 'react';
 import { usabillaFeedBackForm } from '@/app/configuration/appConstants';
+import { RemoteConfig } from '@/app/configuration/RemoteConfig';
+import { useRemoteConfig } from '@/app/configuration/useRemoteConfig';
 import { useAppLanguage } from '@/app/language/useAppLanguage';
 import { getPhoneNumbers } from '@/app/phones/phoneNumber';
 import { useHasPerformanceCookiesEnabled } from '../consent/useCookies';
@@ -7,6 +9,8 @@ import { getAppInstanceID } from '../provider/appInstanceId';
 import { useCustomerProfile, useEmailStatus } from '../session/customerHooks';
 import type { UsabillaCampaignEventType } from './campaignEvents';
 import { Usabilla } from './Usabilla';
+
+const isOffered = () => RemoteConfig.getValue('usabilla').asBoolean();
 
 /** A survey never learns who the customer is. */
 const sendCampaignEvent = (name: UsabillaCampaignEventType) => {
@@ -16,15 +20,17 @@ const sendCampaignEvent = (name: UsabillaCampaignEventType) => {
 
 export function useUsabilla() {
   const { appLanguage } = useAppLanguage();
+  // The service forgets what it is told before it runs, and the configuration may come late.
+  const isRunning = useRemoteConfig(isOffered);
   const isAllowed = useHasPerformanceCookiesEnabled();
   const profile = useCustomerProfile();
   const { email } = useEmailStatus({ withUserFeedback: false });
 
   useEffect(() => {
-    if (isAllowed) {
+    if (isAllowed && isRunning) {
       Usabilla.setCustomVariables({ appInstanceId: getAppInstanceID(), appLanguage });
     }
-  }, [isAllowed, appLanguage]);
+  }, [isAllowed, isRunning, appLanguage]);
 
   const showFeedbackForm = () => {
     Usabilla.setCustomVariables({
