@@ -1,4 +1,5 @@
 import { env } from '@/app/buildSettings';
+import { endWithin } from '@/app/helpers/endWithin';
 import { isObject } from '@/app/helpers/values';
 import { createLogger } from '@/app/logging/logger';
 import { AppStorage } from '@/app/storage/appStorage';
@@ -27,11 +28,10 @@ class RemoteConfigService {
 
   /** Never fails: without an answer the last values or the defaults stand. */
   init = async (): Promise<void> => {
-    const isLate = new Promise<void>((resolve) => setTimeout(resolve, LONGEST_WAIT));
-    const isFetched = this.forceRefetch().then((hasChanged) => {
+    const fetching = this.forceRefetch().then((hasChanged) => {
       if (hasChanged) Tracing.breadcrumb('new remote config loaded');
     });
-    await Promise.race([isFetched, isLate]);
+    await endWithin(LONGEST_WAIT, fetching);
     this.followUpdates();
   };
 

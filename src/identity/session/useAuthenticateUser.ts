@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
-import { useStore } from '@/app/store/useStore';
 import { isValidString } from '@/app/text/isString';
 import { Analytics } from '../analytics/analytics';
+import { useB2CTrackingInfo } from '../analytics/useMboxes';
 import type { AuthorizeParameters } from '../provider/B2CService';
 import { AuthService } from './AuthService';
 import { useAuthActions } from './authAccessors';
@@ -16,8 +16,7 @@ export function useAuthenticateUser() {
   const { isLoading: isRegisterLoading, authAction: registerAction } =
     useAuthLoadingState(register);
 
-  /** What analytics wants to see again at the identity provider. */
-  const trackingInfo = useStore((state) => state.b2cTrackingInfo);
+  const trackingInfo = useB2CTrackingInfo();
   const withTracking = useCallback(
     (parameters?: AuthorizeParameters): AuthorizeParameters | undefined =>
       isValidString(trackingInfo) ? { tracking_info: trackingInfo, ...parameters } : parameters,
