@@ -1,7 +1,11 @@
 import type { ReactNode } from 'react';
 import { ForcedUpdateWrapper } from '@/app/configuration/maintenance/ForcedUpdateWrapper';
 import { MaintenanceWrapper } from '@/app/configuration/maintenance/MaintenanceWrapper';
-import { OnboardingCountryWrapper } from '@/features/onboarding';
+import {
+  OnboardingCountryWrapper,
+  TermsAndConditionsWrapper,
+  useYeltoQRCode,
+} from '@/features/onboarding';
 import { useMandatoryDataCheck } from '@/features/profile';
 import { useOpenReceivedApplink } from '@/navigation/links/heldLinks';
 import type { Frame } from '@/navigation/registry';
@@ -30,8 +34,19 @@ function Tabs() {
   useMandatoryDataCheck();
   useOpenReceivedApplink();
   return (
-    <Gates>
-      <MainTabs />
-    </Gates>
+    <>
+      <LoyaltyCodeAtHand />
+      <Gates>
+        <TermsAndConditionsWrapper>
+          <MainTabs />
+        </TermsAndConditionsWrapper>
+      </Gates>
+    </>
   );
+}
+
+/** Fetched before the customer asks for it, so that it is there at the checkout, with or without a network. */
+function LoyaltyCodeAtHand() {
+  useYeltoQRCode();
+  return null;
 }

@@ -3,3 +3,4 @@ export { UsableQRCodeView } from './loyaltyCode/components/UsableQRCodeView';
 export { useYeltoQRCodeData } from './loyaltyCode/data/useYeltoQRCodeData';
 export { useYeltoQRCode } from './loyaltyCode/useYeltoQRCode';
 export { useRegisterNavigation } from './registration/useRegisterNavigation';
+export { TermsAndConditionsWrapper } from './terms/TermsAndConditionsWrapper';

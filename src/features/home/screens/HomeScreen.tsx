@@ -9,11 +9,15 @@ export function HomeScreen() {
   return (
     <View style={styles.screen}>
       <QRFABButton />
-      <NotBuiltScreen />
+      <View style={styles.rest}>
+        <NotBuiltScreen />
+      </View>
     </View>
   );
 }
 
-const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
-  screen: { flex: 1, backgroundColor: colors.homeScreenBackground },
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+  screen: { flex: 1, backgroundColor: colors.colorNeutral000 },
+  // Below the floating button.
+  rest: { flex: 1, marginTop: 2 * spacing.xxl },
 }));

@@ -1,0 +1,117 @@
+import { useState } from 'react';
+import { ScrollView, useWindowDimensions } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { makeTestID } from '@/app/testing/testId';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useIsUserRegistered } from '@/identity/session/authAccessors';
+import { imageLogo_48YeltoSimple } from '@/theme/illustrations/pictures';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { Button } from '@/ui/buttons/Button';
+import { Image } from '@/ui/lists/Image';
+import { Modal } from '@/ui/modals/Modal';
+import { Text } from '@/ui/text/Text';
+import type { TermsAndConditionsNode } from './data/useAcceptedTermsAndConditions';
+import { TermsAndConditionsCheckbox } from './TermsAndConditionsCheckbox';
+import { TermsAndConditionsModalDescription } from './TermsAndConditionsModalDescription';
+
+type Term = TermsAndConditionsNode & { isChecked: boolean };
+
+type Props = {
+  isVisible: boolean;
+  termsAndConditions: Term[];
+  hasAcceptedTermsAndConditionsBefore: boolean;
+  isUpdating: boolean;
+  showErrors: boolean;
+  hasFailed: boolean;
+  onToggle: (term: Term) => void;
+  onAccept: () => void;
+};
+
+/** There is no way past it but to agree. */
+export function TermsAndConditionsModal({
+  isVisible,
+  termsAndConditions,
+  hasAcceptedTermsAndConditionsBefore,
+  isUpdating,
+  showErrors,
+  hasFailed,
+  onToggle,
+  onAccept,
+}: Props) {
+  const { t } = useTranslation();
+  const { styles, theme } = useThemedStyles(themedStyles);
+  const { height } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+  const isRegistered = useIsUserRegistered();
+  const title = isRegistered
+    ? t('GlobalComponents.TermsAndConditions.Title.RegisteredUser')
+    : t('GlobalComponents.TermsAndConditions.Title.UnregisteredUser');
+  return (
+    <Modal isVisible={isVisible} accessibilityLabel={title} style={styles.atBottom}>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        style={[styles.sheet, { maxHeight: height }]}
+        contentContainerStyle={[styles.content, { paddingBottom: bottom + theme.spacing.l }]}
+      >
+        <Image
+          source={imageLogo_48YeltoSimple}
+          testID={makeTestID('yeltoIcon')}
+          style={styles.logo}
+        />
+        <Text.Header4
+          testID={makeTestID('termsAndConditionsBottomSheetTitle')}
+          style={styles.centred}
+        >
+          {title}
+        </Text.Header4>
+        <TermsAndConditionsModalDescription
+          isRegisteredUser={isRegistered}
+          hasAcceptedTermsAndConditionsBefore={hasAcceptedTermsAndConditionsBefore}
+        />
+        {useLastTerms(termsAndConditions).map((term) => (
+          <TermsAndConditionsCheckbox
+            key={term.tcCode}
+            acceptStringKey="GlobalComponents.TermsAndConditions.Accept"
+            andString={t('GlobalComponents.TermsAndConditions.And')}
+            errorString={t('GlobalComponents.TermsAndConditions.ErrorMessage')}
+            links={[{ text: term.title || term.tcCode, url: term.URL }]}
+            linkStyle={styles.link}
+            isChecked={term.isChecked}
+            showError={showErrors && !term.isChecked}
+            onPressed={() => onToggle(term)}
+          />
+        ))}
+        {hasFailed && (
+          // A toast would lie behind the modal.
+          <Text.Body accessibilityLiveRegion="assertive" style={styles.failure}>
+            {t('errors:Profile.Privacy.AcceptedTermsAndConditions.AcceptFailed')}
+          </Text.Body>
+        )}
+        <Button.Primary
+          title={t('GlobalComponents.TermsAndConditions.PrimaryButton')}
+          loading={isUpdating}
+          testID={makeTestID('termsAndConditionsBottomSheetAcceptButton')}
+          onPress={onAccept}
+        />
+      </ScrollView>
+    </Modal>
+  );
+}
+
+/** The list is empty by the time the modal slides away. */
+function useLastTerms(terms: Term[]): Term[] {
+  const [last, setLast] = useState(terms);
+  if (terms.length === 0 || terms === last) return last;
+  setLast(terms);
+  return terms;
+}
+
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+  atBottom: { justifyContent: 'flex-end' },
+  sheet: { flexGrow: 0, backgroundColor: colors.colorNeutral000 },
+  content: { gap: spacing.m, padding: spacing.l },
+  logo: { alignSelf: 'center' },
+  centred: { textAlign: 'center' },
+  link: { color: colors.colorPrimary700 },
+  failure: { textAlign: 'center', color: colors.errorForeground },
+}));

@@ -1,0 +1,59 @@
+import { type ReactNode, useState } from 'react';
+import { useInternetStatus } from '@/app/internet/InternetStatusProvider';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useAcceptedTermsAndConditions } from './data/useAcceptedTermsAndConditions';
+import { TermsAndConditionsModal } from './TermsAndConditionsModal';
+import { useHasAcceptedTermsAndConditionsBefore } from './useHasAcceptedTermsAndConditionsBefore';
+import { useNavigationFinished } from './useNavigationFinished';
+import { useUpdateableTermsAndConditions } from './useUpdateableTermsAndConditions';
+
+/** Lays new or changed terms over the tabs until the customer has agreed to them. */
+export function TermsAndConditionsWrapper({ children }: { children: ReactNode }) {
+  return (
+    <>
+      {children}
+      <DueTermsAndConditions />
+    </>
+  );
+}
+
+/** Apart, so that a tick doesn't draw the tabs again. */
+function DueTermsAndConditions() {
+  const { t } = useTranslation();
+  const { isInternetReachable } = useInternetStatus();
+  const { setHasAcceptedTermsAndConditionsBefore } = useHasAcceptedTermsAndConditionsBefore();
+  const { isLoading, hasAcceptedTermsAndConditionsBefore } = useAcceptedTermsAndConditions({
+    useCacheOnly: true,
+  });
+  const terms = useUpdateableTermsAndConditions();
+  const isNavigationFinished = useNavigationFinished();
+  const [showErrors, setShowErrors] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
+
+  const accept = async () => {
+    if (terms.hasUncheckedTermsAndConditions) return setShowErrors(true);
+    setHasFailed(false);
+    setHasAcceptedTermsAndConditionsBefore();
+    const isRecorded = await terms.acceptTermsAndConditions({
+      errorMsg: t('errors:Profile.Privacy.AcceptedTermsAndConditions.AcceptFailed'),
+      hasAcceptedTermsAndConditionsBefore,
+    });
+    setHasFailed(!isRecorded);
+  };
+  const hasTerms = terms.termsAndConditions.length > 0;
+  return (
+    <TermsAndConditionsModal
+      isVisible={isInternetReachable && hasTerms && !isLoading && isNavigationFinished}
+      termsAndConditions={terms.termsAndConditions}
+      hasAcceptedTermsAndConditionsBefore={hasAcceptedTermsAndConditionsBefore}
+      isUpdating={terms.isUpdating}
+      showErrors={showErrors}
+      hasFailed={hasFailed}
+      onToggle={(term) => {
+        setShowErrors(false);
+        terms.toggleTerm(term);
+      }}
+      onAccept={() => void accept()}
+    />
+  );
+}

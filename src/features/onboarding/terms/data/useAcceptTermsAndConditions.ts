@@ -1,0 +1,46 @@
+import { useQueryClient } from '@tanstack/react-query';
+import type { CheckTermsAndConditionsQuery } from '@/api/schema';
+import { useCreateMutation } from '@/app/cache/useCreateMutation';
+import { getTechnicalContext } from '@/app/server/technicalContext';
+import { useSetUserError } from '@/app/store/useUserError';
+import { acceptTermsAndConditionsDocument } from '../../operations';
+import { GDPR_KEYS } from './queryKeys';
+
+type Terms = { tcCode: string; versionNumber?: string | null };
+
+/** Records that the customer agrees to one document, now and on this device. */
+export function useAcceptTermsAndConditions() {
+  const queryClient = useQueryClient();
+  const setUserError = useSetUserError();
+  const { mutateAsync, mutate } = useCreateMutation({
+    document: acceptTermsAndConditionsDocument,
+    mutationKey: GDPR_KEYS.acceptTermsAndConditions,
+    retry: false,
+    onMutate: () => {
+      // Their answers would be from before the acceptance.
+      void queryClient.cancelQueries({ queryKey: GDPR_KEYS.acceptedTermsAndConditions });
+      void queryClient.cancelQueries({ queryKey: GDPR_KEYS.checkTermsAndConditions });
+    },
+    onSuccess: (_answer, { tcCode }) =>
+      // Only this one: another document may still be refused.
+      queryClient.setQueriesData<CheckTermsAndConditionsQuery>(
+        { queryKey: GDPR_KEYS.checkTermsAndConditions },
+        (answer) => withoutDocument(answer, tcCode),
+      ),
+    onError: (error, variables) => setUserError({ error, retryAction: () => mutate(variables) }),
+    onSettled: () =>
+      queryClient.invalidateQueries({ queryKey: GDPR_KEYS.acceptedTermsAndConditions }),
+  });
+  return (terms: Terms) =>
+    mutateAsync({
+      ...terms,
+      acceptTimeStamp: new Date().toISOString(),
+      ...getTechnicalContext(),
+    });
+}
+
+function withoutDocument(answer: CheckTermsAndConditionsQuery | undefined, tcCode: string) {
+  if (!answer?.checkTermsAndConditions) return answer;
+  const nodes = answer.checkTermsAndConditions.nodes.filter((terms) => terms.tcCode !== tcCode);
+  return { checkTermsAndConditions: { nodes } };
+}

@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { APIError } from '@/app/cache/APIError';
+import { useCreateQuery } from '@/app/cache/useCreateQuery';
+import { TIME_ONE_DAY } from '@/app/configuration/appConstants';
+import { useSetUserError } from '@/app/store/useUserError';
+import { Analytics } from '@/identity/analytics/analytics';
+import { checkTermsAndConditionsDocument } from '../../operations';
+import { GDPR_KEYS } from './queryKeys';
+import { useAcceptTermsAndConditions } from './useAcceptTermsAndConditions';
+import type { TermsAndConditionsNode } from './useAcceptedTermsAndConditions';
+import { useAreTermsAvailable } from './useAreTermsAvailable';
+
+type Acceptance = { errorMsg: string; hasAcceptedTermsAndConditionsBefore: boolean };
+
+const error = new APIError();
+const NOTHING: TermsAndConditionsNode[] = [];
+
+/** The documents that the customer still has to agree to, and the way to agree to them all. */
+export function useCheckTermsAndConditions() {
+  const [isUpdating, setIsUpdating] = useState(false);
+  const acceptTermsAndConditions = useAcceptTermsAndConditions();
+  const setUserError = useSetUserError();
+  const { data } = useCreateQuery({
+    document: checkTermsAndConditionsDocument,
+    queryKey: GDPR_KEYS.checkTermsAndConditions,
+    enabled: useAreTermsAvailable(),
+    staleTime: TIME_ONE_DAY,
+    meta: { error },
+  });
+  const termsAndConditionsToUpdate = data?.checkTermsAndConditions?.nodes ?? NOTHING;
+
+  /** Tells whether all of them were recorded. Those that weren't stay on the list. */
+  const acceptTCs = async ({
+    errorMsg,
+    hasAcceptedTermsAndConditionsBefore,
+  }: Acceptance): Promise<boolean> => {
+    setIsUpdating(true);
+    const results = await Promise.allSettled(
+      termsAndConditionsToUpdate.map(({ tcCode, versionNumber }) =>
+        acceptTermsAndConditions({ tcCode, versionNumber }),
+      ),
+    );
+    const failure = results.find((result) => result.status === 'rejected');
+    if (failure) {
+      setUserError({
+        error: failure.reason,
+        message: errorMsg,
+        tracking: { topic: 'failed to accept terms and conditions' },
+      });
+    } else {
+      Analytics.trackEvent({
+        event_name: 'interaction',
+        interaction_name: 'click: accept conditions',
+        interaction_details1: hasAcceptedTermsAndConditionsBefore
+          ? 'renew notification'
+          : 'registration form',
+      });
+    }
+    setIsUpdating(false);
+    return !failure;
+  };
+  return { termsAndConditionsToUpdate, acceptTCs, isUpdating };
+}
