@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { baseTheme } from '@/theme/colorSets';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { dkmColors, pektoColors, riloColors } from '@/theme/palettes';
+import { FilterListItem } from '@/ui/filters/FilterListItem';
+import { SearchFilterBottomBanner } from '@/ui/filters/SearchFilterBottomBanner';
+import { ShopSelector, type ShopOption } from '@/ui/filters/ShopSelector';
+
+const ignore = () => undefined;
+
+const inColor = (borderColor: string) => ({ borderColor });
+
+const SHOPS: ShopOption[] = [
+  {
+    label: 'All partners',
+    activeStyle: inColor(baseTheme.colorPrimary500),
+    activeTitleStyle: { color: baseTheme.colorPrimary500 },
+  },
+  { label: 'Harvel', icon: 'LogoBadgedHarvel', activeStyle: inColor(dkmColors.colorPrimary500) },
+  { label: 'Pikwell', icon: 'LogoBadgedPekto', activeStyle: inColor(pektoColors.colorPrimary500) },
+  { label: 'Rilo', icon: 'LogoBadgedRilo', activeStyle: inColor(riloColors.colorPrimary500) },
+];
+
+export function Shops() {
+  const { styles } = useThemedStyles(themedStyles);
+  const [selectedIndex, setSelectedIndex] = useState(1);
+  return (
+    <View style={styles.strips}>
+      <ShopSelector
+        options={SHOPS}
+        selectedIndex={selectedIndex}
+        setSelectedIndex={setSelectedIndex}
+      />
+      <ShopSelector
+        options={SHOPS.slice(0, 2)}
+        selectedIndex={-1}
+        setSelectedIndex={setSelectedIndex}
+      />
+    </View>
+  );
+}
+
+export const FilterRows = () => (
+  <>
+    <FilterListItem title="Category" subtitle="Vegetables, fruit" onPress={ignore} />
+    <FilterListItem title="Brand" subtitle="" onPress={ignore} />
+    <FilterListItem title="Allergens" disabled onPress={ignore} />
+  </>
+);
+
+export const Results = () => (
+  <>
+    <SearchFilterBottomBanner buttonLabel="Show 128 results" onButtonPressed={ignore} />
+    <SearchFilterBottomBanner buttonLabel="Show 12 results" isButtonLoading />
+    <SearchFilterBottomBanner buttonLabel="No results" isButtonDisabled />
+  </>
+);
+
+const themedStyles = ThemedStyleSheet.create(({ spacing }) => ({
+  strips: { gap: spacing.m, paddingVertical: spacing.s },
+}));

@@ -1,0 +1,109 @@
+import { memo } from 'react';
+import {
+  View,
+  type ImageStyle,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import { isFunction } from '@/app/helpers/functions';
+import { useTranslation } from '@/i18n/useTranslation';
+import { FontStyles } from '@/theme/fontStyles';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { PressableArea } from '../buttons/PressableArea';
+import { Image, type ImageProps } from '../lists/Image';
+import { ListItem } from '../lists/ListItem';
+import { useImageHeight } from './useImageHeight';
+
+export type ActionBannerProps = {
+  imageUrl: string;
+  /** Without it there is no caption. */
+  title?: string;
+  subtitle?: string;
+  onPress?: () => void;
+  showChevron?: boolean;
+  roundedBorders?: boolean;
+  bottomDivider?: boolean;
+  /** Also the height of a picture whose size can't be read. */
+  maxImageHeight?: number;
+  /** Shows until the picture has come. */
+  defaultSource?: ImageProps['defaultSource'];
+  style?: StyleProp<ViewStyle>;
+  imageStyle?: StyleProp<ImageStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+};
+
+/** A picture from the web that leads somewhere, with or without a caption. It is as high as it needs at full width. */
+export const ActionBanner = memo(function ActionBanner({
+  imageUrl,
+  title,
+  subtitle,
+  onPress,
+  showChevron = isFunction(onPress),
+  roundedBorders = false,
+  bottomDivider,
+  maxImageHeight,
+  defaultSource,
+  style,
+  imageStyle,
+  titleStyle,
+}: ActionBannerProps) {
+  const { t } = useTranslation();
+  const { styles } = useThemedStyles(themedStyles);
+  const height = useImageHeight(imageUrl, maxImageHeight);
+  const corners = roundedBorders && (title ? styles.roundedTop : styles.rounded);
+  return (
+    <View style={[style, corners, roundedBorders && title && styles.border]}>
+      <PressableArea
+        accessibilityRole="button"
+        // The banner is read as one: what is said of the picture has to be said here.
+        accessibilityLabel={
+          title
+            ? [title, subtitle].filter(Boolean).join(', ')
+            : t('accessibility:Global.Advertisement')
+        }
+        accessibilityHint={
+          title &&
+          t('accessibility:GlobalComponents.MediaSellingBanner.AccessibilityHint', {
+            adText: title,
+          })
+        }
+        disabled={!isFunction(onPress)}
+        onPress={onPress}
+      >
+        <Image
+          source={{ uri: imageUrl }}
+          defaultSource={defaultSource}
+          style={[styles.image, { height }, corners, imageStyle]}
+        />
+        {title && (
+          <ListItem
+            bottomDivider={bottomDivider}
+            containerStyle={[styles.caption, roundedBorders && styles.roundedBottom]}
+          >
+            <ListItem.Content>
+              <ListItem.Title style={[styles.title, titleStyle]}>{title}</ListItem.Title>
+              {subtitle && (
+                <ListItem.Subtitle style={styles.subtitle}>{subtitle}</ListItem.Subtitle>
+              )}
+            </ListItem.Content>
+            {showChevron && <ListItem.Chevron />}
+          </ListItem>
+        )}
+      </PressableArea>
+    </View>
+  );
+});
+ActionBanner.displayName = 'ActionBanner';
+
+const themedStyles = ThemedStyleSheet.create(({ borderRadius: { m: radius }, colors }) => ({
+  /** Grey until there is something to see. */
+  image: { width: '100%', backgroundColor: colors.colorNeutral100 },
+  rounded: { borderRadius: radius },
+  roundedTop: { borderTopLeftRadius: radius, borderTopRightRadius: radius },
+  roundedBottom: { borderBottomLeftRadius: radius, borderBottomRightRadius: radius },
+  border: { borderWidth: 1, borderTopWidth: 0, borderColor: colors.colorNeutral200 },
+  caption: { alignItems: 'center' },
+  title: { fontSize: FontStyles.fontStyleHeader4.fontSize },
+  subtitle: { fontSize: FontStyles.fontStyleSubtext.fontSize },
+}));

@@ -1,0 +1,49 @@
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { makeTestID } from '@/app/testing/testId';
+import { Shadows } from '@/theme/shadows';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { Button } from '../buttons/Button';
+
+export type SearchFilterBottomBannerProps = {
+  /** Tells how much the chosen filters leave. */
+  buttonLabel?: string;
+  isButtonDisabled?: boolean;
+  isButtonLoading?: boolean;
+  onButtonPressed?: () => void;
+};
+
+/** The bar at the foot of a filter screen: its button applies the filters. */
+export function SearchFilterBottomBanner({
+  buttonLabel,
+  isButtonDisabled,
+  isButtonLoading,
+  onButtonPressed,
+}: SearchFilterBottomBannerProps) {
+  const { styles, theme } = useThemedStyles(themedStyles);
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.bar, { paddingBottom: bottom || theme.spacing.s }]}>
+      <Button.Primary
+        title={buttonLabel}
+        disabled={isButtonDisabled}
+        loading={isButtonLoading}
+        onPress={onButtonPressed}
+        testID={makeTestID(`${buttonLabel ?? ''}addProductButton`)}
+        containerStyle={styles.button}
+      />
+    </View>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+  bar: {
+    ...Shadows.shadowCard,
+    alignItems: 'center',
+    paddingTop: spacing.s,
+    backgroundColor: colors.colorNeutral000,
+    borderTopWidth: 1,
+    borderTopColor: colors.colorNeutral200,
+  },
+  button: { alignSelf: 'stretch', marginHorizontal: spacing.s },
+}));

@@ -1,0 +1,23 @@
+import { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
+import { useA11yStore } from '@/app/device/useA11yStore';
+import { Metrics } from '@/theme/metrics';
+
+type TabsAnimation = {
+  /** How far the pages are scrolled, in points. */
+  scrollX: SharedValue<number>;
+  numberOfTabs: number;
+  /** Counted from 1. Places the indicator for customers who want less motion. */
+  activeTabIndex?: number;
+};
+
+const { width } = Metrics;
+
+/** Keeps the indicator under the page that shows, and between two tabs while a finger is between two pages. */
+export function useTabsAnimations({ scrollX, numberOfTabs, activeTabIndex = 0 }: TabsAnimation) {
+  const isStill = useA11yStore((device) => device.reduceMotionEnabled);
+  const indicatorStyle = useAnimatedStyle(() => {
+    const pagesX = isStill ? (activeTabIndex - 1) * width : scrollX.get();
+    return { transform: [{ translateX: pagesX / numberOfTabs }] };
+  }, [isStill, activeTabIndex, numberOfTabs, scrollX]);
+  return { indicatorStyle };
+}
