@@ -4,7 +4,7 @@ import { Platform, StatusBar } from 'react-native';
 import { useStatusBarBackgroundStore } from './StatusBarBackground';
 import { useThemedStyles } from './themedStyles';
 
-export type StatusBarStyle = 'light-content' | 'dark-content';
+export type StatusBarStyle = 'default' | 'light-content' | 'dark-content';
 
 export type StatusBarForm = {
   style: StatusBarStyle;
