@@ -112,9 +112,9 @@ export const cookieResolvers = {
   }),
   whitelistedExternalHosts: (_: object, { origin }: Context) => [
     new URL(origin).hostname,
-    'www.yelto.test',
-    'help.yelto.test',
-    'www.harvel.test',
-    'www.rilo.test',
+    'www.yelto.example',
+    'help.yelto.example',
+    'www.harvel.example',
+    'www.rilo.example',
   ],
 };

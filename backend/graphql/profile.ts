@@ -156,7 +156,7 @@ function answerCode({ cardNumber, state }: Customer) {
 }
 
 export const codeAddress = (cardNumber: string) =>
-  `https://card.yelto.test/yelto/qr/9611${cardNumber}00000042`;
+  `https://card.yelto.example/yelto/qr/9611${cardNumber}00000042`;
 
 function checkPhone({ countryCode, number }: PhoneInput) {
   if (!/^\d{1,3}$/.test(countryCode) || !/^\d{6,13}$/.test(number)) {
