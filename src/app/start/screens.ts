@@ -3,6 +3,7 @@ import { screens as home } from '@/features/home/screens';
 import { screens as loyaltyCode } from '@/features/onboarding/loyaltyCode/screens';
 import { screens as identity } from '@/identity/screens';
 import type { FeatureScreens } from '@/navigation/registry';
+import { screens as webPages } from '@/navigation/screens';
 import { BootScreen } from './BootScreen';
 import { AuthFrame, GatedTabs } from './gates';
 
@@ -18,6 +19,7 @@ const start: FeatureScreens = {
 export const featureScreens: readonly FeatureScreens[] = [
   start,
   identity,
+  webPages,
   home,
   loyaltyCode,
   onboarding,

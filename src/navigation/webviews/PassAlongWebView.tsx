@@ -1,0 +1,16 @@
+import { useEffect } from 'react';
+import { useRemoteConfigStringValue } from '@/app/configuration/remoteTexts';
+import { migrateDeprecatedPassAlongOnboardingKey } from './migrateDeprecatedPassAlongOnboardingKey';
+import { WebViewApp } from './WebViewApp';
+
+/** Points for good: customers give their points to a good cause. */
+export function PassAlongWebView() {
+  useEffect(migrateDeprecatedPassAlongOnboardingKey, []);
+  return (
+    <WebViewApp
+      appName="PASS_ALONG"
+      url={useRemoteConfigStringValue('passAlongURL')}
+      supportsOnboarding
+    />
+  );
+}

@@ -1,0 +1,74 @@
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect, useMemo } from 'react';
+import { useInternetStatus } from '@/app/internet/InternetStatusProvider';
+import { DEFAULT_APP_LANGUAGE, isProductionLanguage } from '@/app/language/supportedLanguages';
+import { useAppLanguage } from '@/app/language/useAppLanguage';
+import { URL } from '@/app/links/URL';
+import { useBaseRequestHeaders } from '@/app/server/requestHeaders';
+import { useAppStorageBoolean } from '@/app/storage/useAppStorage';
+import { useAccessToken } from '@/identity/session/authAccessors';
+import { useRefreshAccessToken } from '@/identity/session/useRefreshAccessToken';
+import { Offline } from '@/ui/states/Offline';
+import { WebViewAppBridgeEventSchema } from './bridgeSchemas';
+import { InAppWebview } from './InAppWebview';
+import { NoPage } from './NoPage';
+import { toPageAddress } from './pageAddress';
+import { handleBridgeError, safeParse } from './readBridgeEvent';
+import type { MessageEvent } from './useWebview';
+
+export type WebViewAppProps = {
+  /** Names what the device remembers of this application. */
+  appName: string;
+  /** The application's base address. */
+  url: string;
+  supportsOnboarding: boolean;
+};
+
+/** A web application of ours that stands as a screen of the app, with the customer already signed in. */
+export function WebViewApp({ url, ...props }: WebViewAppProps) {
+  const address = toPageAddress(url);
+  useHeaderWhileOffline(address !== undefined);
+  return (
+    <Offline.State>{address ? <Application url={address} {...props} /> : <NoPage />}</Offline.State>
+  );
+}
+
+/** Online the application has the whole screen and closes itself; offline nothing else leads away. */
+function useHeaderWhileOffline(hasPage: boolean) {
+  const navigation = useNavigation();
+  const { isInternetReachable } = useInternetStatus();
+  useLayoutEffect(
+    () => navigation.setOptions({ headerShown: !(isInternetReachable && hasPage) }),
+    [navigation, isInternetReachable, hasPage],
+  );
+}
+
+function Application({ appName, url, supportsOnboarding }: WebViewAppProps) {
+  const navigation = useNavigation();
+  const { appLanguage } = useAppLanguage();
+  const language = isProductionLanguage(appLanguage) ? appLanguage : DEFAULT_APP_LANGUAGE;
+  const headers = useBaseRequestHeaders(language);
+  const yeltoAppAccessToken = useAccessToken();
+  const { refreshAccessToken } = useRefreshAccessToken();
+  const [isOnboarded, setIsOnboarded] = useAppStorageBoolean(`${appName}_ONBOARDING_DONE`, false);
+  const query = supportsOnboarding && !isOnboarded ? '?onboarding' : '';
+
+  const handleMessage = ({ nativeEvent: { data: payload } }: MessageEvent) => {
+    const [isValid, event] = safeParse({ schema: WebViewAppBridgeEventSchema, payload, url });
+    if (!isValid) return;
+    if (event.message === 'PA_REAUTHENTICATE') {
+      refreshAccessToken().catch((error) => handleBridgeError(error, { url, payload }));
+    } else if (supportsOnboarding) setIsOnboarded(true);
+  };
+
+  return (
+    <InAppWebview
+      url={URL.join(url, language) + query}
+      headers={headers}
+      pageValues={useMemo(() => ({ yeltoAppAccessToken }), [yeltoAppAccessToken])}
+      onMessage={handleMessage}
+      onClose={navigation.goBack}
+      onAccessibilityEscape={navigation.goBack}
+    />
+  );
+}

@@ -1,0 +1,59 @@
+import { ValidationError } from 'yup';
+import { createLogger } from '@/app/logging/logger';
+import { Tracing } from '@/identity/tracing/tracing';
+
+const logger = createLogger('web bridge');
+
+type Sender = {
+  /** The address that the web view was given. */
+  url: string;
+  /** The text as the page posted it. */
+  payload: string;
+};
+
+type Schema<Event> = {
+  validateSync(value: unknown, options?: object): Event;
+  cast(value: unknown, options?: object): unknown;
+};
+
+type Result<Event> =
+  | [isValid: true, event: Event, error: null]
+  | [isValid: false, event: null, error: string];
+
+/** Reads a page's message. What doesn't fit the schema is reported, and never thrown. */
+export function safeParse<Event>({
+  schema,
+  payload,
+  url,
+}: Sender & { schema: Schema<Event> }): Result<Event> {
+  try {
+    const event: unknown = JSON.parse(payload);
+    // Without conversions first: a number is no text. Then once more to leave out what the schema doesn't list.
+    schema.validateSync(event, { strict: true, abortEarly: false });
+    return [true, schema.cast(event, { stripUnknown: true }) as Event, null];
+  } catch (error) {
+    return [false, null, handleBridgeError(error, { url, payload })];
+  }
+}
+
+/** Reports a message that couldn't be read or handled, and returns what was wrong with it. */
+export function handleBridgeError(error: unknown, { url, payload }: Sender): string {
+  const parseError = describe(error);
+  logger.warn('Bridge event error(s):', parseError);
+  void Tracing.traceException(new Error(`Incorrect bridge event supplied: ${payload}`), {
+    url,
+    payload,
+    parseError,
+  });
+  return parseError;
+}
+
+function describe(error: unknown): string {
+  if (error instanceof ValidationError) {
+    const issues = error.inner.length > 0 ? error.inner : [error];
+    return `Yup validation error: ${JSON.stringify(issues.map(({ path, message }) => ({ path, message })))}`;
+  }
+  return error instanceof Error
+    ? `Error: ${error.message}`
+    : `Unknown error: ${JSON.stringify(error)}`;
+}
