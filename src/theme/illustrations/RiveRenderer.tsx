@@ -5,10 +5,13 @@ import { FilmPlayer } from './animations/FilmPlayer';
 
 type PlayerProps = { size: number };
 
+/** Without a connection a film may not come; the screen does without it. */
 const player = (load: () => Promise<{ film: Film }>) =>
   lazy(async () => {
-    const { film } = await load();
-    return { default: ({ size }: PlayerProps) => <FilmPlayer film={film} size={size} /> };
+    const loaded = await load().catch(() => null);
+    return {
+      default: ({ size }: PlayerProps) => loaded && <FilmPlayer film={loaded.film} size={size} />,
+    };
   });
 
 const players: Partial<Record<string, ComponentType<PlayerProps>>> = {

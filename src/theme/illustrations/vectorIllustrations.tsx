@@ -1,17 +1,25 @@
 import { type ComponentType, lazy, Suspense } from 'react';
 import { View } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
+import NoInternet from './drawings/NoInternet';
 import type { IllustrationSource } from './illustrationSource';
 
 const WIDTH = 300;
 const HEIGHT = 250;
 
-/** A drawing is loaded when it is first drawn. Its place is kept free meanwhile, so that nothing jumps. */
+const Gap = ({ width, height }: SvgProps) => (
+  <View style={{ width: Number(width), height: Number(height) }} />
+);
+
+/**
+ * A drawing is loaded when it is first drawn. Its place is kept free meanwhile, so that nothing jumps, and stays free
+ * when there is no connection: a screen is worth more than its picture.
+ */
 function drawing(load: () => Promise<{ default: ComponentType<SvgProps> }>) {
-  const Drawing = lazy(load);
+  const Drawing = lazy(() => load().catch(() => ({ default: Gap })));
   return function VectorIllustration({ width = WIDTH, height = HEIGHT, ...attributes }: SvgProps) {
     return (
-      <Suspense fallback={<View style={{ width: Number(width), height: Number(height) }} />}>
+      <Suspense fallback={<Gap width={width} height={height} />}>
         <Drawing width={width} height={height} {...attributes} />
       </Suspense>
     );
@@ -30,7 +38,8 @@ export const illustrationsChargingStopFailed = drawing(
 export const illustrationsFuellingReadyToStart = drawing(
   () => import('./drawings/FuellingReadyToStart'),
 );
-export const illustrationsNoInternet = drawing(() => import('./drawings/NoInternet'));
+/** Shown when nothing can be loaded any more, so it comes with the app. */
+export const illustrationsNoInternet = NoInternet;
 export const illustrationsRestrictionNotVerified = drawing(
   () => import('./drawings/RestrictionNotVerified'),
 );

@@ -1,0 +1,19 @@
+import { render, screen } from '@testing-library/react';
+import { Text } from 'react-native';
+import { Illustration } from './Illustration';
+
+jest.mock('./drawings/SuccessLoggedIn', () => {
+  throw new Error('no connection');
+});
+
+test('a drawing that cannot be loaded leaves the screen alone', async () => {
+  render(
+    <>
+      <Illustration source="SuccessLoggedIn" testID="drawing" />
+      <Text>Welcome</Text>
+    </>,
+  );
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(screen.getByText('Welcome')).toBeTruthy();
+  expect(screen.getByTestId('drawing').innerHTML).not.toContain('svg');
+});
