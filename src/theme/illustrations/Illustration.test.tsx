@@ -1,4 +1,4 @@
-import { render, screen } from '@testing-library/react';
+import { act, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { Illustration } from './Illustration';
 
@@ -13,7 +13,7 @@ test('a drawing that cannot be loaded leaves the screen alone', async () => {
       <Text>Welcome</Text>
     </>,
   );
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
   expect(screen.getByText('Welcome')).toBeTruthy();
   expect(screen.getByTestId('drawing').innerHTML).not.toContain('svg');
 });
