@@ -1,5 +1,5 @@
 /** Where the codes of loyalty cards lead. The tills know this address, in every environment. */
-const CARD_ADDRESS = 'https://card.yelto.test';
+const CARD_ADDRESS = 'https://card.yelto.example';
 
 const escapeForPattern = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
 

@@ -3,7 +3,7 @@ import { getQRNumberFromURL } from './cardNumber';
 import { createScanSuffix } from './scanSuffix';
 import { isValidQRCode, type QRCodeRecord } from './validity';
 
-const ADDRESS = 'https://card.yelto.test/yelto/qr/961125001234567800000042';
+const ADDRESS = 'https://card.yelto.example/yelto/qr/961125001234567800000042';
 const INSTALLATION = '3f2b8c1d-9e4a-4c6b-8d7e-0a1b2c3d4e5f';
 
 test('behind the address a till reads the phone, the time and whether it can pay', () => {
@@ -21,7 +21,7 @@ test.each([
   ['25001234567800000042', '250012345678'],
   ['2500123456780000004', null],
   [' 25001234567800000042', null],
-  ['https://cardXyelto.test/yelto/qr/961125001234567800000042', null],
+  ['https://cardXyelto.example/yelto/qr/961125001234567800000042', null],
   ['', null],
   [undefined, null],
 ])('the card number in %j is %j', (text, number) => {
