@@ -1,5 +1,9 @@
 import { expect, type Page } from '@playwright/test';
-import { SEED_CUSTOMERS, SEED_PASSWORD } from '../backend/world/customers.ts';
+import {
+  SEED_CUSTOMERS,
+  SEED_PASSWORD,
+  STATES_WITH_OPEN_TERMS,
+} from '../backend/world/customers.ts';
 
 type State = (typeof SEED_CUSTOMERS)[number]['state'];
 
@@ -8,11 +12,26 @@ export async function signIn(page: Page, state: State = 'complete') {
   const customer = SEED_CUSTOMERS.find((seeded) => seeded.state === state)!;
   await page.goto('/');
   await page.getByRole('button', { name: 'Alle cookies aanvaarden' }).click();
-  const opened = page.waitForEvent('popup');
-  await page.getByRole('button', { name: 'Aanmelden' }).click();
-  const provider = await opened;
+  const provider = await openProvider(page, 'Aanmelden');
   await provider.getByLabel('E-mailadres').fill(customer.email!);
   await provider.getByLabel('Wachtwoord', { exact: true }).fill(SEED_PASSWORD);
   await provider.getByRole('button', { name: 'Aanmelden' }).click();
+  if (STATES_WITH_OPEN_TERMS.includes(state)) await acceptTerms(page, 'Verder');
   await expect(page.getByRole('link', { name: 'Home' })).toBeVisible();
+}
+
+/** Presses a button that leads to the identity provider, and gives the provider's window. */
+export async function openProvider(page: Page, button: string): Promise<Page> {
+  const opened = page.waitForEvent('popup');
+  await page.getByRole('button', { name: button, exact: true }).click();
+  return opened;
+}
+
+/** Ticks all documents that lie over the tabs, and goes on. */
+export async function acceptTerms(page: Page, button: string) {
+  const confirm = page.getByRole('dialog').getByRole('button', { name: button });
+  await expect(confirm).toBeVisible();
+  for (const tick of await page.getByRole('dialog').getByRole('checkbox').all()) await tick.click();
+  await confirm.click();
+  await expect(confirm).toBeHidden();
 }

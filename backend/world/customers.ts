@@ -20,6 +20,14 @@ export type CustomerState =
   /** Uses the app without an account. */
   | 'unregistered';
 
+/** These customers have just arrived, or haven't seen the new versions yet. */
+export const STATES_WITH_OPEN_TERMS: readonly CustomerState[] = [
+  'complete',
+  'frenchNumber',
+  'new',
+  'unregistered',
+];
+
 export type Customer = {
   /** Subject of the tokens. */
   sub: string;
@@ -127,7 +135,8 @@ export function addCustomer(given: NewCustomer): Customer {
     email: null,
     password: null,
     language: 'nl',
-    phone: null,
+    // Its form doesn't ask for one, but a complete account has it.
+    phone: given.registered ? '+32470120010' : null,
     mfaEnabled: false,
     cardNumber: given.registered ? nextCardNumber() : null,
     ...given,

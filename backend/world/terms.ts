@@ -1,6 +1,5 @@
 import { now } from '../control/state.ts';
-import type { CustomerState } from './customers.ts';
-import { findCustomer } from './customers.ts';
+import { findCustomer, STATES_WITH_OPEN_TERMS } from './customers.ts';
 import { text } from './language.ts';
 import { saved } from './saved.ts';
 
@@ -27,13 +26,10 @@ export const TERMS = [
   },
 ] as const;
 
-/** These customers have just arrived, or haven't seen the new versions yet. */
-const OPEN_AT_FIRST: readonly CustomerState[] = ['complete', 'frenchNumber', 'new', 'unregistered'];
-
 /** By code and version: when it was accepted. */
 export const acceptances = saved<Record<string, string>>('terms', (sub) => {
   const state = findCustomer(sub)?.state;
-  const isOpen = state === undefined || OPEN_AT_FIRST.includes(state);
+  const isOpen = state === undefined || STATES_WITH_OPEN_TERMS.includes(state);
   return isOpen
     ? {}
     : Object.fromEntries(TERMS.map((terms) => [acceptanceKey(terms), '2026-03-02T08:15:00.000Z']));

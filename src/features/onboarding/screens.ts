@@ -1,5 +1,6 @@
 import { lazyScreen } from '@/navigation/lazyScreen';
 import type { FeatureScreens } from '@/navigation/registry';
+import { RegisterFrame } from './registration/RegisterFrame';
 
 declare module '@/navigation/routeParameters' {
   interface ScreenParameters {
@@ -26,6 +27,7 @@ export const screens: FeatureScreens = {
       ),
     ),
   },
+  frames: { RegisterNavigator: RegisterFrame },
 };
 
 /** Stands in the place of the whole app until its language is known. */

@@ -11,30 +11,33 @@ import { accessibilityProps } from '@/ui/accessibility/accessibilityProps';
 export function LoginScreenImage({ imageURI }: { imageURI?: string | null }) {
   const { top } = useSafeAreaInsets();
   const [shownURI, setShownURI] = useState<string>();
-  // The frame reaches further down than what is seen, so that the faces stand clear of the status bar.
-  const frame = [StyleSheet.absoluteFill, { bottom: -2 * (top + DIMENSIONS.spacing.xl) }];
   const isCovered = isValidString(imageURI) && shownURI === imageURI;
+  /** The picture reaches twice as far below the window as its middle moves down. */
+  const downwards = top + DIMENSIONS.spacing.xl;
   return (
     <View
       {...accessibilityProps({ accessibilityElementsHidden: true })}
       testID={makeTestID('aemWelcomeImage')}
       style={styles.window}
     >
-      {!isCovered && <Image source={imageLoginImage} resizeMode="cover" style={frame} />}
-      {isValidString(imageURI) && (
-        <Image
-          key={imageURI}
-          source={{ uri: imageURI }}
-          resizeMode="cover"
-          onLoad={() => setShownURI(imageURI)}
-          style={[frame, !isCovered && styles.unseen]}
-        />
-      )}
+      <View style={[StyleSheet.absoluteFill, { bottom: -2 * downwards }]}>
+        {!isCovered && <Image source={imageLoginImage} resizeMode="cover" style={styles.picture} />}
+        {isValidString(imageURI) && (
+          <Image
+            key={imageURI}
+            source={{ uri: imageURI }}
+            resizeMode="cover"
+            onLoad={() => setShownURI(imageURI)}
+            style={[styles.picture, !isCovered && styles.unseen]}
+          />
+        )}
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   window: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
+  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   unseen: { opacity: 0 },
 });

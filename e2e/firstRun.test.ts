@@ -1,0 +1,145 @@
+import type { Page } from '@playwright/test';
+import { acceptTerms, openProvider } from './signIn';
+import { expect, test } from './test';
+
+/** The first tab: whoever sees it is in. */
+const home = (page: Page) => page.getByRole('link', { name: /^(Home|Accueil)$/ });
+
+test.describe('on a device that speaks none of the app’s languages', () => {
+  test.use({ locale: 'de-DE' });
+
+  test('a newcomer chooses a language, decides about cookies and registers with a card', async ({
+    page,
+  }) => {
+    await page.goto('/');
+    await page.getByRole('button', { name: 'English' }).click();
+
+    const question = page.getByRole('dialog', { name: 'The choice is yours' });
+    await expect(question).toBeVisible();
+    await page.keyboard.press('Escape');
+    await page.mouse.click(195, 40);
+    await question.getByRole('button', { name: 'Set it yourself' }).click();
+    await expect(page.getByRole('heading', { name: 'Cookies' })).toBeVisible();
+    await page.getByRole('button', { name: 'Back' }).click();
+    await question.getByRole('button', { name: 'Accept all cookies' }).click();
+    await page.reload();
+
+    await page.getByRole('button', { name: 'Create an account' }).click();
+    await page.getByRole('button', { name: 'I have an Yelto card' }).click();
+    const number = page.getByRole('textbox', { name: 'Yelto Card Number' });
+    const confirm = page.getByRole('button', { name: 'Confirm' });
+    for (const [typed, message] of [
+      ['', 'Enter your Yelto card number or scan your QR code'],
+      ['25007777000', 'Enter the 12 digits of your Yelto card number'],
+      ['250077770001 ', 'Enter the 12 digits of your Yelto card number'],
+    ] as const) {
+      await number.fill(typed);
+      await confirm.click();
+      await expect(page.getByText(message)).toBeVisible();
+    }
+    await number.fill('250077770001');
+    await confirm.click();
+
+    const postalCode = page.getByRole('textbox', { name: 'Postal Code' });
+    await page.getByRole('textbox', { name: 'House Number' }).fill('7');
+    await confirm.click();
+    await expect(page.getByText('Please enter a valid zip code')).toBeVisible();
+    await postalCode.fill('9999');
+    await confirm.click();
+    const refusal = page.getByText('Postal Code and/or houseNumber is incorrect');
+    await expect(refusal).toBeVisible();
+    await postalCode.fill('2000');
+    await expect(refusal).toBeHidden();
+
+    const provider = await openProvider(page, 'Confirm');
+    await expect(provider.getByText('2500 7777 0001')).toBeVisible();
+    await provider.getByLabel('First name').fill('Robin');
+    await provider.getByLabel('Last name').fill('Maes');
+    await provider.getByLabel('E-mail address').fill('robin.maes@example.com');
+    await provider.getByLabel('Password', { exact: true }).fill('Welkom-123');
+    await provider.getByRole('button', { name: 'Create an account' }).click();
+    await acceptTerms(page, 'Further');
+    await expect(home(page)).toBeVisible();
+  });
+});
+
+test.describe('in French', () => {
+  test.use({ locale: 'fr-BE' });
+
+  test('a card that has an account leads to it, and the question about cookies is never lost', async ({
+    page,
+    control,
+  }) => {
+    // The question can't be asked yet when the customer goes on.
+    await control({ faults: { getCookieConsents: { kind: 'none', delay: 3_000 } } });
+    await page.goto('/');
+    await page.getByRole('button', { name: 'Créer un compte' }).click();
+    await page.getByRole('button', { name: "J'ai une carte Yelto" }).click();
+    await page.getByRole('textbox', { name: 'Numéro de carte Yelto' }).fill('250012345678');
+    await page.keyboard.press('Enter');
+    await page.getByRole('textbox', { name: 'Code postal' }).fill('9000');
+    await page.getByRole('textbox', { name: 'Numéro de maison' }).fill('12');
+    const provider = await openProvider(page, 'Confirmer');
+    await expect(provider.getByLabel('Adresse e-mail')).toHaveValue('emma.verlinden@example.com');
+    await provider.getByLabel('Mot de passe', { exact: true }).fill('Welkom-123');
+    await provider.getByRole('button', { name: 'Se connecter' }).click();
+
+    await page.getByRole('button', { name: 'Refuser tous les cookies' }).click();
+    await acceptTerms(page, 'Continuer');
+    await expect(home(page)).toBeVisible();
+  });
+});
+
+test('who has no time tries the app, and registers without a card from there', async ({ page }) => {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Alle cookies aanvaarden' }).click();
+  await page.getByRole('button', { name: 'Verder zonder account' }).click();
+  await acceptTerms(page, 'Verder');
+
+  await page.getByRole('button', { name: 'Yelto QR-code' }).click();
+  await page.getByRole('button', { name: 'Account aanmaken' }).click();
+  const provider = await openProvider(page, 'Verder zonder kaart');
+  await provider.getByLabel('Voornaam').fill('Robin');
+  await provider.getByLabel('Achternaam').fill('Maes');
+  await provider.getByLabel('E-mailadres').fill('robin.maes@example.com');
+  await provider.getByLabel('Wachtwoord', { exact: true }).fill('Welkom-123');
+  await provider.getByRole('button', { name: 'Maak een account' }).click();
+  await acceptTerms(page, 'Verder');
+  await page.getByRole('button', { name: 'Yelto QR-code' }).click();
+  await expect(page.getByText('Robin', { exact: true })).toBeVisible();
+});
+
+test('the camera reads the number of a card from its code', async ({ page }) => {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Alle cookies aanvaarden' }).click();
+  await page.getByRole('button', { name: 'Snel een QR-code nodig?' }).click();
+  await expect(page.getByText('250099990001')).toBeVisible();
+  const code = await page.screenshot();
+  await page.keyboard.press('Escape');
+
+  await showToCamera(page, code);
+  await page.getByRole('button', { name: 'Een account aanmaken' }).click();
+  await page.getByRole('button', { name: 'Ik heb een Yelto-kaart' }).click();
+  await page.getByRole('button', { name: 'Barcode scannen' }).click();
+  await expect(page.getByRole('textbox', { name: 'Yelto-kaartnummer' })).toHaveValue(
+    '250099990001',
+  );
+});
+
+/** From now on the page's camera sees this picture. */
+async function showToCamera(page: Page, picture: Buffer) {
+  await page.evaluate(
+    async (address) => {
+      const image = new Image();
+      image.src = address;
+      await image.decode();
+      const canvas = document.createElement('canvas');
+      canvas.width = image.width;
+      canvas.height = image.height;
+      const pen = canvas.getContext('2d')!;
+      setInterval(() => pen.drawImage(image, 0, 0), 50);
+      navigator.mediaDevices.getUserMedia = async () => canvas.captureStream();
+    },
+    `data:image/png;base64,${picture.toString('base64')}`,
+  );
+}
