@@ -47,4 +47,4 @@ export function WebView({ ref, source: { uri }, startValues, ...props }: WebView
 const PERMISSIONS =
   'allow-scripts allow-same-origin allow-forms allow-popups allow-popups-to-escape-sandbox allow-downloads';
 
-const FILLING = { flex: 1, border: 0, width: '100%' };
+const FILLING = { flex: 1, border: 0, width: '100%', outline: 'none' };

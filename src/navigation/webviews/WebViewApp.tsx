@@ -22,6 +22,8 @@ export type WebViewAppProps = {
   /** The application's base address. */
   url: string;
   supportsOnboarding: boolean;
+  /** Names the page for screen readers. */
+  title: string;
 };
 
 /** A web application of ours that stands as a screen of the app, with the customer already signed in. */
@@ -43,7 +45,7 @@ function useHeaderWhileOffline(hasPage: boolean) {
   );
 }
 
-function Application({ appName, url, supportsOnboarding }: WebViewAppProps) {
+function Application({ appName, url, supportsOnboarding, title }: WebViewAppProps) {
   const navigation = useNavigation();
   const { appLanguage } = useAppLanguage();
   const language = isProductionLanguage(appLanguage) ? appLanguage : DEFAULT_APP_LANGUAGE;
@@ -64,6 +66,7 @@ function Application({ appName, url, supportsOnboarding }: WebViewAppProps) {
   return (
     <InAppWebview
       url={URL.join(url, language) + query}
+      title={title}
       headers={headers}
       pageValues={useMemo(() => ({ yeltoAppAccessToken }), [yeltoAppAccessToken])}
       onMessage={handleMessage}

@@ -1,0 +1,71 @@
+import type { Page } from '@playwright/test';
+import { signIn } from './signIn';
+import { expect, test } from './test';
+
+const headed = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+const atPath = (path: string) => (url: URL) => url.pathname + url.search === path;
+
+test('typed addresses open their screens, with the way back below them', async ({ page }) => {
+  await signIn(page);
+
+  await page.goto('/customer-services');
+  await expect(headed(page, 'Klantendienst')).toBeVisible();
+  await page.reload();
+  await expect(headed(page, 'Klantendienst')).toBeVisible();
+  await page.getByRole('button', { name: 'Terug' }).click();
+  await expect(headed(page, 'Profiel')).toBeVisible();
+
+  // The old form of a link.
+  await page.goto('/dkm-ads?productIds=1');
+  await expect(page).toHaveURL(atPath('/dkm/ads?productIds=1'));
+
+  await page.goto('/pekto/order-detail?orderId=5');
+  await page.getByRole('button', { name: 'Sluiten' }).click();
+  await expect(page).toHaveURL(atPath('/home'));
+  await page.goBack();
+  await expect(page).toHaveURL(atPath('/dkm/ads?productIds=1'));
+});
+
+test('an address that leads nowhere, or further than a link may, does no harm', async ({
+  page,
+  control,
+}) => {
+  await signIn(page);
+  await page.goto('/notifications?screen=NOTIFICATION_INBOX_MESSAGE_DETAIL');
+  await expect(headed(page, 'Inbox')).toBeVisible();
+  await expect(page).toHaveURL(atPath('/notifications'));
+
+  await control({ remoteValues: { lists: false } });
+  for (const path of ['/shopping-lists', '/pekto/basket', '/no/such/page', '/home/recipe/%25']) {
+    await page.goto(path);
+    await expect(page).toHaveURL(atPath(path.includes('recipe') ? path : '/home'));
+  }
+});
+
+test('signed out, only customer service opens; a recipe waits for the customer', async ({
+  page,
+}) => {
+  const welcome = headed(page, 'Welkom bij Yelto');
+  await page.goto('/customer-services');
+  await expect(headed(page, 'Klantendienst')).toBeVisible();
+  await page.getByRole('button', { name: 'Sluiten' }).click();
+  await expect(welcome).toBeVisible();
+
+  await page.goto('/home/recipe/12');
+  await expect(welcome).toBeVisible();
+  await page.goto('/shopping-lists');
+  await expect(welcome).toBeVisible();
+  await signIn(page);
+  await expect(page).toHaveURL(atPath('/home/recipe/12'));
+});
+
+test('a web application of ours knows its customer, and closes its screen', async ({ page }) => {
+  await signIn(page);
+  await page.goto('/pass-along');
+  const application = page.frameLocator('iframe');
+  await expect(application.getByText(/^Shown by the app/)).not.toContainText('nobody');
+  await application.getByRole('button', { name: 'Aan de slag' }).click();
+  await expect(application.getByRole('button', { name: 'Aan de slag' })).toBeHidden();
+  await application.getByRole('button', { name: 'Sluiten' }).click();
+  await expect(headed(page, 'Profiel')).toBeVisible();
+});
