@@ -37,6 +37,9 @@ export function Scales() {
   );
 }
 
+/** Long names may go on in a second line, before a capital letter. */
+const breakable = (name: string) => name.replaceAll(/(?=[A-Z])/g, '\u200B');
+
 export function Roles() {
   const { styles, theme } = useThemedStyles(themedStyles);
   return (
@@ -46,7 +49,7 @@ export function Roles() {
           <View
             style={[styles.swatch, { backgroundColor: theme.colors[role as keyof ThemeColors] }]}
           />
-          <Text.Subtext style={styles.roleName}>{role}</Text.Subtext>
+          <Text.Subtext style={styles.roleName}>{breakable(role)}</Text.Subtext>
         </View>
       ))}
     </View>

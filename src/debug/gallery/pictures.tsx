@@ -23,8 +23,22 @@ function Cell({ name, children }: { name: string; children: ReactNode }) {
   );
 }
 
+function Named({ name, children }: { name: string; children: ReactNode }) {
+  const { styles } = useThemedStyles(themedStyles);
+  return (
+    <View style={styles.named}>
+      {children}
+      <Text.Label>{name}</Text.Label>
+    </View>
+  );
+}
+
 export const Illustrations = () =>
-  Object.values(IllustrationSource).map((source) => <Illustration key={source} source={source} />);
+  Object.entries(IllustrationSource).map(([name, source]) => (
+    <Named key={name} name={name}>
+      <Illustration source={source} />
+    </Named>
+  ));
 
 const ANIMATIONS = [
   'ingredients_to_pekto_basket',
@@ -34,12 +48,13 @@ const ANIMATIONS = [
 
 export const Animations = () =>
   ANIMATIONS.map((name) => (
-    <RiveAnimation
-      key={name}
-      source={name}
-      size={300}
-      imageFallback={pictures.illustrationsErrorSomethingWentWrong}
-    />
+    <Named key={name} name={name}>
+      <RiveAnimation
+        source={name}
+        size={300}
+        imageFallback={pictures.illustrationsErrorSomethingWentWrong}
+      />
+    </Named>
   ));
 
 export const Images = () => (
@@ -54,5 +69,6 @@ export const Images = () => (
 
 const themedStyles = ThemedStyleSheet.create(({ spacing }) => ({
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
+  named: { alignItems: 'center', gap: spacing.s, paddingBottom: spacing.m },
   cell: { width: '50%', gap: spacing.xs, padding: spacing.s, overflow: 'hidden' },
 }));

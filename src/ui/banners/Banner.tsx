@@ -1,12 +1,12 @@
 import type { ReactElement } from 'react';
 import { View } from 'react-native';
 import { isFunction } from '@/app/helpers/functions';
-import { colorWithOpacity } from '@/theme/colorWithOpacity';
 import { FontStyles } from '@/theme/fontStyles';
 import { Icon } from '@/theme/icons/Icon';
 import type { IconSource } from '@/theme/icons/iconSource';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { ListItem } from '../lists/ListItem';
+import { shadeInDark } from '../lists/shadeInDark';
 import { Text } from '../text/Text';
 
 export type BannerProps = {
@@ -105,12 +105,7 @@ const themedStyles = ThemedStyleSheet.create(({ colors, spacing }, isDark) => ({
     backgroundColor: colors.colorNeutral000,
   },
   row: { alignItems: 'center', paddingVertical: spacing.m },
-  callToAction: {
-    // The brand's tints stay light in the dark, where the words are light too.
-    backgroundColor: isDark
-      ? colorWithOpacity(colors.colorPrimary500, 0.3)
-      : colors.colorPrimary200,
-  },
+  callToAction: { backgroundColor: shadeInDark(colors.colorPrimary200, isDark) },
   rest: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.s },
   title: { lineHeight: 16 },
   subtitle: { ...FontStyles.fontStyleSubtext, paddingTop: spacing.xxs },

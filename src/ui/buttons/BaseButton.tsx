@@ -71,6 +71,7 @@ export function BaseButton({
   return (
     <View style={containerStyle}>
       <PressableArea
+        fingerSized
         accessibilityRole="button"
         accessibilityLabel={title}
         accessibilityState={{ disabled, busy: loading || undefined }}

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { accessibilityProps } from '../accessibility/accessibilityProps';
 import { PressableArea, type PressableAreaProps } from '../buttons/PressableArea';
 import { BaseText } from '../text/BaseText';
 
@@ -14,7 +15,7 @@ export type CheckControlProps = Omit<PressableAreaProps, 'children' | 'style'> &
 
 /**
  * A mark and its title, pressable together. Without `onPress` it only shows the state: the row around it
- * is then the control, and says so to a screen reader.
+ * is then the control, and says so to a screen reader, unless this has a label of its own.
  */
 export function CheckControl({
   checked = false,
@@ -33,6 +34,14 @@ export function CheckControl({
   if (!props.onPress) {
     return (
       <View
+        {...(props.accessibilityLabel &&
+          accessibilityProps({
+            accessible: true,
+            accessibilityRole: props.accessibilityRole,
+            accessibilityLabel: props.accessibilityLabel,
+            accessibilityHint: props.accessibilityHint,
+            accessibilityState: { checked, ...props.accessibilityState },
+          }))}
         testID={props.testID}
         onLayout={props.onLayout}
         style={[styles.container, containerStyle]}

@@ -38,6 +38,8 @@ export function HeaderBanner({
       accessibilityLabel={text}
       containsControls={hasLink}
       testID="banner"
+      // A banner that leads nowhere is no stop for the keyboard.
+      tabIndex={onPress ? 0 : -1}
       {...props}
       onPress={onPress}
       style={[styles.banner, style]}

@@ -8,6 +8,7 @@ import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '../buttons/Button';
 import { Text } from '../text/Text';
 import { ListItem } from './ListItem';
+import { shadeInDark } from './shadeInDark';
 
 /** A text with a link on the words between <0> and </0>. The handler's name is as callers know it. */
 export type LinkedText = { translationKey: TextKey; color: string; onPres: () => void };
@@ -48,12 +49,15 @@ export function MessageListItem({
   bottomDivider = true,
   accessibilityLabel,
 }: MessageListItemProps) {
-  const { styles, theme } = useThemedStyles(themedStyles);
+  const { styles, theme, isDark } = useThemedStyles(themedStyles);
   return (
     <ListItem
       onPress={onPress}
       bottomDivider={bottomDivider}
-      containerStyle={[containerStyle, backgroundColor !== undefined && { backgroundColor }]}
+      containerStyle={[
+        containerStyle,
+        backgroundColor !== undefined && { backgroundColor: shadeInDark(backgroundColor, isDark) },
+      ]}
       accessibilityRole="header"
       accessibilityLabel={accessibilityLabel || title}
       accessibilityValue={subtitle ? { text: subtitle } : undefined}

@@ -89,6 +89,7 @@ const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
     justifyContent: 'center',
     marginLeft: 'auto',
     paddingLeft: spacing.s,
+    paddingVertical: spacing.sm,
   },
   sortTitle: {
     ...FontStyles.fontStyleSubtextMedium,
