@@ -21,7 +21,8 @@ addEventListener('fetch', (event) => {
 
 async function readFile(request) {
   const cache = await caches.open(CACHE);
-  const kept = await cache.match(request);
+  // The same for whoever asks: fonts are asked for with an origin, and would not be found.
+  const kept = await cache.match(request, { ignoreVary: true });
   if (kept) return kept;
   const answer = await fetch(request);
   if (answer.ok) await cache.put(request, answer.clone());
