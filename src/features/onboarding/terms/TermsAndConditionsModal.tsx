@@ -39,7 +39,8 @@ export function TermsAndConditionsModal({
   onAccept,
 }: Props) {
   const { t } = useTranslation();
-  const { styles, theme } = useThemedStyles(themedStyles);
+  const { styles, theme, isDark } = useThemedStyles(themedStyles);
+  const { colorPrimary500, colorPrimary700 } = theme.colors;
   const { height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const isRegistered = useIsUserRegistered();
@@ -75,7 +76,7 @@ export function TermsAndConditionsModal({
             andString={t('GlobalComponents.TermsAndConditions.And')}
             errorString={t('GlobalComponents.TermsAndConditions.ErrorMessage')}
             links={[{ text: term.title || term.tcCode, url: term.URL }]}
-            linkStyle={styles.link}
+            linkStyle={{ color: isDark ? colorPrimary500 : colorPrimary700 }}
             isChecked={term.isChecked}
             showError={showErrors && !term.isChecked}
             onPressed={() => onToggle(term)}
@@ -112,6 +113,5 @@ const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   content: { gap: spacing.m, padding: spacing.l },
   logo: { alignSelf: 'center' },
   centred: { textAlign: 'center' },
-  link: { color: colors.colorPrimary700 },
   failure: { textAlign: 'center', color: colors.errorForeground },
 }));

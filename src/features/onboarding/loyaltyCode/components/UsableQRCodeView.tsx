@@ -18,4 +18,6 @@ export function UsableQRCodeView() {
   );
 }
 
-const themedStyles = ThemedStyleSheet.create(() => ({ centred: { alignItems: 'center' } }));
+const themedStyles = ThemedStyleSheet.create(({ spacing }) => ({
+  centred: { alignItems: 'center', marginTop: spacing.m },
+}));

@@ -42,6 +42,7 @@ export function QRCodeView({ firstName, qrCode, isLoading, isDisabled }: Props) 
   );
 }
 
+/** Not one element for screen readers: they would read it whole, and never come to the button. */
 function NoQRCode() {
   const { t } = useTranslation();
   const { styles, theme } = useThemedStyles(themedStyles);
@@ -53,9 +54,6 @@ function NoQRCode() {
     });
   return (
     <EmptyState
-      accessible
-      accessibilityLabel={t('accessibility:QRCode.AccessibilityLabel')}
-      accessibilityState={{ disabled: true }}
       icon="FunctionalWarningCircle"
       iconColor={theme.colors.colorError500}
       title={t('QRCode.EmptyState.Title')}
