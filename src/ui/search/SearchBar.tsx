@@ -1,4 +1,3 @@
-import type { ComponentProps } from 'react';
 import { View, type StyleProp, type TextStyle } from 'react-native';
 import { isFunction } from '@/app/helpers/functions';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -114,14 +113,13 @@ function SearchBarButton({
   );
 }
 
-function SearchIcon(props: Partial<ComponentProps<typeof Icon>>) {
+function SearchIcon() {
   const { styles, theme } = useThemedStyles(themedStyles);
   return (
     <Icon
       source="FunctionalSearch"
       color={theme.colors.colorNeutral500}
       style={styles.searchIcon}
-      {...props}
     />
   );
 }
