@@ -8,19 +8,31 @@ export type OperationDocument<Data, Variables> = TypedDocumentString<Data, Varia
 
 export type GetHeaders = () => Headers;
 
-/** Sends an operation to the server. Each call is a request of its own, with its own transaction id. */
-export function useRequest<Data, Variables>(
-  document: OperationDocument<Data, Variables>,
-  getHeaders?: GetHeaders,
-) {
+/** Sends operations to the server. Each call is a request of its own, with its own transaction id. */
+export function useSendOperation(getHeaders?: GetHeaders) {
   const { graphQLClient, withDefaultHeaders } = useGraphQLClient();
   return useCallback(
-    (variables: object | undefined) =>
+    <Data, Variables>(
+      document: OperationDocument<Data, Variables>,
+      variables: object | undefined,
+    ): Promise<Data> =>
       graphQLClient.request<Data, object>({
         document: document.toString(),
         variables: variables ?? {},
         requestHeaders: { ...withDefaultHeaders(), ...getHeaders?.() },
       }),
-    [graphQLClient, withDefaultHeaders, document, getHeaders],
+    [graphQLClient, withDefaultHeaders, getHeaders],
+  );
+}
+
+/** The same for one operation. */
+export function useRequest<Data, Variables>(
+  document: OperationDocument<Data, Variables>,
+  getHeaders?: GetHeaders,
+) {
+  const send = useSendOperation(getHeaders);
+  return useCallback(
+    (variables: object | undefined) => send(document, variables),
+    [send, document],
   );
 }

@@ -14,6 +14,7 @@ import { useStatusBar } from '@/theme/statusBar';
 import { StatusBarBackground } from '@/theme/StatusBarBackground';
 import { ThemeProvider } from '@/theme/ThemeProvider';
 import { LastResort } from './LastResort';
+import { PersistedMutationsResumer } from './PersistedMutationsResumer';
 import { AppStoreProviders, EncryptedStoreProvider, StoreProvider } from './storeGates';
 
 type Props = { children?: ReactNode };
@@ -47,13 +48,15 @@ function LanguageAwareComponents({ children }: Props) {
         persistOptions={persistOptions}
         onSuccess={sendOfflineChanges}
       >
-        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-          <ThemeProvider>
-            <StatusBar />
-            {children}
-            <StatusBarBackground />
-          </ThemeProvider>
-        </SafeAreaProvider>
+        <PersistedMutationsResumer client={UNSAFE_QUERY_CLIENT_REF}>
+          <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+            <ThemeProvider>
+              <StatusBar />
+              {children}
+              <StatusBarBackground />
+            </ThemeProvider>
+          </SafeAreaProvider>
+        </PersistedMutationsResumer>
       </PersistQueryClientProvider>
     </GraphQLClientProvider>
   );

@@ -1,1 +1,2 @@
+export { useInboxMessagesPersistedMutations } from './data/useInboxMessagesPersistedMutations';
 export { customerPreferencesDocument } from './operations';

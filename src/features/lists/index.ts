@@ -1,0 +1,2 @@
+export { useShoppingListItemsPersistedMutations } from './data/useShoppingListItemsPersistedMutations';
+export { useShoppingListPersistedMutations } from './data/useShoppingListPersistedMutations';
