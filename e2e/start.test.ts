@@ -57,7 +57,9 @@ test('without a network the app opens as it did before', async ({ page, context 
     await navigator.serviceWorker.ready;
     while (!(await caches.match('/'))) await new Promise((resolve) => setTimeout(resolve, 50));
   });
+  await page.goto('/shops');
   await context.setOffline(true);
   await page.reload();
+  await expect(page.getByRole('heading', { name: 'Winkelen' })).toBeVisible();
   await expect(page.getByRole('link', { name: 'Home' })).toBeVisible();
 });

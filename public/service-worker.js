@@ -51,3 +51,35 @@ async function readPage(request) {
 /** Help pages and the like can come from the same server. */
 const isApp = async (answer) =>
   answer.ok && (await answer.clone().text()).includes('<div id="root">');
+
+async function readLink(request) {
+  try {
+    return await fetch(request);
+  } catch (error) {
+    const kept = await caches.match('/');
+    if (kept) return kept;
+    throw error;
+  }
+}
+
+/** What the notification leads to that the customer has opened, until a page of the app asks for it. */
+let openedNotification = null;
+
+addEventListener('notificationclick', (event) => {
+  event.notification.close();
+  openedNotification = event.notification.data;
+  event.waitUntil(showApp());
+});
+
+async function showApp() {
+  const [page] = await clients.matchAll({ type: 'window' });
+  if (!page) return clients.openWindow('/');
+  page.postMessage('notification-opened');
+  return page.focus();
+}
+
+addEventListener('message', ({ data, source }) => {
+  if (data !== 'take-opened-notification' || !openedNotification) return;
+  source.postMessage({ openedNotification });
+  openedNotification = null;
+});

@@ -1,0 +1,92 @@
+import { act, render, renderHook } from '@testing-library/react';
+import { openUrl, registerAppLinks } from '@/app/links/openUrl';
+import { useStore } from '@/app/store/useStore';
+import { openSystemLink } from '@/platform/systemLinks';
+import { UNSAFE_NAV_REF_STATIC } from '../containerReference';
+import { NavContainer } from '../NavContainer';
+import { AuthNavigator } from '../rootNavigators';
+import { useApplinkReceiver, useOpenReceivedApplink } from './heldLinks';
+import { linkTo, opensInApp } from './linkTo';
+import { useQuickActionEffects } from './quickActions';
+import { useIncomingLinks } from './useIncomingLinks';
+import { useLinkingOptions } from './useLinkingOptions';
+
+let mockChoose: (id: string) => void;
+jest.mock('@/platform/quickActions', () => ({
+  offerQuickActions: jest.fn(async () => undefined),
+  getStartQuickAction: () => undefined,
+  followQuickActions: (tell: (id: string) => void) => {
+    mockChoose = tell;
+    return () => undefined;
+  },
+}));
+
+function App() {
+  return (
+    <NavContainer linking={useLinkingOptions()}>
+      <Entrances />
+      <AuthNavigator />
+    </NavContainer>
+  );
+}
+
+function Entrances() {
+  useIncomingLinks();
+  useQuickActionEffects();
+  return null;
+}
+
+const getScreen = () => UNSAFE_NAV_REF_STATIC.getCurrentRoute()?.name;
+const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+
+beforeEach(async () => {
+  history.replaceState(null, '', '/');
+  registerAppLinks({ isLinkSupported: opensInApp });
+  render(<App />);
+  await settle();
+  expect(getScreen()).toBe('LOGIN');
+});
+
+test.each([
+  ['the app’s own link', () => openSystemLink('yeltomxs://customer-services')],
+  ['a quick action', () => mockChoose('qa_customer_services')],
+  ['a link to our website', () => openUrl('https://yelto.example/customer-services', { linkTo })],
+  ['a path', () => linkTo('/customer-services?screen=LOGIN')],
+])('%s opens customer service without an account', async (_, open) => {
+  await act(async () => void open());
+  await settle();
+  expect(getScreen()).toBe('PROFILE_CUSTOMERSERVICES');
+});
+
+test.each([
+  ['a screen for customers', () => openSystemLink('yeltomxs://yelto-qr')],
+  ['its quick action', () => mockChoose('qa_yelto_qr')],
+  ['an unknown quick action', () => mockChoose('constructor')],
+  [
+    'another site’s page of the same name',
+    () => linkToForeign('https://evil.com/customer-services'),
+  ],
+  ['nonsense', () => linkTo('/%%%')],
+])('%s opens nothing', async (_, open) => {
+  await act(async () => void open());
+  await settle();
+  expect(getScreen()).toBe('LOGIN');
+});
+
+const linkToForeign = (link: string) => {
+  jest.spyOn(globalThis, 'open').mockReturnValue(null);
+  return openUrl(link, { linkTo });
+};
+
+test('signed out, the last recipe link is kept; the home screen opens it once', async () => {
+  const { unmount } = renderHook(useApplinkReceiver);
+  for (const path of ['home/recipe/1', 'home/recipes/2,3', 'shopping-lists', 'pekto/recipe/4']) {
+    await act(() => openSystemLink(`yeltomxs://${path}`));
+  }
+  unmount();
+  await act(() => openSystemLink('yeltomxs://home/recipe/5'));
+  expect(useStore.getState().appLinkUrl).toBe('yeltomxs://home/recipes/2,3');
+
+  renderHook(useOpenReceivedApplink);
+  expect(useStore.getState().appLinkUrl).toBeNull();
+});
