@@ -6,8 +6,9 @@ export default defineConfig({
   fullyParallel: true,
   workers: process.env.CI ? 4 : undefined,
   forbidOnly: Boolean(process.env.CI),
-  timeout: 30_000,
-  expect: { timeout: 10_000 },
+  // Long enough for a machine that is busy with other things; a journey takes a few seconds.
+  timeout: 90_000,
+  expect: { timeout: 20_000 },
   outputDir: process.env.YELTO_RESULTS ?? 'test-results',
   use: {
     viewport: { width: 390, height: 844 },

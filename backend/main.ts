@@ -6,13 +6,23 @@ const HOST = '127.0.0.1';
 
 // Has to be on before the rest is loaded; it halves the time until the first request can come.
 enableCompileCache('.local/compiled');
-const { openDatabase } = await import('./database.ts');
+const { clearDatabase, openDatabase } = await import('./database.ts');
 const { createBackend } = await import('./server.ts');
 
-openDatabase(process.env.YELTO_DATA ?? '.local/data');
 const server = createBackend();
-server.listen(Number(process.env.YELTO_PORT ?? 4000), HOST, () => {
-  const { port } = server.address() as AddressInfo;
+let port = Number(process.env.YELTO_PORT ?? 4000);
+
+server.on('error', (error: NodeJS.ErrnoException) => {
+  if (error.code !== 'EADDRINUSE') throw error;
+  port += 1;
+  server.listen(port, HOST);
+});
+server.once('listening', () => {
+  ({ port } = server.address() as AddressInfo);
+  // Runs side by side have a port each, and so a world each.
+  openDatabase(process.env.YELTO_DATA ?? `.local/data-${port}`);
+  if (process.argv.includes('--fresh')) clearDatabase();
   console.log(`Local back end: http://${HOST}:${port} (this machine only)`);
   flushCompileCache();
 });
+server.listen(port, HOST);

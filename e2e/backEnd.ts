@@ -3,30 +3,27 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
-export type BackEnd = { address: string; stop: () => void };
+export type BackEnd = { address: string; stop: () => Promise<void> };
 
 /** A back end of its own with fresh data, which also serves the built app. */
 export async function startBackEnd(appFolder: string): Promise<BackEnd> {
   const data = mkdtempSync(join(tmpdir(), 'yelto-'));
-  const child = spawn('node', ['backend/main.ts'], {
+  const child = spawn(process.execPath, ['backend/main.ts'], {
     env: { ...process.env, YELTO_PORT: '0', YELTO_DATA: data, YELTO_APP: appFolder },
     stdio: ['ignore', 'pipe', 'inherit'],
   });
-  const stop = () => {
+  const ended = new Promise((resolve) => child.once('exit', resolve));
+  const stop = async () => {
     child.kill();
+    await ended;
     rmSync(data, { recursive: true, force: true });
   };
-  try {
-    const port = await new Promise<string>((resolve, reject) => {
-      child.stdout.on('data', (text: Buffer) => {
-        const [, found] = String(text).match(/http:\/\/127\.0\.0\.1:(\d+)/) ?? [];
-        if (found) resolve(found);
-      });
-      child.once('exit', (code) => reject(new Error(`The back end ended with ${code}`)));
+  const port = await new Promise<string>((resolve, reject) => {
+    child.stdout.on('data', (text: Buffer) => {
+      const [, found] = String(text).match(/http:\/\/127\.0\.0\.1:(\d+)/) ?? [];
+      if (found) resolve(found);
     });
-    return { address: `http://localhost:${port}`, stop };
-  } catch (error) {
-    stop();
-    throw error;
-  }
+    void ended.then((code) => reject(new Error(`The back end ended with ${code}.`)));
+  });
+  return { address: `http://localhost:${port}`, stop };
 }

@@ -13,7 +13,7 @@ export const test = base.extend<{ control: Control }, { backEnd: string }>({
     async ({}, use) => {
       const backEnd = await startBackEnd(process.env.YELTO_APP ?? 'dist');
       await use(backEnd.address);
-      backEnd.stop();
+      await backEnd.stop();
     },
     { scope: 'worker' },
   ],

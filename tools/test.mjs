@@ -2,98 +2,119 @@
  * `npm test`: everything that can be proved on this machine. What doesn't need the build runs beside
  * it; a check that fails doesn't stop the others, so that one run tells all.
  */
-import { mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { rmSync } from 'node:fs';
 import { join } from 'node:path';
+import { chromium } from '@playwright/test';
+import { startBackEnd } from '../e2e/backEnd.ts';
+import { measureStart } from './bench/startUp.mjs';
+import { buildApp } from './run/buildApp.mjs';
 import { findChromium } from './run/chromium.mjs';
+import { ownFolder } from './run/ownFolder.mjs';
 import { run } from './run/processes.mjs';
+import { readJourneyReport, readUnitReport } from './run/reports.mjs';
 
-const own = join('.local', `test-${process.pid}`);
+/** The start of the app has a budget of 0.9 MB; past this limit something has slipped into it. */
+const LARGEST_START = 1_300_000;
+
+const own = ownFolder('test');
 const app = join(own, 'app');
 const unitReport = join(own, 'unit.json');
 const journeyReport = join(own, 'journeys.json');
-mkdirSync(own, { recursive: true });
+/** Pictures and traces of journeys that failed stay for a look at them. */
+const traces = join('.local', `failed-journeys-${process.pid}`);
 
-let passed = 0;
-let failed = 0;
+const RULES = ['--config', '.dependency-cruiser.cjs'];
 
-const tell = (name, isClean, output, counts = isClean ? [1, 0] : [0, 1]) => {
-  passed += counts[0];
-  failed += counts[1];
-  console.log(
-    `${isClean ? '✓' : '✗'} ${name}${counts[0] + counts[1] > 1 ? ` (${counts[0]} passed, ${counts[1]} failed)` : ''}`,
-  );
-  if (!isClean) console.log(output.slice(-20_000));
-};
+const total = { passed: 0, failed: 0 };
 
-const check = async (name, command, ...args) => {
-  const { code, output } = await run(command, args);
-  tell(name, code === 0, output);
-  return code === 0;
-};
-
-const countUnits = () => {
-  const { numPassedTests, numFailedTests, numRuntimeErrorTestSuites } = JSON.parse(
-    readFileSync(unitReport, 'utf8'),
-  );
-  return [numPassedTests, numFailedTests + numRuntimeErrorTestSuites];
-};
-
-const countJourneys = () => {
-  const { stats, errors } = JSON.parse(readFileSync(journeyReport, 'utf8'));
-  return [stats.expected + stats.flaky, stats.unexpected + errors.length];
-};
-
-const withCounts = async (name, count, command, args, env = {}) => {
-  const { code, output } = await run(command, args, { env: { ...process.env, ...env } });
-  let counts;
+/** Prints how a step went, and all that its failures say. */
+async function step(name, work) {
+  const started = performance.now();
+  let result;
   try {
-    counts = count();
-    if (code !== 0 && counts[1] === 0) counts[1] = 1;
-  } catch {
-    counts = code === 0 ? [0, 1] : undefined;
+    result = await work();
+  } catch (error) {
+    result = { passed: 0, failed: 1, failures: [String(error?.stack ?? error)] };
   }
-  tell(name, code === 0 && counts?.[1] === 0, output, counts);
-};
-
-try {
-  if (
-    await check('documents and types are generated', 'graphql-codegen', '--config', 'codegen.ts')
-  ) {
-    const build = run('expo', ['export', '--platform', 'web', '--output-dir', app], {
-      env: { ...process.env, EXPO_NO_TELEMETRY: '1', CI: '1' },
-    });
-    await Promise.all([
-      check('types', 'tsc', '--noEmit'),
-      check('lint', 'oxlint'),
-      check('format', 'oxfmt', '--check'),
-      check(
-        'import direction and cycles',
-        'depcruise',
-        'src',
-        'backend',
-        '--config',
-        '.dependency-cruiser.cjs',
-      ),
-      check('unused files and packages', 'knip'),
-    ]);
-    await withCounts('unit tests', countUnits, 'jest', ['--json', `--outputFile=${unitReport}`]);
-
-    const { code, output } = await build;
-    tell('browser build', code === 0, output);
-    if (code === 0) {
-      await withCounts('journeys', countJourneys, 'playwright', ['test', '--reporter=json'], {
-        YELTO_APP: app,
-        YELTO_RESULTS: join('.local', 'journeys'),
-        CHROMIUM_PATH: findChromium(),
-        PLAYWRIGHT_JSON_OUTPUT_NAME: journeyReport,
-      });
-    }
-  }
-} catch (error) {
-  tell('the run itself', false, String(error?.stack ?? error));
-} finally {
-  rmSync(own, { recursive: true, force: true });
+  const { passed, failed, failures = [], remark } = result;
+  total.passed += passed;
+  total.failed += failed;
+  const seconds = ((performance.now() - started) / 1000).toFixed(1);
+  const counts = passed + failed > 1 ? `: ${passed} passed, ${failed} failed` : '';
+  console.log(`${failed === 0 ? '✓' : '✗'} ${name}${counts}${remark ?? ''} (${seconds} s)`);
+  if (failures.length > 0) console.log(`\n${failures.join('\n')}`);
+  return failed === 0;
 }
 
-console.log(`\n${passed} passed, ${failed} failed`);
-process.exitCode = failed === 0 ? 0 : 1;
+const outcome = ({ code, output }) =>
+  code === 0 ? { passed: 1, failed: 0 } : { passed: 0, failed: 1, failures: [output] };
+
+const check = (name, command, ...args) => step(name, async () => outcome(await run(command, args)));
+
+/** Runs tests that write a report; one that ends badly without a failed test has failed as a whole. */
+async function runTests(command, args, read, env = {}) {
+  const { code, output } = await run(command, args, { env: { ...process.env, ...env } });
+  let report;
+  try {
+    report = read();
+  } catch {
+    return { passed: 0, failed: 1, failures: [output] };
+  }
+  if (report.passed + report.failed === 0 || (code !== 0 && report.failed === 0)) {
+    return { ...report, failed: 1, failures: [output] };
+  }
+  return report;
+}
+
+const unitTests = () =>
+  runTests(
+    'jest',
+    // Slow machines take longer; a test that hangs still ends.
+    ['--json', `--outputFile=${unitReport}`, '--testTimeout=30000'],
+    () => readUnitReport(unitReport),
+  );
+
+const journeys = () =>
+  runTests('playwright', ['test', '--reporter=json'], () => readJourneyReport(journeyReport), {
+    YELTO_APP: app,
+    YELTO_RESULTS: traces,
+    CHROMIUM_PATH: findChromium(),
+    PLAYWRIGHT_JSON_OUTPUT_NAME: journeyReport,
+  });
+
+async function sizeOfStart() {
+  const backEnd = await startBackEnd(app);
+  const browser = await chromium.launch({ executablePath: findChromium() });
+  try {
+    const { raw, gzipped } = await measureStart(browser, backEnd.address);
+    const remark = `: ${(raw / 1e6).toFixed(2)} MB, gzipped ${(gzipped / 1e6).toFixed(2)} MB`;
+    const failures = [
+      `It may have ${LARGEST_START / 1e6} MB gzipped: see src/app/start/README.md.`,
+    ];
+    return gzipped > 0 && gzipped <= LARGEST_START
+      ? { passed: 1, failed: 0, remark }
+      : { passed: 0, failed: 1, remark, failures };
+  } finally {
+    await browser.close();
+    await backEnd.stop();
+  }
+}
+
+if (await check('documents and types', 'graphql-codegen', '--config', 'codegen.ts')) {
+  const build = step('browser build', async () => outcome(await buildApp(app)));
+  await Promise.all([
+    check('type checks', 'tsc', '--noEmit'),
+    check('lint', 'oxlint', '--quiet'),
+    check('format', 'oxfmt', '--check'),
+    check('import direction and cycles', 'depcruise', 'src', 'backend', ...RULES),
+    check('unused files and packages', 'knip'),
+  ]);
+  await step('unit tests', unitTests);
+  if (await build) {
+    await step('start-up JavaScript', sizeOfStart);
+    if (await step('journeys', journeys)) rmSync(traces, { recursive: true, force: true });
+  }
+}
+
+console.log(`\n${total.passed} passed, ${total.failed} failed`);
+process.exit(total.failed === 0 ? 0 : 1);

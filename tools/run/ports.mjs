@@ -1,20 +1,22 @@
 import { createServer } from 'node:net';
 
-const isFree = (port) =>
+const canListen = (port, host) =>
   new Promise((resolve) => {
     const probe = createServer();
     probe.once('error', () => resolve(false));
-    probe.listen(port, '127.0.0.1', () => probe.close(() => resolve(true)));
+    probe.listen(port, host, () => probe.close(() => resolve(true)));
   });
 
-/** The first free port from the wanted one on, so that a second run beside the first finds its own. */
+/** The first port from the wanted one on that nobody uses, neither here alone nor for all networks. */
 export async function freePort(wanted) {
-  for (let port = wanted; port < wanted + 100; port += 1) if (await isFree(port)) return port;
+  for (let port = wanted; port < wanted + 100; port += 1) {
+    if ((await canListen(port)) && (await canListen(port, '127.0.0.1'))) return port;
+  }
   throw new Error(`No free port between ${wanted} and ${wanted + 99}`);
 }
 
 /** Waits until an address answers, whatever it answers. */
-export async function untilAnswering(address, { seconds = 60 } = {}) {
+export async function untilAnswering(address, { seconds = 120 } = {}) {
   const end = Date.now() + seconds * 1000;
   while (Date.now() < end) {
     try {

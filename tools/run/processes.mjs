@@ -1,5 +1,6 @@
 /** Child processes that never outlive the command that started them. */
 import { spawn } from 'node:child_process';
+import { stripVTControlCharacters } from 'node:util';
 
 const isWindows = process.platform === 'win32';
 const running = new Set();
@@ -8,37 +9,63 @@ const running = new Set();
 export function start(command, args, options = {}) {
   const child = spawn(command, args, { detached: !isWindows, shell: isWindows, ...options });
   running.add(child);
-  child.once('exit', () => running.delete(child));
+  child.once('exit', () => {
+    signal(child, 'SIGKILL');
+    running.delete(child);
+  });
   return child;
 }
 
 /** Runs a command to its end and answers its exit code with all it printed. */
-export function run(command, args, options = {}) {
+export function run(command, args, { minutes = 15, ...options } = {}) {
   return new Promise((resolve) => {
     const child = start(command, args, { stdio: ['ignore', 'pipe', 'pipe'], ...options });
     let output = '';
-    child.stdout?.on('data', (text) => (output += text));
-    child.stderr?.on('data', (text) => (output += text));
-    child.once('error', (error) => resolve({ code: 1, output: `${output}${error.message}\n` }));
-    child.once('close', (code) => resolve({ code: code ?? 1, output }));
+    for (const stream of [child.stdout, child.stderr]) {
+      stream.setEncoding('utf8').on('data', (text) => (output += text));
+    }
+    const limit = setTimeout(() => {
+      output += `\nEnded after ${minutes} minutes without a result.\n`;
+      signal(child, 'SIGKILL');
+    }, minutes * 60_000);
+    const end = (code) => {
+      clearTimeout(limit);
+      resolve({ code, output: stripVTControlCharacters(output) });
+    };
+    child.once('error', (error) => {
+      output += `${error.message}\n`;
+      end(1);
+    });
+    child.once('close', (code) => end(code ?? 1));
   });
 }
 
-export function stopAll() {
-  for (const child of running) {
-    try {
-      if (isWindows) child.kill();
-      else process.kill(-child.pid, 'SIGTERM');
-    } catch {
-      // It ended by itself in the meantime.
-    }
+/** Asks everything to end, and ends what hasn't within three seconds. */
+export async function stopAll() {
+  const ended = [...running].map((child) => new Promise((resolve) => child.once('exit', resolve)));
+  for (const child of running) signal(child, 'SIGTERM');
+  await Promise.race([
+    Promise.all(ended),
+    new Promise((resolve) => setTimeout(resolve, 3000).unref()),
+  ]);
+  killAll();
+}
+
+const killAll = () => running.forEach((child) => signal(child, 'SIGKILL'));
+
+function signal(child, name) {
+  try {
+    if (isWindows) child.kill(name);
+    else process.kill(-child.pid, name);
+  } catch {
+    // It ended by itself in the meantime.
   }
 }
 
-for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) {
-  process.once(signal, () => {
-    stopAll();
+for (const name of ['SIGINT', 'SIGTERM', 'SIGHUP']) {
+  process.once(name, async () => {
+    await stopAll();
     process.exit(130);
   });
 }
-process.once('exit', stopAll);
+process.once('exit', killAll);

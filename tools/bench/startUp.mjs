@@ -1,0 +1,63 @@
+/** What a customer waits for who opens the app for the first time. */
+/* oxlint-disable unicorn/consistent-function-scoping -- the page gets one function with all it needs */
+
+/**
+ * Runs in the page. The start ends when a control can be seen and pressed, which is once the splash
+ * leaves; what the page is still busy with in the second after that counts as long tasks too.
+ */
+function observeStart() {
+  const longTasks = [];
+  new PerformanceObserver((list) => {
+    longTasks.push(...list.getEntries().map(({ duration }) => Math.round(duration)));
+  }).observe({ type: 'longtask', buffered: true });
+
+  const isUsable = (control) => {
+    const { x, y, width, height } = control.getBoundingClientRect();
+    return width > 0 && control.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+  };
+  const look = () => {
+    const isCovered = document.querySelector('#splash:not([data-leaving])');
+    const controls = document.querySelectorAll('button, a[href], input, [role="button"]');
+    if (isCovered || ![...controls].some(isUsable)) return requestAnimationFrame(look);
+    const firstControl = Math.round(performance.now());
+    const scripts = performance
+      .getEntriesByType('resource')
+      .filter(({ name }) => new URL(name).pathname.endsWith('.js'))
+      .map(({ name, decodedBodySize, encodedBodySize }) => ({
+        name: new URL(name).pathname.split('/').at(-1),
+        raw: decodedBodySize,
+        gzipped: encodedBodySize,
+      }));
+    setTimeout(() => (globalThis.startUp = { firstControl, scripts, longTasks }), 1000);
+  };
+  requestAnimationFrame(look);
+}
+
+/** Opens the app with nothing cached, on a processor that is slowed as many times as asked. */
+export async function measureStart(browser, address, { slowdown = 1 } = {}) {
+  const context = await browser.newContext({
+    viewport: { width: 390, height: 844 },
+    locale: 'nl-BE',
+  });
+  try {
+    const page = await context.newPage();
+    const session = await context.newCDPSession(page);
+    await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
+    await page.addInitScript(observeStart);
+    await page.goto(address);
+    const measured = await page.waitForFunction(() => globalThis.startUp, null, {
+      timeout: 60_000,
+    });
+    const { scripts, firstControl, longTasks } = await measured.jsonValue();
+    const sum = (key) => scripts.reduce((total, script) => total + script[key], 0);
+    return {
+      raw: sum('raw'),
+      gzipped: sum('gzipped'),
+      firstControl,
+      longTasks: longTasks.length,
+      longestTask: Math.max(0, ...longTasks),
+    };
+  } finally {
+    await context.close();
+  }
+}
