@@ -12,6 +12,7 @@ import {
 } from './authState';
 import { EXPIRED_ACCESS_TOKEN, EXPIRED_REFRESH_TOKEN } from './expiredTokens';
 import { forgetServerState, resetStoresForLogout } from './forgetCustomer';
+import { isSameCustomer } from './predicates';
 import { createRefresh, type RefreshOptions } from './refreshSession';
 import {
   reportFailedLogin,
@@ -47,18 +48,22 @@ export type AuthActions = {
 export type AuthSlice = AuthState & AuthActions;
 
 export const authSlice: SliceCreator<AuthSlice> = (set, get) => {
-  /** A sign-in that comes to nothing ends the session that it was to replace. */
-  const dropRegisteredSession = () => {
-    if (!get().unregistered) set(deleteAuthInfo(get()));
+  /**
+   * A sign-in that comes to nothing ends the session that it was to replace. Who pressed twice has a second one
+   * running, and may be signed in by now.
+   */
+  const dropRegisteredSession = (before: AuthState) => {
+    if (!get().unregistered && isSameCustomer(before, get())) set(deleteAuthInfo(get()));
   };
 
   return {
     ...INITIAL_AUTH_STATE,
 
     async login(additionalParameters) {
+      const before = get();
       const result = await AuthService.login(additionalParameters);
       if (!result?.accessToken) {
-        dropRegisteredSession();
+        dropRegisteredSession(before);
         reportFailedLogin();
         return result;
       }
@@ -79,9 +84,10 @@ export const authSlice: SliceCreator<AuthSlice> = (set, get) => {
     },
 
     async register(additionalParameters) {
+      const before = get();
       const result = await AuthService.register(additionalParameters);
       if (!result?.accessToken) {
-        dropRegisteredSession();
+        dropRegisteredSession(before);
         return result;
       }
       const info = getTokenInfo(result.accessToken);
@@ -99,7 +105,10 @@ export const authSlice: SliceCreator<AuthSlice> = (set, get) => {
     },
 
     async tryTheApp(additionalParameters) {
-      const result = await AuthService.tryTheApp(get().platformID, additionalParameters);
+      const before = get();
+      const result = await AuthService.tryTheApp(before.platformID, additionalParameters);
+      // Who has signed in meanwhile wants no trial any more.
+      if (!isSameCustomer(before, get())) return null;
       if (!result?.accessToken) {
         set(deleteAuthInfo(get()));
         return result;

@@ -10,6 +10,10 @@ const MINUTE = 60_000;
 export const isLoggedIn = ({ accessToken, refreshToken }: AuthState): boolean =>
   isValidString(accessToken) || isValidString(refreshToken);
 
+/** Who registers while trying the app may keep the identity, but is told other things by the server. */
+export const isSameCustomer = (a: AuthState, b: AuthState): boolean =>
+  a.platformID === b.platformID && a.unregistered === b.unregistered;
+
 /** Not before the server client carries the new token, so that nobody asks with the old one. */
 export const isUserRegistered = (state: AuthState): boolean =>
   !state.unregistered && isLoggedIn(state) && !state.accessTokenChangeInProgress;

@@ -217,6 +217,20 @@ it('a sign-in that fails ends a customer’s session, but not a trial', async ()
   expect(session().accessToken).toBeNull();
 });
 
+it.each(['login', 'register', 'tryTheApp'] as const)(
+  'an earlier %s that comes to nothing leaves alone who has signed in since',
+  async (flow) => {
+    session().logout();
+    const answer = later<SignInResult | null>();
+    service[flow].mockReturnValueOnce(answer.promise);
+    const earlier = session()[flow]();
+    await session().login();
+    answer.give(null);
+    await earlier;
+    expect(session()).toMatchObject({ refreshToken: 'first-refresh', unregistered: false });
+  },
+);
+
 it.each<[string, Partial<AuthState>, boolean, boolean]>([
   ['ends in 30 seconds', { accessTokenExpirationDate: inSeconds(30) }, false, true],
   ['ends in 90 seconds', { accessTokenExpirationDate: inSeconds(90) }, false, false],

@@ -6,6 +6,7 @@ import { Tracing } from '../tracing/tracing';
 import { authSlice, type AuthSlice } from './authSlice';
 import { INITIAL_AUTH_STATE } from './authState';
 import { forgetServerState } from './forgetCustomer';
+import { isSameCustomer } from './predicates';
 import { getTokenInfo } from './tokenInfo';
 
 /** The sign-in state: the one store whose values are encrypted on the device. */
@@ -39,8 +40,7 @@ async function resumeSignIn(actions: AuthSlice) {
 }
 
 // Whoever it was that signed in or out: this app, another tab, or a return of the sign-in page.
-useEncryptedStore.subscribe((now, { _hasHydrated: wasRestored, platformID, unregistered }) => {
-  // Who registers while trying the app may keep the identity, but is told other things by the server.
-  const isSameCustomer = now.platformID === platformID && now.unregistered === unregistered;
-  if (wasRestored && !isSameCustomer) forgetServerState(now);
+useEncryptedStore.subscribe((now, before) => {
+  const { _hasHydrated: wasRestored } = before;
+  if (wasRestored && !isSameCustomer(now, before)) forgetServerState(now);
 });
