@@ -5,7 +5,6 @@ import { colorWithOpacity } from '@/theme/colorWithOpacity';
 import { Metrics } from '@/theme/metrics';
 import { useThemedStyles } from '@/theme/themedStyles';
 import { accessibilityProps } from '../accessibility/accessibilityProps';
-import { PressableArea } from '../buttons/PressableArea';
 import { useModalQueue } from './useModalQueue';
 
 type NativeModalProps = ComponentProps<typeof NativeModal>;
@@ -71,11 +70,10 @@ export function Modal({
     >
       <GestureHandlerRootView style={styles.filling}>
         {withBackdrop && (
-          <PressableArea
-            {...accessibilityProps({ accessibilityElementsHidden: true })}
-            accessible={false}
-            tabIndex={-1}
-            onPress={onBackdropPress}
+          // Not a control, which would have the focus first.
+          <View
+            onStartShouldSetResponder={() => true}
+            onResponderRelease={onBackdropPress}
             style={[
               styles.backdrop,
               {

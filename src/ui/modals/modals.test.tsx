@@ -1,5 +1,6 @@
 import { act, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
+import { Button } from '../buttons/Button';
 import { useStore } from '@/app/store/useStore';
 import { Modal } from './Modal';
 
@@ -19,6 +20,7 @@ let hidden: string[];
 beforeEach(() => {
   jest.useFakeTimers();
   hidden = [];
+  useStore.setState({ modalQueue: [] });
 });
 afterEach(() => jest.useRealTimers());
 
@@ -42,4 +44,14 @@ test('what is still visible comes back after the queue was emptied', () => {
   render(modals('one'));
   act(() => useStore.getState().resetUISlice());
   expect(getShown()).toEqual(['one']);
+});
+
+test('the keyboard starts at the first control of a modal, not behind it', () => {
+  render(
+    <Modal isVisible animationIn="none">
+      <Button.Primary title="Continue" />
+    </Modal>,
+  );
+  comeToRest();
+  expect(document.activeElement).toBe(screen.getByRole('button', { name: 'Continue' }));
 });
