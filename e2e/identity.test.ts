@@ -1,0 +1,42 @@
+import type { Page } from '@playwright/test';
+import { SEED_CUSTOMERS, SEED_PASSWORD } from '../backend/world/customers.ts';
+import { openProvider } from './signIn';
+import { expect, test } from './test';
+
+const { email } = SEED_CUSTOMERS.find(({ state }) => state === 'secondFactor')!;
+
+async function fillIn(provider: Page, password: string) {
+  await provider.getByLabel('E-mailadres').fill(email!);
+  await provider.getByLabel('Wachtwoord', { exact: true }).fill(password);
+  await provider.getByRole('button', { name: 'Aanmelden' }).click();
+}
+
+test('who refuses cookies signs in at the third try, is not measured, and leaves nothing readable', async ({
+  page,
+  baseURL,
+}) => {
+  await fetch(`${baseURL}/sinks`, { method: 'DELETE' });
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Alle cookies weigeren' }).click();
+
+  const left = await openProvider(page, 'Aanmelden');
+  await left.close();
+  const provider = await openProvider(page, 'Aanmelden');
+  await fillIn(provider, 'forgotten');
+  await expect(provider.getByRole('alert')).toBeVisible();
+  await fillIn(provider, SEED_PASSWORD);
+  await expect(page.getByRole('link', { name: 'Home' })).toBeVisible();
+
+  await page.evaluate(() => setTimeout(() => Promise.reject(new Error('A crash'))));
+  // What the server has told is written down a second later, and reports leave at once.
+  await page.waitForTimeout(1500);
+  for (const service of ['crashes', 'attribution']) {
+    expect(await (await fetch(`${baseURL}/sinks/${service}`)).json()).toEqual([]);
+  }
+  const kept = await page.evaluate(() =>
+    JSON.stringify([{ ...localStorage }, { ...sessionStorage }, document.cookie]),
+  );
+  expect(kept).toContain('OFFLINE_CACHE');
+  expect(kept).not.toContain(email);
+  expect(kept).not.toMatch(/eyJ[\w-]+\.eyJ/);
+});
