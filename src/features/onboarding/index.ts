@@ -1,3 +1,6 @@
+export { useOnboardingScreens } from './carousel/data/useOnboardingScreens';
+export { OnboardingCarousel } from './carousel/lazyOnboardingCarousel';
+export { useOnboardingVisibility } from './carousel/useOnboardingVisibility';
 export { OnboardingCountryWrapper } from './country/OnboardingCountryWrapper';
 export { UsableQRCodeView } from './loyaltyCode/components/UsableQRCodeView';
 export { useYeltoQRCodeData } from './loyaltyCode/data/useYeltoQRCodeData';

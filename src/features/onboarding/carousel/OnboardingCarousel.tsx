@@ -1,0 +1,101 @@
+import { useCallback, useRef, useState } from 'react';
+import { useWindowDimensions, View } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { makeTestID } from '@/app/testing/testId';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Icon } from '@/theme/icons/Icon';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { Button } from '@/ui/buttons/Button';
+import { PressableArea } from '@/ui/buttons/PressableArea';
+import { Carousel, type CarouselHandle } from '@/ui/carousels/Carousel';
+import { OnboardingSlide, type OnboardingSlideContent } from './OnboardingSlide';
+
+export type OnboardingCarouselProps = {
+  data: readonly OnboardingSlideContent[];
+  /** On the last slide. */
+  buttonTitle: string;
+  nextSlideButtonTitle: string;
+  /** The customer has seen the last slide, and goes on. */
+  onPress: () => void;
+  handleBackPress: () => void;
+  carouselWidth?: number;
+  loop?: boolean;
+};
+
+const TIME_PER_SLIDE = 5000;
+
+/** Greets a customer who comes to a feature for the first time. It stays until the feature takes it away. */
+export function OnboardingCarousel({
+  data,
+  buttonTitle,
+  nextSlideButtonTitle,
+  onPress,
+  handleBackPress,
+  carouselWidth,
+  loop = false,
+}: OnboardingCarouselProps) {
+  const { t } = useTranslation();
+  const { styles, theme } = useThemedStyles(themedStyles);
+  const { top, bottom } = useSafeAreaInsets();
+  const { width: windowWidth } = useWindowDimensions();
+  const pageWidth = carouselWidth ?? windowWidth;
+  const carousel = useRef<CarouselHandle>(null);
+  const [currentIndex, setCurrentIndex] = useState(0);
+  const progress = useSharedValue(0);
+  const followSlides = useCallback((value: number) => progress.set(value), [progress]);
+  const isLast = currentIndex === data.length - 1;
+  return (
+    <View style={styles.screen}>
+      <Carousel
+        ref={carousel}
+        autoPlay
+        autoPlayInterval={TIME_PER_SLIDE}
+        loop={loop}
+        data={data}
+        carouselWidth={pageWidth}
+        activeSlide={progress}
+        onSlideChange={followSlides}
+        onSnapToItem={setCurrentIndex}
+        renderItem={({ item, index }) => (
+          <OnboardingSlide slide={item} index={index} progress={progress} pageWidth={pageWidth} />
+        )}
+        containerStyle={styles.carousel}
+        carouselStyle={styles.carousel}
+        paginationStyle={[styles.dots, { bottom: bottom + theme.spacing.m }]}
+      />
+      <PressableArea
+        accessibilityRole="button"
+        accessibilityLabel={t('accessibility:navButtons.back')}
+        onPress={handleBackPress}
+        style={({ pressed }) => [
+          styles.back,
+          { top: top + theme.spacing.m, opacity: pressed ? 0.7 : 1 },
+        ]}
+      >
+        <Icon source="FunctionalBack" color={theme.colors.colorNeutral800} />
+      </PressableArea>
+      <View style={[styles.next, { bottom: bottom + 48 }]}>
+        <Button.Primary
+          title={isLast ? buttonTitle : nextSlideButtonTitle}
+          testID={makeTestID('nextSlideButton')}
+          onPress={isLast ? onPress : () => carousel.current?.next()}
+        />
+      </View>
+    </View>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing }) => ({
+  screen: { flex: 1, backgroundColor: colors.colorNeutral000 },
+  carousel: { flex: 1 },
+  dots: { alignSelf: 'center' },
+  back: {
+    position: 'absolute',
+    left: spacing.m,
+    padding: spacing.s,
+    borderRadius: borderRadius.m,
+    backgroundColor: colors.colorNeutral000,
+  },
+  next: { position: 'absolute', left: spacing.m, right: spacing.m },
+}));
