@@ -16,7 +16,10 @@ import { SheetScrollArea } from './SheetScrollArea';
 import { useSheetDrag } from './useSheetDrag';
 import type { SheetMotion } from './useSheetMotion';
 
-/** The handle is small, so the finger may take it from below as well. */
+/**
+ * The handle is small, so the finger may take it from above and below as well. In a browser, a finger that leaves
+ * the part it has touched before it counts as dragging doesn't drag: above the sheet it needs room for a start.
+ */
 const HANDLE_REACH = 3 * Metrics.gridSize;
 /** However long its content is, some of the app stays in sight to be tapped. */
 const SPACE_ABOVE = 5 * Metrics.gridSize;
@@ -83,42 +86,50 @@ export function SheetPanel({
             accessibilityViewIsModal: withOverlay,
           })}
           tabIndex={-1}
-          onLayout={({ nativeEvent }) => measure(nativeEvent.layout.height)}
           style={[
-            styles.sheet,
-            withHandle && styles.sheetWithHandle,
-            !adjustToContentHeight && fixedHeight,
-            modalStyle,
+            styles.reach,
+            withHandle && styles.reachAboveHandle,
+            !adjustToContentHeight && !modalHeight && styles.filling,
             isClosing && styles.untouchable,
             sheetMotion,
           ]}
         >
-          {withHandle && <View style={[styles.handle, handleStyle]} />}
-          <View ref={content} onLayout={onLayout} style={styles.content}>
-            <View
-              onLayout={({ nativeEvent: { layout } }) =>
-                headerHeight.set(layout.height + (withHandle ? HANDLE_REACH : 0))
-              }
-            >
-              {isOpen && accessibilityLabelClose && (
-                <AccessibilityButton
-                  accessibilityLabel={accessibilityLabelClose}
-                  onPress={() => close()}
-                  onAccessibilityEscape={() => close()}
-                />
-              )}
-              {HeaderComponent}
+          <View
+            onLayout={({ nativeEvent }) => measure(nativeEvent.layout.height)}
+            style={[
+              styles.sheet,
+              withHandle && styles.sheetWithHandle,
+              !adjustToContentHeight && fixedHeight,
+              modalStyle,
+            ]}
+          >
+            {withHandle && <View style={[styles.handle, handleStyle]} />}
+            <View ref={content} onLayout={onLayout} style={styles.content}>
+              <View
+                onLayout={({ nativeEvent: { layout } }) =>
+                  headerHeight.set(layout.height + (withHandle ? 2 * HANDLE_REACH : 0))
+                }
+              >
+                {isOpen && accessibilityLabelClose && (
+                  <AccessibilityButton
+                    accessibilityLabel={accessibilityLabelClose}
+                    onPress={() => close()}
+                    onAccessibilityEscape={() => close()}
+                  />
+                )}
+                {HeaderComponent}
+              </View>
+              <SheetScrollArea
+                gesture={gesture}
+                scrollTop={scrollTop}
+                offset={offset}
+                scrollViewProps={scrollViewProps}
+                flatListProps={flatListProps}
+              >
+                {menuItems ? <SheetMenu items={menuItems} firstRow={firstRow} /> : children}
+              </SheetScrollArea>
+              {FooterComponent}
             </View>
-            <SheetScrollArea
-              gesture={gesture}
-              scrollTop={scrollTop}
-              offset={offset}
-              scrollViewProps={scrollViewProps}
-              flatListProps={flatListProps}
-            >
-              {menuItems ? <SheetMenu items={menuItems} firstRow={firstRow} /> : children}
-            </SheetScrollArea>
-            {FooterComponent}
           </View>
         </Animated.View>
       </GestureDetector>
@@ -128,12 +139,13 @@ export function SheetPanel({
 
 const themedStyles = ThemedStyleSheet.create(({ colors, metrics: { gridSize } }) => ({
   place: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
-  sheet: {
+  reach: {
     flexShrink: 1,
-    backgroundColor: colors.colorNeutral000,
     // A browser would take the finger away to scroll the page.
     ...Platform.select({ web: { touchAction: 'pinch-zoom', outlineStyle: 'none' } as object }),
   },
+  reachAboveHandle: { paddingTop: HANDLE_REACH, marginTop: -HANDLE_REACH },
+  sheet: { flexShrink: 1, backgroundColor: colors.colorNeutral000 },
   filling: { flex: 1 },
   untouchable: { pointerEvents: 'none' },
   content: { flexShrink: 1 },

@@ -1,0 +1,39 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './test';
+
+/** A finger that is quick: few and long steps. */
+async function flick(page: Page, x: number, from: number, to: number) {
+  const browser = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...y: number[]) =>
+    browser.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: y.map((place) => ({ x, y: place })),
+    });
+  await touch('touchStart', from);
+  for (let step = 1; step <= 5; step++) {
+    await touch('touchMove', from + ((to - from) * step) / 5);
+    await page.waitForTimeout(16);
+  }
+  await touch('touchEnd');
+}
+
+test('a sheet follows a quick finger up and down', async ({ page }) => {
+  await page.goto('/?gallery=sheets');
+  const opener = page.getByRole('button', { name: 'Open over the map' });
+  await opener.click();
+  const sheet = page.getByRole('dialog');
+  await sheet.scrollIntoViewIfNeeded();
+  const lastRow = sheet.getByText('Store 4');
+  const firstRow = sheet.getByText('Store 1');
+  await expect(firstRow).toBeInViewport();
+  await expect(lastRow).not.toBeInViewport();
+
+  const getHandle = async () => ((await firstRow.boundingBox())?.y ?? 0) - 28;
+  const low = await getHandle();
+  await flick(page, 195, low, low - 120);
+  await expect(lastRow).toBeInViewport();
+
+  const high = await getHandle();
+  await flick(page, 195, high, high + 250);
+  await expect(sheet).toHaveCount(0);
+});
