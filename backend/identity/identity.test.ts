@@ -23,7 +23,10 @@ beforeAll(async () => {
   await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
   base = `http://127.0.0.1:${(server.address() as AddressInfo).port}/${TENANT}`;
 });
-afterEach(() => void resetControl());
+afterEach(() => {
+  resetControl();
+  jest.restoreAllMocks();
+});
 afterAll(async () => {
   server.closeAllConnections();
   await new Promise((resolve) => server.close(resolve));
@@ -128,11 +131,14 @@ describe('a sign-in', () => {
 });
 
 describe('a refresh', () => {
-  it('replaces the refresh token, and ends the sign-in when the old one comes again', async () => {
+  it('replaces the refresh token: the old one is for a lost answer, and ends the sign-in when it comes later', async () => {
     const first = (await exchange('B2C_1A_signin', await signIn())).body;
     const second = (await refresh(first.refresh_token!)).body;
     expect(await claimsOf(second.access_token)).not.toBeNull();
+    expect((await refresh(first.refresh_token!)).status).toBe(200);
 
+    const later = Date.now() + 31_000;
+    jest.spyOn(Date, 'now').mockReturnValue(later);
     const again = await refresh(first.refresh_token!);
     expect(again).toMatchObject({ status: 400, body: { error: 'invalid_grant' } });
     expect(again.body.error_description).toContain('AADB2C90080');
