@@ -25,10 +25,12 @@ export function useApplinkReceiver(): void {
 
 /** For the home screen: opens the link that was kept, once. */
 export function useOpenReceivedApplink(): void {
-  const { appLinkUrl, setAppLinkUrl } = useAppLinkUrl();
+  const { appLinkUrl } = useAppLinkUrl();
   useEffect(() => {
-    if (!isHeld(appLinkUrl)) return;
+    // Asked again: someone else may have opened it since this was drawn.
+    const { appLinkUrl: link, setAppLinkUrl } = useStore.getState();
+    if (!isHeld(link)) return;
     setAppLinkUrl(null);
-    void openUrl(appLinkUrl, { linkTo });
-  }, [appLinkUrl, setAppLinkUrl]);
+    void openUrl(link, { linkTo });
+  }, [appLinkUrl]);
 }
