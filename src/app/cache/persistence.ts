@@ -45,11 +45,16 @@ export const persistOptions: Omit<PersistQueryClientOptions, 'queryClient'> = {
   },
 };
 
+/** Empties the cache and its copy on the device, which would outlive an app that is closed right away. */
+export function clearCache(): void {
+  UNSAFE_QUERY_CLIENT_REF.clear();
+  void persister.removeClient();
+}
+
 /** For the hard reset: empties the cache and writes nothing more in this run. */
 export function stopPersisting(): void {
   isStopped = true;
-  UNSAFE_QUERY_CLIENT_REF.clear();
-  void persister.removeClient();
+  clearCache();
 }
 
 /**

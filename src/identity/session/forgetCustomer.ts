@@ -1,3 +1,4 @@
+import { clearCache } from '@/app/cache/persistence';
 import { UNSAFE_QUERY_CLIENT_REF } from '@/app/cache/queryClient';
 import { useStore } from '@/app/store/useStore';
 import type { AuthState } from './authState';
@@ -18,7 +19,7 @@ export function resetStoresForLogout() {
  */
 export function forgetServerState({ accessToken }: AuthState): void {
   if (!accessToken) {
-    UNSAFE_QUERY_CLIENT_REF.clear();
+    clearCache();
     return;
   }
   UNSAFE_QUERY_CLIENT_REF.getMutationCache().clear();

@@ -1,5 +1,5 @@
 import { env } from '@/app/buildSettings';
-import { UNSAFE_QUERY_CLIENT_REF } from '@/app/cache/queryClient';
+import { clearCache } from '@/app/cache/persistence';
 import { endWithin } from '@/app/helpers/endWithin';
 import { useAuthActions } from '@/identity/session/authAccessors';
 import { resetStoresForLogout } from '@/identity/session/forgetCustomer';
@@ -31,7 +31,7 @@ export function useResetApp(mode: 'session' | 'hard' = 'session') {
     // Half a session is none that could be ended properly, but its customer must get out as well.
     if (isLoggedIn(useEncryptedStore.getState())) {
       reset();
-      UNSAFE_QUERY_CLIENT_REF.clear();
+      clearCache();
       resetStoresForLogout();
       deleteDocuments();
     }
