@@ -1,20 +1,30 @@
-import { act, render, screen } from '@testing-library/react';
+import * as navigation from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import * as internet from '@/app/internet/InternetStatusProvider';
 import { Offline } from './Offline';
 import { useLoadingTimeout } from './useLoadingTimeout';
 
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: jest.fn(),
+}));
+
 const { InternetStatus } = internet;
+
+const setInternet = (status: keyof typeof InternetStatus) =>
+  jest.spyOn(internet, 'useInternetStatus').mockReturnValue({
+    internetStatus: InternetStatus[status],
+    isInternetReachable: status === 'Online',
+  });
 
 test.each([
   ['NotInitialized', 'content'],
   ['Online', 'content'],
   ['Offline', 'No connection'],
 ] as const)('while the connection is %s, "%s" shows', (status, expected) => {
-  jest.spyOn(internet, 'useInternetStatus').mockReturnValue({
-    internetStatus: InternetStatus[status],
-    isInternetReachable: status === 'Online',
-  });
+  setInternet(status);
   render(
     <Offline.State title="No connection">
       <Text>content</Text>
@@ -23,6 +33,32 @@ test.each([
   expect(screen.getAllByText(/content|No connection/).map((text) => text.textContent)).toEqual([
     expected,
   ]);
+});
+
+test('only the screen in front is covered while offline, until the connection is back', () => {
+  const onClose = jest.fn();
+  const getPage = () => (
+    <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
+      <Offline.Blocking onClose={onClose}>
+        <Text>content</Text>
+      </Offline.Blocking>
+    </SafeAreaInsetsContext>
+  );
+  const isFocused = jest.mocked(navigation.useIsFocused).mockReturnValue(false);
+  setInternet('Offline');
+  const { rerender } = render(getPage());
+  expect(screen.queryByText('content')).toBeTruthy();
+
+  isFocused.mockReturnValue(true);
+  rerender(getPage());
+  expect(screen.queryByText('content')).toBeNull();
+  fireEvent.click(screen.getByTestId('ctaCloseButton'));
+  expect(onClose).toHaveBeenCalledTimes(1);
+
+  setInternet('Online');
+  rerender(getPage());
+  expect(screen.queryByText('content')).toBeTruthy();
+  expect(screen.queryByTestId('ctaCloseButton')).toBeNull();
 });
 
 test.each([
