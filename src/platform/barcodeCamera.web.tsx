@@ -33,9 +33,7 @@ const TYPES = Object.fromEntries(
 ) as Record<string, BarcodeType>;
 
 // The decoder comes with the app. The library would fetch it from elsewhere.
-setZXingModuleOverrides({
-  locateFile: () => Asset.fromModule(decoder as unknown as number).uri,
-});
+setZXingModuleOverrides({ locateFile: () => Asset.fromModule(decoder).uri });
 
 export function BarcodeCamera({ barcodeTypes, onBarcodeScanned }: BarcodeCameraProps) {
   const video = useRef<HTMLVideoElement>(null);

@@ -60,9 +60,9 @@ export function BarcodeScanner({
       <View style={styles.middle}>
         <View style={[styles.cover, styles.side]} />
         <View style={styles.window}>
-          {CORNERS.map(({ source, place }) => (
+          {CORNERS.map(({ source, place }, position) => (
             <Image
-              key={source}
+              key={position}
               {...accessibilityProps({ accessibilityElementsHidden: true })}
               source={source}
               style={[styles.corner, place]}

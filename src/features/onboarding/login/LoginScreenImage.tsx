@@ -5,10 +5,12 @@ import { isValidString } from '@/app/text/isString';
 import { makeTestID } from '@/app/testing/testId';
 import { imageLoginImage } from '@/theme/illustrations/pictures';
 import { DIMENSIONS } from '@/theme/metrics';
+import { useThemedStyles } from '@/theme/themedStyles';
 import { accessibilityProps } from '@/ui/accessibility/accessibilityProps';
 
 /** The app's own picture is there at once. The one of the day covers it when it has arrived. */
 export function LoginScreenImage({ imageURI }: { imageURI?: string | null }) {
+  const { colors } = useThemedStyles().theme;
   const { top } = useSafeAreaInsets();
   const [shownURI, setShownURI] = useState<string>();
   const isCovered = isValidString(imageURI) && shownURI === imageURI;
@@ -18,7 +20,7 @@ export function LoginScreenImage({ imageURI }: { imageURI?: string | null }) {
     <View
       {...accessibilityProps({ accessibilityElementsHidden: true })}
       testID={makeTestID('aemWelcomeImage')}
-      style={styles.window}
+      style={[styles.window, { backgroundColor: colors.colorPrimary100 }]}
     >
       <View style={[StyleSheet.absoluteFill, { bottom: -2 * downwards }]}>
         {!isCovered && <Image source={imageLoginImage} resizeMode="cover" style={styles.picture} />}

@@ -1,0 +1,48 @@
+import { render } from '@testing-library/react';
+import type { BarcodeCameraProps } from '@/platform/barcodeCamera';
+import { extractBarcode, productBarcodeScannerSettings } from './barcodes';
+import { BarcodeScanner } from './BarcodeScanner';
+
+jest.mock('@/theme/statusBar', () => ({ useLightStatusBar: () => undefined }));
+jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ top: 0 }) }));
+
+let mockSee: NonNullable<BarcodeCameraProps['onBarcodeScanned']>;
+jest.mock('@/platform/barcodeCamera', () => ({
+  BarcodeCamera: ({ onBarcodeScanned }: Required<BarcodeCameraProps>) => {
+    mockSee = onBarcodeScanned;
+    return null;
+  },
+}));
+
+const see = (data: string) => mockSee({ type: 'qr', data });
+
+test.each([
+  ['ean13', '0012345678905', '0012345678905'],
+  ['datamatrix', 'x01042', '42'],
+  ['datamatrix', 'AB7', '7'],
+  ['datamatrix', '0000', ''],
+  ['datamatrix', 'A12B', 'B'],
+  ['datamatrix', '0105400141000012991', '5400141000012'],
+])('%s %s is looked up as "%s"', (type, data, code) => {
+  expect(extractBarcode({ type, data })).toBe(code);
+});
+
+test('a code in sight is told once, and what comes during a lookup is forgotten', () => {
+  const told = jest.fn();
+  const draw = (onBarcodeScanned?: typeof told) => (
+    <BarcodeScanner
+      barcodeScannerSettings={productBarcodeScannerSettings}
+      accessibilityLabelClose="Close"
+      onClose={jest.fn()}
+      onBarcodeScanned={onBarcodeScanned}
+    />
+  );
+  const { rerender } = render(draw(told));
+  ['', 'a', 'a', 'b', 'b', 'a'].forEach(see);
+  rerender(draw());
+  see('c');
+  rerender(draw(told));
+  see('a');
+  see('c');
+  expect(told.mock.calls.map(([{ data }]) => data)).toEqual(['a', 'b', 'a', 'c']);
+});
