@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import { getQRNumberFromURL } from './cardNumber';
 import { createScanSuffix } from './scanSuffix';
+import { getOfferEnd, hasOfferEnded } from './temporaryOffer';
 import { isValidQRCode, type QRCodeRecord } from './validity';
 
 const ADDRESS = 'https://card.yelto.example/yelto/qr/961125001234567800000042';
@@ -49,4 +50,14 @@ test.each([
   ['too long to be drawn', { qrCodeUrl: 'x'.repeat(3000) }, false],
 ])('a code %s: valid is %s', (_case, change, expected) => {
   expect(isValidQRCode({ ...record, ...change }, now)).toBe(expected);
+});
+
+test('the code for everybody is offered for a day on the clock, also when the clock changes', () => {
+  const firstUse = new Date(2026, 2, 28, 14);
+  const end = getOfferEnd(firstUse);
+  expect(end).toEqual(new Date(2026, 2, 29, 14));
+  const stored = end.toISOString();
+  expect(hasOfferEnded(stored, new Date(2026, 2, 29, 13, 59))).toBe(false);
+  expect(hasOfferEnded(stored, new Date(2026, 2, 29, 14, 1))).toBe(true);
+  expect(hasOfferEnded('never', new Date(2030, 1, 1))).toBe(false);
 });
