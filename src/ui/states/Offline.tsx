@@ -34,9 +34,7 @@ function Blocking({ children, onClose }: { children?: ReactNode; onClose?: () =>
 
 function Unblocked({ children }: { children?: ReactNode }) {
   const { setStatusBarToDefault } = useStatusBar();
-  useEffect(() => {
-    setStatusBarToDefault();
-  });
+  useEffect(setStatusBarToDefault, [setStatusBarToDefault]);
   return children;
 }
 

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import type { ComponentProps } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Svg, { Path } from 'react-native-svg';
@@ -7,6 +8,7 @@ import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { PROFILE_CUSTOMERSERVICES } from '@/navigation/routes';
 import { FontStyles } from '@/theme/fontStyles';
+import { useDarkStatusBar } from '@/theme/statusBar';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '@/ui/buttons/Button';
 import { Loader } from '@/ui/states/Loader';
@@ -31,9 +33,7 @@ export function LoginScreen() {
         style={styles.page}
         contentContainerStyle={styles.content}
       >
-        <View style={styles.hero}>
-          <LoginScreenImage imageURI={temporaryQRCode?.backgroundImage} />
-        </View>
+        <Hero imageURI={temporaryQRCode?.backgroundImage} />
         <View style={[styles.panel, { paddingBottom: Math.max(bottom, PANEL_END) }]}>
           <PanelEdge />
           {temporaryQRCode?.enableButton && (
@@ -45,6 +45,17 @@ export function LoginScreen() {
         </View>
       </ScrollView>
     </Offline.Blocking>
+  );
+}
+
+/** The picture reaches up under the status bar. */
+function Hero(props: ComponentProps<typeof LoginScreenImage>) {
+  const { styles } = useThemedStyles(themedStyles);
+  useDarkStatusBar({ isTranslucent: true });
+  return (
+    <View style={styles.hero}>
+      <LoginScreenImage {...props} />
+    </View>
   );
 }
 
