@@ -180,6 +180,17 @@ describe('forced failures', () => {
     });
   });
 
+  test.each([
+    { faults: { getThings: { kind: 'odd' } } },
+    { faults: { getThings: { kind: 'none', delay: 'long' } } },
+    { faults: { getThings: { kind: 'error', extensions: { status: 7 } } } },
+    { identityFailure: 200 },
+    { unknown: true },
+  ])('%j is refused and changes nothing', async (setting) => {
+    expect((await post('/control', JSON.stringify(setting))).status).toBe(400);
+    expect((await ask(query)).status).toBe(200);
+  });
+
   test('tests read what was sent', async () => {
     await ask(query, {}, { 'app-country': 'FR' });
     const sent = (await (

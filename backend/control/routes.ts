@@ -125,10 +125,7 @@ async function change(request: HttpRequest) {
 
 const READERS = {
   faults: (value: unknown) => ({
-    faults: merge(controlState().faults, value, (fault): Fault => {
-      if (isRecord(fault) && KINDS.includes(fault.kind as Fault['kind'])) return fault as Fault;
-      throw new HttpError(400, `A fault needs a kind: ${KINDS.join(', ')}.`);
-    }),
+    faults: merge(controlState().faults, value, readFault),
   }),
   remoteValues: (value: unknown) => ({
     remoteValues: merge(controlState().remoteValues, value, (entry) => {
@@ -150,10 +147,32 @@ const READERS = {
   }),
   tokenLifetime: (value: unknown) => ({ tokenLifetime: value === null ? null : count(value) }),
   stepUpLifetime: (value: unknown) => ({ stepUpLifetime: value === null ? null : count(value) }),
-  identityFailure: (value: unknown) => ({ identityFailure: value === null ? null : count(value) }),
+  identityFailure: (value: unknown) => {
+    if (value !== null && value !== 0 && !isFailure(value)) {
+      throw new HttpError(400, 'A status of 400 to 599 is expected, 0 for no answer, or null.');
+    }
+    return { identityFailure: value as number | null };
+  },
   refuseRefresh: (value: unknown) => ({ refuseRefresh: value === true }),
   antiBotDelay: (value: unknown) => ({ antiBotDelay: count(value) }),
 };
+
+function readFault(fault: unknown): Fault {
+  if (!isRecord(fault) || !KINDS.includes(fault.kind as Fault['kind'])) {
+    throw new HttpError(400, `A fault needs a kind: ${KINDS.join(', ')}.`);
+  }
+  const { delay = 0, times = 1, data = {}, extensions = {} } = fault;
+  count(delay);
+  if (count(times) === 0) throw new HttpError(400, 'A fault hits at least once.');
+  if (!isRecord(data)) throw new HttpError(400, 'The data of an answer are a record.');
+  if (!isRecord(extensions) || !isFailure(extensions.status ?? 400)) {
+    throw new HttpError(400, 'An error is a record with a status of 400 to 599.');
+  }
+  return fault as Fault;
+}
+
+const isFailure = (status: unknown) =>
+  typeof status === 'number' && Number.isInteger(status) && status >= 400 && status < 600;
 
 function merge<T>(
   old: Record<string, T>,
