@@ -15,6 +15,7 @@ export default defineConfig({
     hasTouch: true,
     locale: 'nl-BE',
     timezoneId: 'Europe/Brussels',
+    actionTimeout: 20_000,
     screenshot: 'only-on-failure',
     trace: 'retain-on-failure',
     launchOptions: { executablePath: process.env.CHROMIUM_PATH },

@@ -1,3 +1,4 @@
+import { readdirSync } from 'node:fs';
 import { AxeBuilder } from '@axe-core/playwright';
 import { expect, test } from './test';
 
@@ -10,21 +11,20 @@ const EXEMPT_RULES = [
   'label-content-name-mismatch',
 ];
 
-test('no component breaks a rule of accessibility', async ({ page }) => {
-  test.slow();
-  await page.goto('/?gallery');
-  const families = page.getByRole('main').getByRole('link');
-  await expect(families.first()).toBeVisible();
-  for (const name of await families.allTextContents()) {
-    await page.getByRole('link', { name, exact: true }).click();
-    await expect(page.getByRole('heading', { name, level: 1 })).toBeVisible();
+/** A family of components is a file of the gallery whose name begins with a small letter. */
+const families = readdirSync('src/debug/gallery')
+  .filter((file) => /^[a-z]\w*\.tsx$/.test(file))
+  .map((file) => file.slice(0, -'.tsx'.length));
+
+for (const family of families) {
+  test(`${family}: no component breaks a rule of accessibility`, async ({ page }) => {
+    await page.goto(`/?gallery=${family}`);
     await expect(page.getByRole('main').getByRole('heading').first()).toBeVisible();
     const { violations } = await new AxeBuilder({ page }).disableRules(EXEMPT_RULES).analyze();
     const found = violations.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));
-    expect.soft(found, name).toEqual([]);
-    await page.goBack();
-  }
-});
+    expect(found).toEqual([]);
+  });
+}
 
 test('the keyboard alone reaches and works every kind of control', async ({ page }) => {
   await page.goto('/?gallery=choices');
