@@ -4,6 +4,7 @@ import { isObject } from '@/app/helpers/values';
 import { createLogger } from '@/app/logging/logger';
 import { AppStorage } from '@/app/storage/appStorage';
 import { Tracing } from '@/identity/tracing/tracing';
+import { runExclusively } from '@/platform/exclusively';
 import { followServerEvents } from '@/platform/serverEvents';
 import { TIME_ONE_HOUR } from './appConstants';
 import { ConfigValue } from './ConfigValue';
@@ -16,6 +17,8 @@ const LONGEST_WAIT = 2000;
 const STORAGE_KEY = 'remote-configuration';
 
 type Fetched = { values: RemoteValues; fetchedAt: number };
+
+const NOTHING_FETCHED: Fetched = { values: {}, fetchedAt: 0 };
 
 /**
  * What the business can change without a release. Values stay on the device, so that a start within the
@@ -74,9 +77,23 @@ class RemoteConfigService {
     return () => void this.listeners.delete(listener);
   };
 
-  /** The service sends the values themselves, so that nobody has to wait for the hour to pass. */
+  /**
+   * The service sends the values themselves, so that nobody has to wait for the hour to pass. Browsers keep few
+   * connections open, so one tab listens and the others hear of it through the storage.
+   */
   private followUpdates() {
     if (!hasService()) return;
+    AppStorage.storeInstance.addOnValueChangedListener((key, isByAnotherTab) => {
+      if (key !== STORAGE_KEY || !isByAnotherTab) return;
+      const stored = readStored();
+      // An emptied storage is no news of the service.
+      if (stored !== NOTHING_FETCHED) this.hold(stored);
+    });
+    void runExclusively('remote configuration', () => new Promise(this.listen));
+  }
+
+  /** For as long as the app runs. */
+  private readonly listen = () => {
     followServerEvents(`${env.localBackend}/remote-configuration/live`, (data) => {
       try {
         this.activate(JSON.parse(data));
@@ -84,13 +101,18 @@ class RemoteConfigService {
         logger.error('Failed to activate remote config:', error);
       }
     });
-  }
+  };
 
   private activate(values: unknown): boolean {
     if (!isRemoteValues(values)) throw new TypeError('No remote configuration');
-    const hasChanged = JSON.stringify(values) !== JSON.stringify(this.fetched.values);
-    this.fetched = { values, fetchedAt: Date.now() };
-    AppStorage.setString(STORAGE_KEY, JSON.stringify(this.fetched));
+    const fetched = { values, fetchedAt: Date.now() };
+    AppStorage.setString(STORAGE_KEY, JSON.stringify(fetched));
+    return this.hold(fetched);
+  }
+
+  private hold(fetched: Fetched): boolean {
+    const hasChanged = JSON.stringify(fetched.values) !== JSON.stringify(this.fetched.values);
+    this.fetched = fetched;
     if (hasChanged) this.listeners.forEach((listener) => listener());
     return hasChanged;
   }
@@ -110,7 +132,7 @@ function readStored(): Fetched {
   } catch {
     // Torn: as on a first start.
   }
-  return { values: {}, fetchedAt: 0 };
+  return NOTHING_FETCHED;
 }
 
 export const RemoteConfig = new RemoteConfigService();

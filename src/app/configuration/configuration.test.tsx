@@ -40,6 +40,20 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
+test('one tab listens to the service, and the others follow it, but not when the storage is emptied', async () => {
+  const { getFeatureFlag, act } = await start(answering({ lists: true }));
+  const key = 'AppStorage/remote-configuration';
+  const changeInOtherTab = (text: string | null) => {
+    if (text) localStorage.setItem(key, text);
+    else localStorage.removeItem(key);
+    act(() => void dispatchEvent(new StorageEvent('storage', { key, storageArea: localStorage })));
+  };
+  changeInOtherTab(JSON.stringify({ values: { lists: false }, fetchedAt: Date.now() }));
+  expect(getFeatureFlag('lists')).toBe(false);
+  changeInOtherTab(null);
+  expect(getFeatureFlag('lists')).toBe(false);
+});
+
 test.each([
   ['dead', undefined],
   ['slow', () => new Promise(() => {})],
