@@ -39,10 +39,16 @@ export function YeltoQRCode({ value, showBrandmark = true, isDisabled = false }:
   if (!showBrandmark) return code;
   return (
     <View style={styles.brandmark}>
+      {/* Both are always there: the grey one shows without a network, when it could not be fetched any more. */}
       <Image
-        source={isDisabled ? imageLogoBrandmarkGrey : imageLogoBrandmark}
+        source={imageLogoBrandmarkGrey}
         resizeMode="cover"
-        style={styles.picture}
+        style={[styles.picture, !isDisabled && styles.unseen]}
+      />
+      <Image
+        source={imageLogoBrandmark}
+        resizeMode="cover"
+        style={[styles.picture, isDisabled && styles.unseen]}
       />
       {code}
     </View>
@@ -59,4 +65,5 @@ const themedStyles = ThemedStyleSheet.create(({ spacing }) => ({
     height: BRANDMARK_SIZE,
   },
   picture: { position: 'absolute', width: BRANDMARK_SIZE, height: BRANDMARK_SIZE },
+  unseen: { opacity: 0 },
 }));
