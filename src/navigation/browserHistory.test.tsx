@@ -1,5 +1,8 @@
 import type { Route } from './route';
 
+// Each page load reads all modules anew.
+jest.setTimeout(30_000);
+
 /** Loads the page: everything starts anew but the browser tab's own memory. */
 async function loadPage() {
   jest.resetModules();
