@@ -183,7 +183,7 @@ export const homeResolvers = {
       icon: picture(`icons/${icon}`, context),
     })),
   }),
-  temporaryQRCode: (_: object, context: Context) => ({
+  temporaryQRCode: () => ({
     enableButton: true,
     // The app's own picture.
     backgroundImage: null,
