@@ -1,3 +1,5 @@
+import { answerOf, openDatabase } from './indexedTable.web';
+
 /**
  * Secrets in the browser: each one is encrypted with a WebCrypto key that the browser keeps in IndexedDB
  * and never gives out, so that nobody can read it from the stored data.
@@ -21,7 +23,7 @@ export function writeSecret(name: string, _secret: string, _service: string): vo
 
 /** Loads a secret for `readSecret`, making it on the first visit. Tabs that start together get the same one. */
 export async function loadSecret(name: string, make: () => string): Promise<void> {
-  const database = await openDatabase();
+  const database = await openDatabase(DATABASE, TABLE);
   try {
     const stored =
       (await findSecret(database, name)) ?? (await addSecret(database, name, await seal(make())));
@@ -50,12 +52,6 @@ async function unseal({ key, nonce, sealed }: StoredSecret): Promise<string> {
   return new TextDecoder().decode(text);
 }
 
-function openDatabase(): Promise<IDBDatabase> {
-  const request = indexedDB.open(DATABASE, 1);
-  request.addEventListener('upgradeneeded', () => request.result.createObjectStore(TABLE));
-  return answerOf(request);
-}
-
 const findSecret = (database: IDBDatabase, name: string): Promise<StoredSecret | undefined> =>
   answerOf(database.transaction(TABLE).objectStore(TABLE).get(name));
 
@@ -78,9 +74,3 @@ function addSecret(
     transaction.addEventListener('abort', () => reject(transaction.error));
   });
 }
-
-const answerOf = <T>(request: IDBRequest<T>): Promise<T> =>
-  new Promise((resolve, reject) => {
-    request.addEventListener('success', () => resolve(request.result));
-    request.addEventListener('error', () => reject(request.error));
-  });
