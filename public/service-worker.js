@@ -52,18 +52,11 @@ async function readPage(request) {
 const isApp = async (answer) =>
   answer.ok && (await answer.clone().text()).includes('<div id="root">');
 
-async function readLink(request) {
-  try {
-    return await fetch(request);
-  } catch (error) {
-    const kept = await caches.match('/');
-    if (kept) return kept;
-    throw error;
-  }
-}
-
 /** What the notification leads to that the customer has opened, until a page of the app asks for it. */
 let openedNotification = null;
+
+/** Time enough for an open page to ask. */
+const ASKING_TAKES = 500;
 
 addEventListener('notificationclick', (event) => {
   event.notification.close();
@@ -71,15 +64,21 @@ addEventListener('notificationclick', (event) => {
   event.waitUntil(showApp());
 });
 
+/** Of the open pages only those of the app ask; help pages and the like don't, nor do sleeping ones. */
 async function showApp() {
-  const [page] = await clients.matchAll({ type: 'window' });
-  if (!page) return clients.openWindow('/');
-  page.postMessage('notification-opened');
-  return page.focus();
+  const pages = await clients.matchAll({ type: 'window' });
+  for (const page of pages) tell(page, 'notification-opened');
+  if (pages.length > 0) await new Promise((resolve) => setTimeout(resolve, ASKING_TAKES));
+  if (openedNotification) await clients.openWindow('/');
 }
 
-addEventListener('message', ({ data, source }) => {
-  if (data !== 'take-opened-notification' || !openedNotification) return;
-  source.postMessage({ openedNotification });
+addEventListener('message', (event) => {
+  if (event.data !== 'take-opened-notification' || !openedNotification) return;
+  tell(event.source, { openedNotification });
   openedNotification = null;
+  // Refused when the page has asked by itself, at its start: it is in front already.
+  event.waitUntil(event.source.focus().catch(() => undefined));
 });
+
+// oxlint-disable-next-line unicorn/require-post-message-target-origin -- a worker speaks to its own origin only
+const tell = (page, message) => page.postMessage(message);

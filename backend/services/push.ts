@@ -14,10 +14,16 @@ type Notification = {
 };
 
 const KEPT = 20;
-const devices = new Map<string, { stream: EventStream; waiting: Notification[] }>();
+type Device = { stream: EventStream; waiting: Notification[]; language: string; country: string };
+const devices = new Map<string, Device>();
 
 function deviceOf(id: string) {
-  const device = devices.get(id) ?? { stream: new EventStream(), waiting: [] };
+  const device: Device = devices.get(id) ?? {
+    stream: new EventStream(),
+    waiting: [],
+    language: '',
+    country: '',
+  };
   devices.set(id, device);
   return device;
 }
@@ -41,6 +47,17 @@ export const pushRoutes: Route[] = [
     handle: ({ parameters }) => {
       const { stream, waiting } = deviceOf(parameters.device ?? '');
       return stream.open({ notifications: waiting.splice(0) });
+    },
+  },
+  {
+    method: 'PUT',
+    path: '/push/devices/:device',
+    handle: async (request) => {
+      const sent = (await request.readJson()) as Record<string, unknown> | null;
+      const device = deviceOf(request.parameters.device ?? '');
+      device.language = textOf(sent?.language);
+      device.country = textOf(sent?.appCountry);
+      return { status: 204 };
     },
   },
   {
@@ -79,7 +96,9 @@ export const pushRoutes: Route[] = [
             ${
               devices.size === 0
                 ? 'No device has registered yet: start the app and allow notifications.'
-                : `${devices.size} registered. A closed app gets it when it opens.`
+                : `Registered: ${[...devices.values()]
+                    .map(({ language, country }) => `${language} in ${country}`)
+                    .join(', ')}. A closed app gets it when it opens.`
             }
           </p>
           <form id="notification" class="card">

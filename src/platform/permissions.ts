@@ -22,3 +22,9 @@ export const locationPermission: Permission = {
   check: async () => readLocation(await Location.getForegroundPermissionsAsync()),
   request: async () => readLocation(await Location.requestForegroundPermissionsAsync()),
 };
+
+/** Nothing shows notifications yet: see `systemNotifications.ts`. */
+export const notificationPermission: Permission = {
+  check: async () => 'unavailable',
+  request: async () => 'unavailable',
+};

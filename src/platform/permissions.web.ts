@@ -40,3 +40,11 @@ export const locationPermission: Permission = {
       ),
     ),
 };
+
+export const notificationPermission: Permission = {
+  check: async () => ('Notification' in globalThis ? query('notifications') : 'unavailable'),
+  async request() {
+    await Notification.requestPermission();
+    return query('notifications');
+  },
+};

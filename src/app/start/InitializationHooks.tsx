@@ -8,6 +8,13 @@ import { useCookieConsents } from '@/identity/consent/useCookieConsentsQuery';
 import { keepOfflineCopy } from '@/platform/offlineCopy';
 import { afterInteractions } from '@/ui/afterInteractions';
 import { connectProfiler } from './connectProfiler';
+import { drawLater } from './drawLater';
+
+const PushNotifications = drawLater(() =>
+  import('@/features/privacy/notifications/PushNotifications').then(
+    (file) => file.PushNotifications,
+  ),
+);
 
 /** What begins once the app has started, and goes on whatever is on screen. */
 export function InitializationHooks() {
@@ -25,5 +32,5 @@ export function InitializationHooks() {
     return () => task.cancel();
   }, [increaseNumberOfAppOpens]);
   useTealiumAnalytics(appLanguage, isAppLanguageUserDefined);
-  return null;
+  return <PushNotifications />;
 }

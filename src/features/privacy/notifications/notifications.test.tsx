@@ -1,0 +1,69 @@
+import { act, renderHook } from '@testing-library/react';
+import { RemoteConfig } from '@/app/configuration/RemoteConfig';
+import { GraphQLClientContext } from '@/app/server/useGraphQLClient';
+import { useEncryptedStore } from '@/identity/session/useEncryptedStore';
+import { notificationPermission } from '@/platform/permissions';
+import { push } from '@/platform/push';
+import { useInitializeNotifications } from './useInitializeNotifications';
+import { useDetachPushDevice } from './useNotificareRemoveDevice';
+
+jest.mock('@/platform/serverEvents', () => ({ followServerEvents: () => () => undefined }));
+jest.mock('@/features/profile', () => ({ useIsUserProfileComplete: () => true }));
+
+const sent: string[] = [];
+const client = {
+  graphQLClient: {
+    request: async ({ document }: { document: string }) =>
+      void sent.push(/mutation (\w+)/.exec(document)![1]!),
+  },
+  withDefaultHeaders: () => ({}),
+};
+
+/** The app with somebody in it who has an account. */
+async function start({ isAllowed = true, isOn = true }) {
+  sent.length = 0;
+  globalThis.fetch = jest.fn(async () => ({ ok: true })) as never;
+  jest.spyOn(notificationPermission, 'check').mockResolvedValue(isAllowed ? 'granted' : 'blocked');
+  await RemoteConfig.setDefaults({ notificare: isOn });
+  useEncryptedStore.setState({ accessToken: 'a', refreshToken: 'r', unregistered: false });
+  const view = renderHook(
+    ({ appLanguage }) => {
+      useInitializeNotifications({ appLanguage });
+      return useDetachPushDevice();
+    },
+    {
+      initialProps: { appLanguage: 'nl' },
+      wrapper: ({ children }) => (
+        <GraphQLClientContext value={client as never}>{children}</GraphQLClientContext>
+      ),
+    },
+  );
+  await act(async () => undefined);
+  return view;
+}
+
+const LINK = ['notificareLinkDevice', 'setNotificareDeviceId'];
+
+test('a device is linked anew for another language, and taken away from whoever signs out', async () => {
+  const { result, rerender, unmount } = await start({});
+  expect(sent).toEqual(LINK);
+  rerender({ appLanguage: 'fr' });
+  await act(async () => undefined);
+  expect(sent).toEqual([...LINK, ...LINK]);
+  expect(jest.mocked(fetch).mock.lastCall?.[1]?.body).toContain('fr-BE');
+
+  await act(() => result.current());
+  expect(sent.at(-1)).toBe('notificareRemoveDevice');
+  expect(push.isRemoteNotificationsEnabled()).toBe(false);
+  unmount();
+});
+
+test.each([
+  ['forbids notifications', { isAllowed: false }, ['notificareRemoveDevice']],
+  ['gets none, since they are switched off', { isOn: false }, []],
+])('a customer who %s', async (_name, settings, expected) => {
+  const { unmount } = await start(settings);
+  expect(push.isRemoteNotificationsEnabled()).toBe(false);
+  expect(sent).toEqual(expected);
+  unmount();
+});

@@ -1,0 +1,44 @@
+import { useEffect } from 'react';
+import { env } from '@/app/buildSettings';
+import { useFeatureFlag } from '@/app/configuration/featureFlags';
+import { useIsUserRegistered } from '@/identity/session/authAccessors';
+import { Tracing } from '@/identity/tracing/tracing';
+import { getDeviceId } from '@/platform/deviceInfo';
+import { push } from '@/platform/push';
+import { useNotificareLinkDevice } from './useNotificareLinkDevice';
+import { useNotificareRemoveDevice } from './useNotificareRemoveDevice';
+import { useNotificationPermissions } from './useNotificationPermissions';
+
+/** Push messages are on for as long as the customer has an account and allows them. */
+export function useInitializeNotifications({ appLanguage }: { appLanguage: string | undefined }) {
+  const hasNotifications = useFeatureFlag('notificare');
+  const isRegistered = useIsUserRegistered();
+  const { isLoading, hasPermission } = useNotificationPermissions();
+  const linkDevice = useNotificareLinkDevice(appLanguage);
+  const removeDevice = useNotificareRemoveDevice();
+
+  useEffect(() => {
+    const localAddress = env.API === 'Local' ? `${env.localBackend}/push` : undefined;
+    push.launch({ deviceId: getDeviceId(), localAddress });
+  }, []);
+
+  useEffect(() => {
+    const link = () => {
+      if (push.isRemoteNotificationsEnabled()) void linkDevice();
+    };
+    // Another language or country has to be told as well.
+    link();
+    return push.onDeviceRegistered(link);
+  }, [linkDevice]);
+
+  useEffect(() => {
+    if (isLoading) return;
+    const isWanted = hasNotifications && isRegistered && hasPermission;
+    Tracing.breadcrumb(isWanted ? 'enableRemoteNotifications' : 'disableRemoteNotifications');
+    if (isWanted) push.enableRemoteNotifications();
+    else void push.disableRemoteNotifications().then(removeDevice).catch(ignore);
+  }, [isLoading, hasNotifications, isRegistered, hasPermission, removeDevice]);
+}
+
+/** The back end's refusal has been reported, and there is nobody to tell. */
+const ignore = () => undefined;

@@ -1,0 +1,40 @@
+import { useCallback } from 'react';
+// Part of the start, which has it already; the texts in `operations.ts` would make it heavier.
+import { NotificareRemoveDeviceDocument } from '@/api/schema';
+import { env } from '@/app/buildSettings';
+import { useRequest } from '@/app/cache/useRequest';
+import { useFeatureFlag } from '@/app/configuration/featureFlags';
+import { traceRequestError } from '@/app/server/traceRequestError';
+import { useIsUserProfileComplete } from '@/features/profile';
+
+const loadPush = () => import('@/platform/push');
+
+/** Takes this device away from the customer at the back end. Fails when the back end does. */
+export function useNotificareRemoveDevice() {
+  const isProfileComplete = useIsUserProfileComplete();
+  const hasNotifications = useFeatureFlag('notificare');
+  const request = useRequest(NotificareRemoveDeviceDocument);
+
+  return useCallback(async () => {
+    if (env.isDebugBuild || !isProfileComplete || !hasNotifications) return;
+    const { push } = await loadPush();
+    const device = push.getCurrentDevice();
+    if (!device) return;
+    try {
+      await request({ deviceId: device.id });
+    } catch (error) {
+      traceRequestError(error);
+      throw error;
+    }
+  }, [isProfileComplete, hasNotifications, request]);
+}
+
+/** For whoever signs out: the next customer must not get the messages of this one. */
+export function useDetachPushDevice() {
+  const removeDevice = useNotificareRemoveDevice();
+  return useCallback(async () => {
+    await removeDevice();
+    const { push } = await loadPush();
+    await push.disableRemoteNotifications();
+  }, [removeDevice]);
+}

@@ -1,0 +1,34 @@
+import { useEffect } from 'react';
+import { APP_SCHEME } from '@/app/configuration/appConstants';
+import { URL } from '@/app/links/URL';
+import { useStore } from '@/app/store/useStore';
+import { getValidPath } from '@/navigation/links/getValidPath';
+import { linkTo } from '@/navigation/links/linkTo';
+import { APPLINK_PATH } from '@/navigation/links/paths/profileLinks';
+
+/** Leads to what an opened notification is about, once; to the inbox when it is about no screen. */
+export function useNotificationDeepLinkListener(): void {
+  const { initialNotification, setInitialNotification } = useStore((state) => ({
+    initialNotification: state.initialNotification,
+    setInitialNotification: state.setInitialNotification,
+  }));
+  useEffect(() => {
+    if (!initialNotification) return;
+    setInitialNotification(null);
+    const path =
+      initialNotification.notificationType === 'deeplink'
+        ? findPath(initialNotification.url)
+        : `/${APPLINK_PATH}`;
+    if (path !== null && getValidPath(path) !== null) linkTo(path);
+  }, [initialNotification, setInitialNotification]);
+}
+
+/** Whoever sends a notification chooses among the app's own screens, whatever site the link names. */
+function findPath(link: string): string | null {
+  if (!URL.hasWebScheme(link)) return link.replace(APP_SCHEME, '/');
+  try {
+    return URL.getPath(link);
+  } catch {
+    return null;
+  }
+}

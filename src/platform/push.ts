@@ -1,0 +1,91 @@
+import { runExclusively } from './exclusively';
+import { followServerEvents } from './serverEvents';
+import {
+  followOpenedNotifications,
+  type OpenedNotification,
+  showNotification,
+  type SystemNotification,
+} from './systemNotifications';
+
+export type PushDevice = { id: string };
+
+type PushSettings = {
+  deviceId: string;
+  /** Where the local back end plays the service. */
+  localAddress: string | undefined;
+};
+
+function show(data: string) {
+  const { notifications }: { notifications: SystemNotification[] } = JSON.parse(data);
+  for (const notification of notifications) void showNotification(notification);
+}
+
+/**
+ * Brings messages to this device. This adapter speaks to the local back end, and hears it only while the app runs;
+ * a build for customers needs the vendor's own behind the same methods.
+ */
+class PushAdapter {
+  private settings: PushSettings | undefined;
+  /** While it is there, messages are listened for. */
+  private listening: AbortController | undefined;
+  private listeners = new Set<(device: PushDevice) => void>();
+
+  launch(settings: PushSettings): void {
+    this.settings = settings;
+  }
+
+  /** None before the launch, and none where there is no service. */
+  getCurrentDevice(): PushDevice | null {
+    return this.settings?.localAddress ? { id: this.settings.deviceId } : null;
+  }
+
+  /** By which senders choose whom they write to, and in which language. */
+  async describeDevice(description: { language: string; appCountry: string }): Promise<void> {
+    await this.callDevice({ method: 'PUT', body: JSON.stringify(description) });
+  }
+
+  isRemoteNotificationsEnabled(): boolean {
+    return this.listening !== undefined;
+  }
+
+  enableRemoteNotifications(): void {
+    const device = this.getCurrentDevice();
+    if (this.listening || !device) return;
+    const { signal } = (this.listening = new AbortController());
+    // One tab of a browser listens for all.
+    void runExclusively('push', () => this.listen(device, signal));
+    this.listeners.forEach((tell) => tell(device));
+  }
+
+  async disableRemoteNotifications(): Promise<void> {
+    if (!this.listening) return;
+    this.listening.abort();
+    this.listening = undefined;
+    await this.callDevice({ method: 'DELETE' });
+  }
+
+  onDeviceRegistered(tell: (device: PushDevice) => void): () => void {
+    this.listeners.add(tell);
+    return () => void this.listeners.delete(tell);
+  }
+
+  onNotificationOpened(tell: (notification: OpenedNotification) => void): () => void {
+    return followOpenedNotifications(tell);
+  }
+
+  private async listen(device: PushDevice, signal: AbortSignal): Promise<void> {
+    if (signal.aborted) return;
+    const stop = followServerEvents(`${this.settings!.localAddress}/live/${device.id}`, show);
+    await new Promise((resolve) => signal.addEventListener('abort', resolve));
+    stop();
+  }
+
+  private async callDevice(request: RequestInit): Promise<void> {
+    const device = this.getCurrentDevice();
+    if (!device) return;
+    const answer = await fetch(`${this.settings!.localAddress}/devices/${device.id}`, request);
+    if (!answer.ok) throw new Error(`The push service answered ${answer.status}`);
+  }
+}
+
+export const push = new PushAdapter();
