@@ -1,11 +1,9 @@
 import { provideUsableQRCodeView } from '@/app/configuration/maintenance/UsableQRCode';
 import { ErrorWrapper } from '@/app/errors/ErrorWrapper';
-import {
-  UsableQRCodeView,
-  useRegisterNavigation,
-  useYeltoQRCodeData,
-} from '@/features/onboarding';
+import { UsableQRCodeView, useRegisterNavigation, useYeltoQRCodeData } from '@/features/onboarding';
+import { useFuelStatus } from '@/features/mobility';
 import { usePaymentStatus } from '@/features/payment';
+import { useDetachPushDevice, useDigitalPreferences } from '@/features/privacy';
 import {
   useEmailStatus,
   useIsUserProfileComplete,
@@ -14,6 +12,7 @@ import {
   useSelectProfile,
 } from '@/features/profile';
 import { registerAppLinks } from '@/app/links/openUrl';
+import { providePushDevice } from '@/app/store/reset/pushDevice';
 import { provideCustomerHooks } from '@/identity/session/customerHooks';
 import { opensInApp } from '@/navigation/links/linkTo';
 import { registerScreens } from '@/navigation/registry';
@@ -24,6 +23,7 @@ export function connectFeatures(): void {
   registerScreens(featureScreens, ErrorWrapper);
   provideUsableQRCodeView(UsableQRCodeView);
   registerAppLinks({ isLinkSupported: opensInApp });
+  providePushDevice(useDetachPushDevice);
   provideCustomerHooks({
     useProfileState,
     useEmailStatus,
@@ -31,6 +31,8 @@ export function connectFeatures(): void {
     useIsUserProfileComplete,
     useRegisterNavigation,
     usePaymentStatus,
+    useFuelStatus,
+    useDigitalPreferences,
     useYeltoQRCodeData,
     useCustomerProfile: () => useSelectProfile().data?.profile,
   });

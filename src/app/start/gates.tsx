@@ -10,6 +10,11 @@ import { useMandatoryDataCheck } from '@/features/profile';
 import { useOpenReceivedApplink } from '@/navigation/links/heldLinks';
 import type { Frame } from '@/navigation/registry';
 import { MainTabs } from '@/navigation/tabs/MainTabs';
+import { drawLater } from './drawLater';
+
+const CustomerBackground = drawLater(() =>
+  import('./CustomerBackground').then((file) => file.CustomerBackground),
+);
 
 /** Maintenance comes first: there is no use in updating an app that is closed. */
 const Gates = ({ children }: { children: ReactNode }) => (
@@ -36,6 +41,7 @@ function Tabs() {
   return (
     <>
       <LoyaltyCodeAtHand />
+      <CustomerBackground />
       <Gates>
         <TermsAndConditionsWrapper>
           <MainTabs />

@@ -40,11 +40,6 @@ export type CustomerHooks = {
     isLoading: boolean;
     paymentStatus: { canPay: boolean; seamlessPay: { canPay: boolean } };
   };
-  usePaymentProfile(): {
-    isLoading: boolean;
-    fullAddress: string;
-    phoneNumber?: string | null;
-  };
   useFuelStatus(): { isLoading: boolean; hasFuellingSetup: boolean };
   useDigitalPreferences(): { isLoading: boolean; isPreferringDigital: boolean };
 };
@@ -68,7 +63,6 @@ let hooks: CustomerHooks = {
     isLoading: true,
     paymentStatus: { canPay: false, seamlessPay: { canPay: false } },
   }),
-  usePaymentProfile: () => ({ isLoading: true, fullAddress: '' }),
   useFuelStatus: () => ({ isLoading: true, hasFuellingSetup: false }),
   useDigitalPreferences: () => ({ isLoading: true, isPreferringDigital: true }),
 };
@@ -92,8 +86,6 @@ export const useCustomerProfile: CustomerHooks['useCustomerProfile'] = () =>
 export const useIsUserProfileComplete: CustomerHooks['useIsUserProfileComplete'] = () =>
   hooks.useIsUserProfileComplete();
 export const usePaymentStatus: CustomerHooks['usePaymentStatus'] = () => hooks.usePaymentStatus();
-export const usePaymentProfile: CustomerHooks['usePaymentProfile'] = () =>
-  hooks.usePaymentProfile();
 export const useFuelStatus: CustomerHooks['useFuelStatus'] = () => hooks.useFuelStatus();
 export const useDigitalPreferences: CustomerHooks['useDigitalPreferences'] = () =>
   hooks.useDigitalPreferences();

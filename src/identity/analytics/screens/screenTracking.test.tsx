@@ -66,6 +66,15 @@ test('a screen may name itself, and customers say more with consent', async () =
     useCustomerProfile: () => ({
       dateOfBirth: '1980-05-12',
       address: { locationName: 'Gent', postalCode: '9000' },
+      phone: [
+        {
+          type: 'mobile',
+          countryCode: '32',
+          number: '0470123456',
+          createdAt: null,
+          updatedAt: null,
+        },
+      ],
     }),
     useFuelStatus: () => ({ isLoading: false, hasFuellingSetup: true }),
     useDigitalPreferences: () => ({ isLoading: false, isPreferringDigital: false }),
@@ -81,6 +90,8 @@ test('a screen may name itself, and customers say more with consent', async () =
       { name: 'fuelling', value: 'active' },
       { name: 'Digital only receipts', value: 'inactive' },
       { name: 'Digital only warranties', value: 'inactive' },
+      { name: 'pay activation', value: 'ready' },
+      { name: 'mfa', value: 'inactive' },
     ],
     env_accessibility: ['screen reader'],
   });

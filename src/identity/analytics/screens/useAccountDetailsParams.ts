@@ -1,8 +1,9 @@
 import { getFeatureFlag } from '@/app/configuration/featureFlags';
+import { isValidString } from '@/app/text/isString';
 import {
+  useCustomerProfile,
   useDigitalPreferences,
   useFuelStatus,
-  usePaymentProfile,
   usePaymentStatus,
 } from '../../session/customerHooks';
 import { useMFAStatus } from '../../session/useMFAStatus';
@@ -17,14 +18,16 @@ export function useAccountDetailsParams(): () => AccountDetail[] {
   const payment = usePaymentStatus();
   const fuel = useFuelStatus();
   const preferences = useDigitalPreferences();
-  const { isLoading, fullAddress, phoneNumber } = usePaymentProfile();
+  const { address, phone } = useCustomerProfile() ?? {};
   const { mfaStatus } = useMFAStatus();
   const hasPayment = getFeatureFlag('paymentYPF');
   const hasSeamlessPay = getFeatureFlag('seamlessPay');
 
   const isPaymentKnown = !payment.isLoading;
   const arePreferencesKnown = !preferences.isLoading;
-  const isReadyToPay = hasPayment && !isLoading && Boolean(fullAddress && phoneNumber);
+  const hasAddress = Object.values(address ?? {}).some(isValidString);
+  const hasPhone = phone?.some((entry) => isValidString(entry?.number)) ?? false;
+  const isReadyToPay = hasPayment && hasAddress && hasPhone;
   const { canPay, seamlessPay } = payment.paymentStatus;
   const { isPreferringDigital } = preferences;
 

@@ -1,0 +1,22 @@
+import { isSeamlessPayFeatureEnabled } from '@/app/configuration/combinedFlags';
+import { useRemoteConfig } from '@/app/configuration/useRemoteConfig';
+import { useEncryptedDeviceId } from '@/features/mobility/data/useEncryptedDeviceId';
+import { useSeamlessPayDeactivatedAlert } from '@/features/payment/useSeamlessPayDeactivatedAlert';
+import { useVerifySeamlessPayConfiguration } from '@/features/payment/useVerifySeamlessPayConfiguration';
+import { useNotificationDeepLinkListener } from '@/features/privacy/notifications/useNotificationDeepLinkListener';
+import { useNewBadges } from '@/features/profile/useNewBadges';
+
+/** What goes on behind the tabs for as long as somebody is signed in. */
+export function CustomerBackground() {
+  // Makes the device's key, which takes a moment, before fuelling needs it.
+  useEncryptedDeviceId();
+  useNewBadges();
+  useNotificationDeepLinkListener();
+  return useRemoteConfig(isSeamlessPayFeatureEnabled) ? <MobilePaymentBackground /> : null;
+}
+
+function MobilePaymentBackground() {
+  useVerifySeamlessPayConfiguration();
+  useSeamlessPayDeactivatedAlert();
+  return null;
+}

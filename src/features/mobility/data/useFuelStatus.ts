@@ -1,0 +1,32 @@
+// Part of the start, which has it already; the texts in `operations.ts` would make it heavier.
+import { GetFuelStatusDocument } from '@/api/schema';
+import { APIError } from '@/app/cache/APIError';
+import { createQueryKey } from '@/app/cache/queryKeys';
+import { useCreateQuery } from '@/app/cache/useCreateQuery';
+import { useFeatureFlag } from '@/app/configuration/featureFlags';
+import { useIsUserProfileComplete } from '@/features/profile';
+import { useDeviceSignature } from './deviceSignature';
+
+const error = new APIError();
+
+/** Whether this customer can fuel with this device. Loading for as long as the device has no signature. */
+export function useFuelStatus() {
+  const { encryptedDeviceId = '' } = useDeviceSignature();
+  const isFuellingOn = useFeatureFlag('fueling');
+  const isProfileComplete = useIsUserProfileComplete();
+  const variables = { encryptedDeviceUniqueId: encryptedDeviceId };
+  const { data, isLoading } = useCreateQuery({
+    document: GetFuelStatusDocument,
+    queryKey: createQueryKey({ name: 'fuelStatus', variables }),
+    variables,
+    enabled: isFuellingOn && isProfileComplete && encryptedDeviceId !== '',
+    meta: { error },
+  });
+  const status = data?.fuelStatus;
+  return {
+    isLoading: isLoading || encryptedDeviceId === '',
+    hasFuellingSetup: Boolean(
+      status?.activeFuelFunction && status.activePaymentFunction && status.securelyEnrolled,
+    ),
+  };
+}

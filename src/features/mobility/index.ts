@@ -1,0 +1,1 @@
+export { useFuelStatus } from './data/useFuelStatus';

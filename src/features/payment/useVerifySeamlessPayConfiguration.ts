@@ -1,0 +1,34 @@
+import { useCallback, useEffect } from 'react';
+import { useForegroundEffect } from '@/app/device/useForegroundEffect';
+import { useStore } from '@/app/store/useStore';
+import { findPublicKey } from '@/platform/keyStore';
+import { usePaymentStatus } from './data/usePaymentStatus';
+import { useRevokeSeamlessPayActivation } from './data/useRevokeSeamlessPayActivation';
+
+/** The pair with which the customer signs payments on this device. */
+const PAYMENT_KEY = 'seamless-pay';
+
+/** Whoever removes the lock of the phone loses the keys, and with them mobile payment. */
+export function useVerifySeamlessPayConfiguration(): void {
+  const { canPay } = usePaymentStatus().paymentStatus.seamlessPay;
+  const { areKeysGone, isDeactivated, setBiometricsConfigured } = useStore((app) => ({
+    areKeysGone: !app.hasBiometricsConfigured && !app.isCheckingBiometrics,
+    isDeactivated: app.isSeamlessPayDeactivated && app.seamlessPayDeactivatedReason !== null,
+    setBiometricsConfigured: app.setBiometricsConfigured,
+  }));
+  const { mutate: revoke, isPending, isError } = useRevokeSeamlessPayActivation();
+
+  const look = useCallback(() => {
+    // A key store that can't be asked says nothing about the keys.
+    findPublicKey(PAYMENT_KEY).then((key) => setBiometricsConfigured(key !== null), ignore);
+  }, [setBiometricsConfigured]);
+  useForegroundEffect(look);
+
+  // Once refused, it is tried again at the next start of the app.
+  const canRevoke = !isPending && !isError;
+  useEffect(() => {
+    if (areKeysGone && canPay && !isDeactivated && canRevoke) revoke('security removed');
+  }, [areKeysGone, canPay, isDeactivated, canRevoke, revoke]);
+}
+
+const ignore = () => undefined;
