@@ -1,8 +1,9 @@
 import type { ExpoConfig } from 'expo/config';
 
 const config: ExpoConfig = {
-  name: 'Yelto',
-  slug: 'yelto',
+  name: 'YELTO',
+  // The name under which the phone asks for the app: see `src/app/start/bootstrap.ts`.
+  slug: 'zozuraruruvaza',
   version: '1.0.0',
   scheme: ['yeltomxs', 'yeltomxsauth'],
   orientation: 'default',
