@@ -35,5 +35,5 @@ export function CookieInformationSheet({ cookie }: { cookie: CookiePolicy }) {
 }
 
 const themedStyles = ThemedStyleSheet.create(({ spacing }) => ({
-  texts: { gap: spacing.m, paddingHorizontal: spacing.m, paddingBottom: spacing.s },
+  texts: { gap: spacing.m, padding: spacing.m },
 }));

@@ -36,7 +36,11 @@ export function CookieListItem({ item, onToggleItem, onMoreInfoPressed }: Props)
     >
       <ListItem.Content>
         <ListItem.Title>{policyName}</ListItem.Title>
-        <ListItem.Subtitle onPress={showMore} style={styles.link}>
+        <ListItem.Subtitle
+          onPress={showMore}
+          accessibilityLabel={`${moreInfo}: ${policyName}`}
+          style={styles.link}
+        >
           {moreInfo}
         </ListItem.Subtitle>
       </ListItem.Content>

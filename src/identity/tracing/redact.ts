@@ -4,14 +4,20 @@ const SECRETS = new Set([
   'authorization',
   'cookie',
   'email',
+  'encrypted',
+  'fa',
   'iban',
   'mail',
+  'otp',
   'password',
   'phone',
   'pin',
   'pincode',
   'secret',
+  'security',
+  'sign',
   'signature',
+  'signed',
   'token',
 ]);
 
@@ -22,10 +28,11 @@ const BEARER = /\bBearer\s+\S+/gi;
 const ADDRESS_PARAMETER = /([?&#])([^=&\s]+)=([^&#\s"]+)/g;
 const JSON_FIELD = /"([^"]+)"\s*:\s*("(?:[^"\\]|\\.)*"|\d+)/g;
 
-/** Knows "pinCode", "X-D-Token" and "user_email", but leaves "shopping" alone. */
+/** Knows "pinCode", "twoFACode", "X-D-Token" and "user_email", but leaves "shopping" alone. */
 const isSecret = (name: string) =>
   name
     .replace(/([a-z])([A-Z])/g, '$1 $2')
+    .replace(/([A-Z])([A-Z][a-z])/g, '$1 $2')
     .toLowerCase()
     .split(/[^a-z]+/)
     .some((word) => SECRETS.has(word));

@@ -85,6 +85,17 @@ test('uncaught errors are reported, without what the customer typed', () => {
 test.each<[string, unknown, unknown]>([
   ['a PIN by its name', { pinCode: 1234, pin: '0000' }, { pinCode: '[hidden]', pin: '[hidden]' }],
   [
+    'what a phone proves itself with',
+    { signedOTP: 'x', twoFACode: '1', sign: 'x', encryptedDeviceUniqueId: 'x', postalCode: '9000' },
+    {
+      signedOTP: '[hidden]',
+      twoFACode: '[hidden]',
+      sign: '[hidden]',
+      encryptedDeviceUniqueId: '[hidden]',
+      postalCode: '9000',
+    },
+  ],
+  [
     'harmless names',
     { shopping: 3, mapping: 'x', hasPin: true },
     { shopping: 3, mapping: 'x', hasPin: true },
