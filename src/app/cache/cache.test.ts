@@ -69,6 +69,19 @@ test('queries in every state survive a restart, except secret ones', async () =>
   ]);
 });
 
+test('an app that is closed right after a change keeps it', async () => {
+  const { client, cached } = await start();
+  const persist = await import('@tanstack/react-query-persist-client');
+  const { persistOptions } = await import('./persistence');
+  persist.persistQueryClientSubscribe({ queryClient: client, ...persistOptions });
+  client.setQueryData(['stores'], ['Halle']);
+  expect(cached()).toBe('');
+  const visibility = jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden');
+  document.dispatchEvent(new Event('visibilitychange'));
+  visibility.mockRestore();
+  expect(cached()).toContain('Halle');
+});
+
 test('a cache older than a day is dropped', async () => {
   const first = await start();
   first.client.setQueryData(['stores'], ['Halle']);

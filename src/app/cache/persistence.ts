@@ -1,9 +1,11 @@
 import { createSyncStoragePersister } from '@tanstack/query-sync-storage-persister';
 import type {
   PersistedClient,
+  Persister,
   PersistQueryClientOptions,
 } from '@tanstack/react-query-persist-client';
 import { TIME_ONE_DAY } from '@/app/configuration/appConstants';
+import { AppLifecycle } from '@/app/device/appLifecycle';
 import { EncryptedStorage } from '@/app/storage/encryptedStorage';
 import { UNSAFE_QUERY_CLIENT_REF } from './queryClient';
 
@@ -13,7 +15,11 @@ import { UNSAFE_QUERY_CLIENT_REF } from './queryClient';
  */
 const LARGEST_TEXT = 2_000_000;
 
+const KEY = 'REACT_QUERY_OFFLINE_CACHE';
+
 let isStopped = false;
+/** What has changed since the copy on the device was written. */
+let unsaved: PersistedClient | undefined;
 
 /** Encrypted: the server knows the customer's addresses and bank account. */
 export const storage = {
@@ -22,14 +28,46 @@ export const storage = {
   setItem(key: string, text: string) {
     if (text.length > LARGEST_TEXT) throw new RangeError('The cache is too large to be kept');
     if (!isStopped) EncryptedStorage.storeInstance.set(key, text);
+    unsaved = undefined;
   },
   removeItem: (key: string) => void EncryptedStorage.removeItem(key),
 };
 
-export const persister = createSyncStoragePersister({
+const serialize = (client: PersistedClient) => JSON.stringify(withoutPromises(client));
+
+const patientPersister = createSyncStoragePersister({
+  key: KEY,
   storage,
-  serialize: (client) => JSON.stringify(withoutPromises(client)),
+  serialize,
   retry: ({ persistedClient }) => withoutOldestQueries(persistedClient),
+});
+
+export const persister: Persister = {
+  ...patientPersister,
+  persistClient(client) {
+    unsaved = client;
+    return patientPersister.persistClient(client);
+  },
+};
+
+/**
+ * Changes gather for a second before they are written. An app that is closed or loaded again doesn't have that
+ * second: it would lose what was done offline, and ask again for what the customer has just agreed to.
+ */
+function saveNow() {
+  let client = unsaved;
+  while (client) {
+    try {
+      storage.setItem(KEY, serialize(client));
+      return;
+    } catch {
+      client = withoutOldestQueries(client);
+    }
+  }
+}
+
+AppLifecycle.addEventListener('change', (state) => {
+  if (state !== 'active') saveNow();
 });
 
 export const persistOptions: Omit<PersistQueryClientOptions, 'queryClient'> = {
