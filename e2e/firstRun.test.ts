@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { readCode } from './readCode';
 import { acceptTerms, openProvider } from './signIn';
 import { expect, test } from './test';
 
@@ -109,11 +110,14 @@ test('who has no time tries the app, and registers without a card from there', a
   await expect(page.getByText('Robin', { exact: true })).toBeVisible();
 });
 
-test('the camera reads the number of a card from its code', async ({ page }) => {
+test('the camera reads the number of a card from its code', async ({ page, context }) => {
+  // What reads the code is fetched when the camera opens, and doesn't always come at once.
+  await context.route(/\.wasm$/, (route) => route.abort(), { times: 2 });
   await page.goto('/');
   await page.getByRole('button', { name: 'Alle cookies aanvaarden' }).click();
   await page.getByRole('button', { name: 'Snel een QR-code nodig?' }).click();
-  await expect(page.getByText('250099990001')).toBeVisible();
+  // The sheet is still on its way up when its texts are there.
+  await expect.poll(() => readCode(page)).toContain('250099990001');
   const code = await page.screenshot();
   await page.keyboard.press('Escape');
 
