@@ -99,7 +99,8 @@ const themedStyles = ThemedStyleSheet.create(
       alignItems: 'center',
       width: MARKER_WIDTH,
     },
-    value: { lineHeight: VALUE_HEIGHT, textAlign: 'center' },
+    /** Reaches beyond the marker on both sides: phones would break a longer number into two lines. */
+    value: { width: 4 * MARKER_WIDTH, lineHeight: VALUE_HEIGHT, textAlign: 'center' },
     marker: { width: MARKER_WIDTH, height: MARKER_HEIGHT, borderRadius: borderRadius.s },
   }),
 );

@@ -1,4 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
+import { isFunction } from '@/app/helpers/functions';
 import { Icon } from '@/theme/icons/Icon';
 import type { IconSource } from '@/theme/icons/iconSource';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
@@ -31,7 +32,7 @@ export function HeaderBanner({
   ...props
 }: HeaderBannerProps) {
   const { styles } = useThemedStyles(themedStyles);
-  const hasLink = link && Boolean(linkText) && typeof onPress === 'function';
+  const hasLink = link && Boolean(linkText) && isFunction(onPress);
   return (
     <PressableArea
       accessibilityRole="button"

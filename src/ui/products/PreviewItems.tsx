@@ -74,11 +74,8 @@ const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing })
     overflow: 'hidden',
     borderRadius: borderRadius.m,
   },
-  sharing: {
-    flexGrow: 1,
-    aspectRatio: 1,
-    ...(isPhone ? { flexBasis: 1, width: 50, height: '100%' } : { flexBasis: 50, height: 50 }),
-  },
+  /** As wide as its share, and as high as wide: stretched, a browser would forget the second. */
+  sharing: { flexGrow: 1, flexBasis: isPhone ? 1 : 50, alignSelf: 'center', aspectRatio: 1 },
   withoutPicture: { backgroundColor: colors.colorNeutral100 },
   emptyTile: {
     borderWidth: 1,

@@ -32,7 +32,7 @@ export function Steps({ steps, activeStep, scrollXPosition }: StepsProps) {
       style={styles.row}
     >
       {steps.map((title, index) => (
-        <View key={title} style={styles.column}>
+        <View key={index} style={styles.column}>
           <View style={[styles.dot, index + 1 < activeStep && styles.doneDot]}>
             <Text.Body maxFontSizeMultiplier={LARGEST_TEXT} style={styles.text}>
               {index + 1}
