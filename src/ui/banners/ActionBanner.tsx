@@ -53,7 +53,9 @@ export const ActionBanner = memo(function ActionBanner({
   const height = useImageHeight(imageUrl, maxImageHeight);
   const corners = roundedBorders && (title ? styles.roundedTop : styles.rounded);
   return (
-    <View style={[style, corners, roundedBorders && title && styles.border]}>
+    <View
+      style={[style, roundedBorders && styles.rounded, roundedBorders && title && styles.border]}
+    >
       <PressableArea
         accessibilityRole="button"
         // The banner is read as one: what is said of the picture has to be said here.

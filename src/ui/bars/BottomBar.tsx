@@ -134,6 +134,7 @@ const themedStyles = ThemedStyleSheet.create(({ colors, metrics: { gridSize }, s
     flexDirection: 'row',
     alignItems: 'center',
     paddingHorizontal: spacing.m,
+    paddingVertical: spacing.s,
   },
   words: { flexShrink: 1 },
   subtitle: {

@@ -16,13 +16,14 @@ type HeaderNavigationButtonsProps = { navigationButtons: readonly NavigationButt
 
 export function HeaderNavigationButtons({ navigationButtons }: HeaderNavigationButtonsProps) {
   const { styles, theme } = useThemedStyles(themedStyles);
+  const { colorNeutral500, colorNeutral900 } = theme.colors;
   return navigationButtons.map(({ icon, iconColor, badge, ...pressable }) => (
     <View key={icon} style={styles.holder}>
       <Pressable accessibilityRole="imagebutton" {...pressable}>
         <Icon
           source={icon}
           size={3.5 * theme.metrics.gridSize}
-          color={iconColor ?? theme.colors.colorNeutral900}
+          color={pressable.disabled ? colorNeutral500 : (iconColor ?? colorNeutral900)}
           badgeValue={badge}
         />
       </Pressable>

@@ -43,6 +43,8 @@ export function CircleSteps({
             accessibilityHint={title}
             accessibilityState={{ selected: isActive, disabled }}
             disabled={disabled}
+            // Steps that only show where one is are no stops for the keyboard.
+            tabIndex={isFunction(onPress) ? 0 : -1}
             onPress={() => isFunction(onPress) && onPress(position)}
             style={styles.step}
           >
