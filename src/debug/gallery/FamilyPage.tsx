@@ -1,30 +1,25 @@
-import { use } from 'react';
-import { Suspense } from 'react';
+import { Suspense, use } from 'react';
 import { ScrollView, View } from 'react-native';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { Button } from '@/ui/buttons/Button';
 import { Text } from '@/ui/text/Text';
-import { loadFamily, type Examples } from './families';
+import { FAMILY_NAMES, getFamily } from './families';
 import { toWords } from './toWords';
 
-const families = new Map<string, Promise<Examples>>();
+type FamilyPageProps = { name: string; onOpen: (name: string) => void };
 
-/** A promise that is waited for while drawing has to be the same at each drawing. */
-function getFamily(name: string) {
-  const family = families.get(name) ?? loadFamily(name);
-  families.set(name, family);
-  return family;
-}
-
-export function FamilyPage({ name }: { name: string }) {
+export function FamilyPage(props: FamilyPageProps) {
   return (
     <Suspense>
-      <ExampleList name={name} />
+      <ExampleList {...props} />
     </Suspense>
   );
 }
 
-function ExampleList({ name }: { name: string }) {
+function ExampleList({ name, onOpen }: FamilyPageProps) {
   const { styles } = useThemedStyles(themedStyles);
+  const { examples } = use(getFamily(name));
+  const next = FAMILY_NAMES[FAMILY_NAMES.indexOf(name) + 1];
   return (
     <ScrollView
       // Without a control inside, the page could not be scrolled by keyboard.
@@ -33,7 +28,7 @@ function ExampleList({ name }: { name: string }) {
       contentContainerStyle={styles.examples}
       keyboardShouldPersistTaps="handled"
     >
-      {Object.entries(use(getFamily(name))).map(([exampleName, Example]) => (
+      {Object.entries(examples).map(([exampleName, Example]) => (
         <View key={exampleName} testID={exampleName}>
           <Text.Header6 style={styles.name}>{toWords(exampleName)}</Text.Header6>
           <View style={styles.example}>
@@ -41,6 +36,7 @@ function ExampleList({ name }: { name: string }) {
           </View>
         </View>
       ))}
+      {next && <Button.Tertiary title={`Next: ${toWords(next)}`} onPress={() => onOpen(next)} />}
     </ScrollView>
   );
 }

@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { ThemeProvider } from '@/theme/ThemeProvider';
 import { accessibilityProps } from '@/ui/accessibility/accessibilityProps';
 import { Button } from '@/ui/buttons/Button';
-import { ListItem } from '@/ui/lists/ListItem';
 import { Text } from '@/ui/text/Text';
+import { FamilyList } from './FamilyList';
 import { FamilyPage } from './FamilyPage';
 import { FAMILY_NAMES } from './families';
 import { GallerySwitches } from './GallerySwitches';
@@ -16,10 +16,12 @@ import { useGalleryAddress } from './useGalleryAddress';
 /** Every component in all its states. It needs the app's providers around it, but no navigator. */
 export function GalleryScreen() {
   const { address, changeAddress } = useGalleryAddress();
+  const [query, setQuery] = useState('');
   const [isSwitchboardOpen, setIsSwitchboardOpen] = useState(false);
   const { styles } = useThemedStyles(themedStyles);
   const { top } = useSafeAreaInsets();
   const family = FAMILY_NAMES.find((name) => name === address.gallery);
+  const open = (name: string) => changeAddress({ gallery: name });
 
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
@@ -29,7 +31,7 @@ export function GalleryScreen() {
             accessibilityLabel="All families"
             iconSource="FunctionalBack"
             buttonStyle={styles.headerButton}
-            onPress={() => changeAddress({ gallery: '' })}
+            onPress={() => open('')}
           />
         )}
         <Text.Header4 aria-level={1} numberOfLines={1} style={styles.title}>
@@ -46,23 +48,9 @@ export function GalleryScreen() {
       <ThemeProvider theme={address.theme}>
         <View {...accessibilityProps({ role: 'main' })} style={styles.content}>
           {family ? (
-            <FamilyPage key={family} name={family} />
+            <FamilyPage key={family} name={family} onOpen={open} />
           ) : (
-            <ScrollView>
-              {FAMILY_NAMES.map((name) => (
-                <ListItem
-                  key={name}
-                  bottomDivider
-                  accessibilityRole="link"
-                  onPress={() => changeAddress({ gallery: name })}
-                >
-                  <ListItem.Content>
-                    <ListItem.Title>{toWords(name)}</ListItem.Title>
-                  </ListItem.Content>
-                  <ListItem.Chevron />
-                </ListItem>
-              ))}
-            </ScrollView>
+            <FamilyList query={query} onQueryChange={setQuery} onOpen={open} />
           )}
         </View>
       </ThemeProvider>

@@ -12,7 +12,7 @@ const ignore = () => undefined;
 /** The back end draws it, so it shows in the browser only. */
 const PICTURE = '/pictures/scenes/offers-fresh.png';
 
-export function Pictures() {
+export function ActionBanners() {
   const { styles } = useThemedStyles(themedStyles);
   return (
     <View style={styles.list}>
@@ -42,7 +42,7 @@ export function Pictures() {
   );
 }
 
-export function Rows() {
+export function Banners() {
   const { styles, theme } = useThemedStyles(themedStyles);
   const { colorNeutral600, errorForeground } = theme.colors;
   return (
@@ -77,7 +77,7 @@ export function Rows() {
 
 const KINDS: NotificationStyle[] = ['error', 'warning', 'info'];
 
-export function Notices() {
+export function Notifications() {
   const { styles } = useThemedStyles(themedStyles);
   const [closed, setClosed] = useState<string[]>([]);
   const [presses, setPresses] = useState(0);

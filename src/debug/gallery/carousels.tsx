@@ -28,11 +28,11 @@ function Slides({ loop = false, autoPlay = false }) {
       renderItem={({ item }) => (
         <View style={styles.slide}>
           <Text.Header4>{item}</Text.Header4>
-          <Button.Tertiary title={`About “${item}”`} />
+          <Button.Secondary title={`About “${item}”`} />
         </View>
       )}
     >
-      <Button.Secondary
+      <Button.Tertiary
         title={`Next after slide ${index + 1}`}
         onPress={() => carousel.current?.next()}
       />
@@ -40,10 +40,10 @@ function Slides({ loop = false, autoPlay = false }) {
   );
 }
 
-export const FromFirstToLast = () => <Slides />;
-export const RoundAndRoundByItself = () => <Slides loop autoPlay />;
+export const CarouselFromFirstToLast = () => <Slides />;
+export const CarouselByItself = () => <Slides loop autoPlay />;
 
-export function Banners() {
+export function BannerCarousels() {
   const { styles } = useThemedStyles(themedStyles);
   const [count, setCount] = useState(4);
   return (

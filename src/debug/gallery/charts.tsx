@@ -20,7 +20,7 @@ const monthStyles: CategoryStyles = (data, emptyCategories, { colors }) => {
   return { fillColor: pick, categoryColor: () => colors.colorPrimary500 };
 };
 
-export function Months() {
+export function BarChartOfMonths() {
   const { styles } = useThemedStyles(themedStyles);
   const [count, setCount] = useState(6);
   const [factor, setFactor] = useState(1);
@@ -50,7 +50,7 @@ export function Months() {
 
 const CROWD = [10, 25, 40, 70, 90, 75, 60, 55, 65, 80, 60, 30, 0];
 
-export function Hours() {
+export function BarChartOfHours() {
   const { styles, theme } = useThemedStyles(themedStyles);
   return (
     <View style={styles.hours}>
@@ -75,7 +75,7 @@ export function Hours() {
   );
 }
 
-export function NothingToShow() {
+export function BarChartOfZeros() {
   const { styles } = useThemedStyles(themedStyles);
   const shape = { dimensions: { width: 310, height: 80 }, padding: { bottom: 24 } };
   return (
@@ -90,13 +90,23 @@ export function NothingToShow() {
   );
 }
 
-export function SingleValues() {
+export function HorizontalBarCharts() {
+  const { styles } = useThemedStyles(themedStyles);
+  const [value, setValue] = useState(40);
+  return (
+    <View style={styles.list}>
+      <HorizontalBarChart title="Use of water" value={value} maxValue={100} />
+      <HorizontalBarChart title="Nothing at all" value={0} maxValue={0} />
+      <Button.Secondary title="Other value" onPress={() => setValue(100 - value)} />
+    </View>
+  );
+}
+
+export function RangeCharts() {
   const { styles } = useThemedStyles(themedStyles);
   const [value, setValue] = useState(4);
   return (
     <View style={styles.list}>
-      <HorizontalBarChart title="Use of water" value={value * 10} maxValue={100} />
-      <HorizontalBarChart title="Nothing at all" value={0} maxValue={0} />
       <RangeChart
         title="Packaging"
         subTitle="Can be recycled"
@@ -105,6 +115,7 @@ export function SingleValues() {
         value={value}
       />
       <RangeChart title="Endangered species" minValue={-10} maxValue={0} value={-10} />
+      <RangeChart title="Between whole numbers" minValue={-10} maxValue={0} value={-2.25} />
       <RangeChart title="Neither good nor bad" minValue={-10} maxValue={10} />
       <Button.Secondary title="Other value" onPress={() => setValue(-value)} />
     </View>

@@ -15,7 +15,7 @@ import {
   type SegmentedControlProps,
 } from '@/ui/choices/SegmentedControl';
 
-export function Checkboxes() {
+export function RoundedCheckboxes() {
   const { styles } = useThemedStyles(themedStyles);
   const [isChecked, setIsChecked] = useState(true);
   const toggle = () => setIsChecked(!isChecked);

@@ -22,7 +22,7 @@ const SHOPS: ShopOption[] = [
   { label: 'Rilo', icon: 'LogoBadgedRilo', activeStyle: inColor(riloColors.colorPrimary500) },
 ];
 
-export function Shops() {
+export function ShopSelectors() {
   const { styles } = useThemedStyles(themedStyles);
   const [selectedIndex, setSelectedIndex] = useState(1);
   return (
@@ -41,7 +41,7 @@ export function Shops() {
   );
 }
 
-export const FilterRows = () => (
+export const FilterListItems = () => (
   <>
     <FilterListItem title="Category" subtitle="Vegetables, fruit" onPress={ignore} />
     <FilterListItem title="Brand" subtitle="" onPress={ignore} />
@@ -49,7 +49,7 @@ export const FilterRows = () => (
   </>
 );
 
-export const Results = () => (
+export const SearchFilterBottomBanners = () => (
   <>
     <SearchFilterBottomBanner buttonLabel="Show 128 results" onButtonPressed={ignore} />
     <SearchFilterBottomBanner buttonLabel="Show 12 results" isButtonLoading />

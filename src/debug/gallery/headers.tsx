@@ -4,7 +4,7 @@ import { Header } from '@/ui/headers/Header';
 
 const ignore = () => undefined;
 
-export function ScreenHeaders() {
+export function Headers() {
   const { styles } = useThemedStyles(themedStyles);
   return (
     <View style={styles.list}>

@@ -1,8 +1,9 @@
 import { View } from 'react-native';
+import { isPhone } from '@/app/device/windowSize';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Pressable } from '@/ui/buttons/Pressable';
 import { PreviewItems } from '@/ui/products/PreviewItems';
-import { ProductImage } from '@/ui/products/ProductImage';
+import { ProductIconSize, ProductImage } from '@/ui/products/ProductImage';
 import { Swimlane } from '@/ui/products/Swimlane';
 import { Text } from '@/ui/text/Text';
 
@@ -43,20 +44,30 @@ export function Swimlanes() {
   );
 }
 
-export function Previews() {
+/** As many as callers show on a phone and on a tablet. */
+const PLACES = isPhone ? 6 : 11;
+
+export function PreviewItemsAndMore() {
   const { styles } = useThemedStyles(themedStyles);
   return (
-    <View style={styles.list}>
-      {[
-        { itemCount: 7, images: pictures(5) },
-        { itemCount: 3, images: [PICTURE, '', PICTURE] },
-        { itemCount: 0 },
-      ].map((preview) => (
-        <View key={preview.itemCount} style={styles.preview}>
-          <PreviewItems maxItems={6} {...preview} />
-        </View>
-      ))}
+    <View style={[styles.list, styles.inset]}>
+      <PreviewItems maxItems={PLACES} itemCount={20} images={pictures(PLACES - 1)} />
+      <PreviewItems maxItems={PLACES} itemCount={3} images={[PICTURE, '', PICTURE]} />
+      <PreviewItems maxItems={PLACES} itemCount={0} />
       <PreviewItems maxItems={5} itemCount={40} images={pictures(4)} imageSize={48} />
+    </View>
+  );
+}
+
+export function ProductImages() {
+  const { styles } = useThemedStyles(themedStyles);
+  return (
+    <View style={styles.images}>
+      {[PICTURE, undefined].map((uri) =>
+        [ProductIconSize.Small, ProductIconSize.Medium, ProductIconSize.Large].map((size) => (
+          <ProductImage key={`${size} ${uri}`} source={uri ? { uri } : undefined} size={size} />
+        )),
+      )}
     </View>
   );
 }
@@ -71,5 +82,12 @@ const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing })
     borderRadius: borderRadius.m,
     backgroundColor: colors.colorNeutral100,
   },
-  preview: { height: 56, marginHorizontal: spacing.m },
+  inset: { paddingHorizontal: spacing.m },
+  images: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: spacing.s,
+    padding: spacing.m,
+  },
 }));

@@ -9,7 +9,7 @@ import { TrackedProgressBar } from '@/ui/steps/TrackedProgressBar';
 import { useProgressBarAnimation } from '@/ui/steps/useProgressBarAnimation';
 import { Text } from '@/ui/text/Text';
 
-export function TowardsAGoal() {
+export function TrackedProgressBars() {
   const { styles, theme } = useThemedStyles(themedStyles);
   const [value, setValue] = useState(3);
   const width = theme.metrics.width - 2 * theme.spacing.m;
@@ -36,7 +36,7 @@ const renderLabel = ({ isComplete }: { isComplete: boolean }) => (
   <Text.Body>{isComplete ? 'Promotion reached' : 'Add more to save'}</Text.Body>
 );
 
-export function LoadingBar() {
+export function ProgressBars() {
   const { styles, theme } = useThemedStyles(themedStyles);
   const loaded = useSharedValue(0);
   useEffect(() => {
@@ -53,7 +53,7 @@ export function LoadingBar() {
   );
 }
 
-export function CheckMarks() {
+export function AnimatedCheckmarks() {
   const { styles, theme } = useThemedStyles(themedStyles);
   const [checked, setChecked] = useState(true);
   return (

@@ -9,7 +9,7 @@ import { Text } from '@/ui/text/Text';
 
 const ignore = () => undefined;
 
-export function SearchButtons() {
+export function ProductSearchButtons() {
   const { styles } = useThemedStyles(themedStyles);
   const [presses, setPresses] = useState(0);
   return (
@@ -30,7 +30,7 @@ export function SearchButtons() {
   );
 }
 
-export function FieldsToTypeIn() {
+export function SearchBars() {
   const [text, setText] = useState('tomato');
   return (
     <>
@@ -65,7 +65,7 @@ function InHeader({ value = '', ...props }: Partial<SearchBarHeaderProps>) {
   );
 }
 
-export const Headers = () => (
+export const SearchBarHeaders = () => (
   <>
     <InHeader enableBarcodeScan />
     <InHeader
@@ -81,9 +81,9 @@ export const Headers = () => (
   </>
 );
 
-export const HeaderWithText = () => <InHeader value="tomato" enableBarcodeScan />;
+export const SearchBarHeaderWithText = () => <InHeader value="tomato" enableBarcodeScan />;
 
-export const ResultsHeaders = () => (
+export const UniversalSearchResultsHeaders = () => (
   <>
     <UniversalSearchResultsHeader title="1 product" />
     <UniversalSearchResultsHeader title="128 products" onPressInfo={ignore} />

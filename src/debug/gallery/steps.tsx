@@ -40,10 +40,10 @@ function Flow({ swipes = false, initialStep = 1 }) {
   );
 }
 
-export const StepsInOrder = () => <Flow />;
-export const StepsToSwipeFromTheSecond = () => <Flow swipes initialStep={2} />;
+export const HorizontalStepperInOrder = () => <Flow />;
+export const HorizontalStepperToSwipe = () => <Flow swipes initialStep={2} />;
 
-export function Circles() {
+export function CircleStepsOfAllKinds() {
   const [activeId, setActiveId] = useState(1);
   return (
     <>

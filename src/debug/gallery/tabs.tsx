@@ -51,10 +51,10 @@ function TabsOverPages({ tabs, initialStep = 1 }: { tabs: Tab[]; initialStep?: n
   );
 }
 
-export const WithIcons = () => <TabsOverPages tabs={RECIPE} />;
-export const FromTheSecondPage = () => <TabsOverPages tabs={WEEKS} initialStep={2} />;
+export const TabsWithIcons = () => <TabsOverPages tabs={RECIPE} />;
+export const TabsFromTheSecondPage = () => <TabsOverPages tabs={WEEKS} initialStep={2} />;
 
-export function NothingChosen() {
+export function TabsWithNothingChosen() {
   const [chosen, setChosen] = useState<number>();
   const scrollXPosition = useSharedValue(0);
   return (
@@ -70,7 +70,7 @@ export function NothingChosen() {
   );
 }
 
-export function Loading() {
+export function TabsWhileLoading() {
   const scrollXPosition = useSharedValue(0);
   return (
     <View>
