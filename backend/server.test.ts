@@ -89,6 +89,12 @@ describe('bad input is refused with a reason, and the server keeps running', () 
     expect(answer).toMatch(new RegExp(`^HTTP/1.1 ${status}`));
   });
 
+  test('an address that a visitor has typed', async () => {
+    const headers = { accept: 'text/html' };
+    const answer = await fetch(`${address}/home/recipe/%zz`, { headers, redirect: 'manual' });
+    expect(answer.status).toBe(302);
+  });
+
   test('no HTTP at all', async () => {
     expect(await raw('hello\r\n\r\n')).toMatch(/^HTTP\/1.1 400/);
     expect((await fetch(`${address}/control`)).status).toBe(200);

@@ -75,7 +75,7 @@ async function answer(table: Table, raw: IncomingMessage): Promise<HttpAnswer> {
     throw new HttpError(403, 'Only pages of this machine may ask.');
   if (raw.method === 'OPTIONS') return { status: 204 };
   const url = parseAddress(raw.url ?? '/');
-  const segments = splitPath(url.pathname);
+  const segments = readPath(raw, url.pathname);
   const method = raw.method === 'HEAD' ? 'GET' : raw.method;
   let isPathKnown = false;
   for (const { route, match } of table) {
@@ -94,6 +94,16 @@ function parseAddress(address: string): URL {
     return new URL(`http://localhost${address.startsWith('/') ? address : `/${address}`}`);
   } catch {
     throw new HttpError(400, 'The address cannot be read.');
+  }
+}
+
+/** What a visitor types is for the app to make sense of, so it gets the first page in the place of a refusal. */
+function readPath({ method, headers }: IncomingMessage, pathname: string): string[] {
+  try {
+    return splitPath(pathname);
+  } catch (error) {
+    if (method === 'GET' && headers.accept?.includes('text/html')) return [];
+    throw error;
   }
 }
 

@@ -1,4 +1,6 @@
+import { HeaderShownContext } from '@react-navigation/elements';
 import { CommonActions, useNavigation, useRoute } from '@react-navigation/native';
+import { useContext } from 'react';
 import { ScrollView, View } from 'react-native';
 import { makeTestID } from '@/app/testing/testId';
 import { useAppLanguage } from '@/app/language/useAppLanguage';
@@ -14,7 +16,10 @@ export function NotBuiltScreen() {
   const { name } = useRoute();
   const { styles, theme } = useThemedStyles(themedStyles);
   const { appLanguage } = useAppLanguage();
-  const { title, body } = TEXTS[appLanguage as keyof typeof TEXTS] ?? TEXTS.en;
+  const { title, body, leave } = TEXTS[appLanguage as keyof typeof TEXTS] ?? TEXTS.en;
+  const navigation = useNavigation();
+  // The screen to come draws its own way back; until then nothing else may lead out of a modal.
+  const isTrap = !useContext(HeaderShownContext) && navigation.canGoBack();
   return (
     <ScrollView
       testID={makeTestID(`notBuilt-${name}`)}
@@ -27,6 +32,7 @@ export function NotBuiltScreen() {
       <Text.Header4 style={styles.centred}>{title}</Text.Header4>
       <Text.Body style={styles.centred}>{body}</Text.Body>
       <Text.Subtext style={styles.name}>{name.trim()}</Text.Subtext>
+      {isTrap && <Button.Secondary title={leave} onPress={navigation.goBack} />}
       <Neighbours />
     </ScrollView>
   );
@@ -53,14 +59,17 @@ const TEXTS = {
   en: {
     title: 'This page isn’t built yet',
     body: 'We’re working on it. Everything around it works: feel free to look further.',
+    leave: 'Leave this page',
   },
   fr: {
     title: 'Cette page n’existe pas encore',
     body: 'Nous y travaillons. Tout le reste fonctionne : continuez votre visite.',
+    leave: 'Quitter cette page',
   },
   nl: {
     title: 'Deze pagina is nog niet klaar',
     body: 'We werken eraan. Alles eromheen werkt al: kijk gerust verder.',
+    leave: 'Deze pagina verlaten',
   },
 };
 
@@ -79,5 +88,5 @@ const themedStyles = ThemedStyleSheet.create(({ colors, spacing, borderRadius })
     backgroundColor: colors.colorPrimary100,
   },
   centred: { textAlign: 'center', maxWidth: 360 },
-  name: { textAlign: 'center', color: colors.colorNeutral600 },
+  name: { maxWidth: '100%', textAlign: 'center', color: colors.colorNeutral600 },
 }));

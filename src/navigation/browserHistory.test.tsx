@@ -1,22 +1,24 @@
+import type { ComponentProps } from 'react';
+import type { NavContainer } from './NavContainer';
 import type { Route } from './route';
 
 // Each page load reads all modules anew.
 jest.setTimeout(30_000);
 
 /** Loads the page: everything starts anew but the browser tab's own memory. */
-async function loadPage() {
+async function loadPage(linking?: ComponentProps<typeof NavContainer>['linking']) {
   jest.resetModules();
   const { act, render } = await import('@testing-library/react/pure');
   const { UNSAFE_NAV_REF_STATIC: navigation } = await import('./containerReference');
-  const { NavContainer } = await import('./NavContainer');
+  const { NavContainer: Container } = await import('./NavContainer');
   const { AuthNavigator } = await import('./rootNavigators');
   const { CommonActions } = await import('@react-navigation/native');
 
   const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 200)));
   const { unmount } = render(
-    <NavContainer>
+    <Container linking={linking}>
       <AuthNavigator />
-    </NavContainer>,
+    </Container>,
   );
   await settle();
   return {
@@ -57,4 +59,13 @@ test('loading the page again keeps the screens, and the way back and forth betwe
   await after.open('PROFILE_SERVICES_CONTACTUS', { onSent: () => undefined });
   after.leave();
   expect((await loadPage()).current()).toBe('LOGIN');
+});
+
+test('an address that was copied while the page was loading still leads to its screen', async () => {
+  history.replaceState(null, '', '/cookies?remembered=&from=mail');
+  const page = await loadPage({
+    prefixes: [],
+    config: { screens: { COOKIE_SETTINGS: 'cookies' } },
+  });
+  expect(page.current()).toBe('COOKIE_SETTINGS');
 });

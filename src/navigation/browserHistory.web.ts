@@ -34,10 +34,12 @@ const WITHOUT_LINKS: Linking = {
 export const withBrowserHistory = (linking: Linking = WITHOUT_LINKS): Linking => ({
   ...linking,
   getPathFromState: linking.getPathFromState ?? getPathFromState,
-  getStateFromPath: (path, options) =>
-    hasMark(path)
-      ? (screensByEntry.get(getEntry() ?? '') as Screens)
-      : (linking.getStateFromPath ?? getStateFromPath)(path, options),
+  getStateFromPath(path, options) {
+    const remembered = hasMark(path) && screensByEntry.get(getEntry() ?? '');
+    // Someone may have copied the address while the mark was in it.
+    const read = linking.getStateFromPath ?? getStateFromPath;
+    return remembered ? (remembered as Screens) : read(removeMark(path), options);
+  },
 });
 
 /** Called after each change of the screens. */
@@ -73,12 +75,20 @@ function markForgottenEntry() {
   history.replaceState(history.state, '', url);
 }
 
-const hasMark = (path: string) => new URL(path, location.origin).searchParams.has(MARK);
-
 function getAddress() {
-  const url = new URL(location.href);
-  url.searchParams.delete(MARK);
-  return url.pathname + url.search;
+  return removeMark(location.pathname + location.search);
+}
+
+const readQuery = (path: string) => new URLSearchParams(path.replace(/^[^?]*/, ''));
+
+const hasMark = (path: string) => readQuery(path).has(MARK);
+
+function removeMark(path: string) {
+  const query = readQuery(path);
+  if (!query.has(MARK)) return path;
+  query.delete(MARK);
+  const [base = ''] = path.split('?');
+  return [base, String(query)].filter(Boolean).join('?');
 }
 
 function keepForNextLoad() {
