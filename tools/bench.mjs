@@ -4,7 +4,7 @@ import { startBackEnd } from '../e2e/backEnd.ts';
 import { measureScrolling } from './bench/scrolling.mjs';
 import { measureStart } from './bench/startUp.mjs';
 import { buildApp } from './run/buildApp.mjs';
-import { findChromium } from './run/chromium.mjs';
+import { findChromium, WITHOUT_CHROMIUM } from './run/chromium.mjs';
 import { ownFolder } from './run/ownFolder.mjs';
 import { run } from './run/processes.mjs';
 
@@ -23,6 +23,11 @@ async function medians(measure) {
 const megabytes = (bytes) => `${(bytes / 1e6).toFixed(2)} MB`;
 const milliseconds = (time) => `${time} ms`;
 
+const executablePath = findChromium();
+if (!executablePath) {
+  console.error(WITHOUT_CHROMIUM);
+  process.exit(1);
+}
 const folder = ownFolder('bench');
 for (const step of [
   () => run('graphql-codegen', ['--config', 'codegen.ts']),
@@ -36,7 +41,7 @@ for (const step of [
 }
 
 const backEnd = await startBackEnd(folder);
-const browser = await chromium.launch({ executablePath: findChromium() });
+const browser = await chromium.launch({ executablePath });
 try {
   // The first visit warms up the back end, not the browser, which begins each run with nothing.
   await measureStart(browser, backEnd.address);

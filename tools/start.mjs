@@ -3,7 +3,7 @@ import { existsSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import { SEED_CUSTOMERS, SEED_PASSWORD } from '../backend/world/customers.ts';
 import { freePort, untilAnswering } from './run/ports.mjs';
-import { run, start, stopAll } from './run/processes.mjs';
+import { onUnexpectedEnd, run, start, stopAll } from './run/processes.mjs';
 
 const BACK_END_PORT = 4000;
 const APP_PORT = 8081;
@@ -37,7 +37,7 @@ const backEndPort = await new Promise((resolve) => {
     if (port) resolve(Number(port));
     else process.stdout.write(text);
   });
-  backEnd.once('exit', (code) => fail(`The back end ended with ${code}.`));
+  onUnexpectedEnd(backEnd, (code) => fail(`The back end ended with ${code}.`));
 });
 const backEnd = `http://localhost:${backEndPort}`;
 
@@ -60,7 +60,7 @@ const bundler = start('expo', ['start', '--port', String(appPort)], {
 bundler.stdout.setEncoding('utf8').on('data', (text) => {
   if (/error|failed|warn|unable/i.test(text)) process.stdout.write(text);
 });
-bundler.once('exit', (exitCode) => fail(`The bundler ended with ${exitCode}.`));
+onUnexpectedEnd(bundler, (exitCode) => fail(`The bundler ended with ${exitCode}.`));
 
 const { code, output } = await generated;
 if (code !== 0) await fail(`The documents and types could not be generated:\n${output}`);

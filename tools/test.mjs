@@ -8,7 +8,7 @@ import { chromium } from '@playwright/test';
 import { startBackEnd } from '../e2e/backEnd.ts';
 import { measureStart } from './bench/startUp.mjs';
 import { buildApp } from './run/buildApp.mjs';
-import { findChromium } from './run/chromium.mjs';
+import { findChromium, WITHOUT_CHROMIUM } from './run/chromium.mjs';
 import { ownFolder } from './run/ownFolder.mjs';
 import { run } from './run/processes.mjs';
 import { readJourneyReport, readUnitReport } from './run/reports.mjs';
@@ -74,17 +74,17 @@ const unitTests = () =>
     () => readUnitReport(unitReport),
   );
 
-const journeys = () =>
+const journeys = (executablePath) =>
   runTests('playwright', ['test', '--reporter=json'], () => readJourneyReport(journeyReport), {
     YELTO_APP: app,
     YELTO_RESULTS: traces,
-    CHROMIUM_PATH: findChromium(),
+    CHROMIUM_PATH: executablePath,
     PLAYWRIGHT_JSON_OUTPUT_NAME: journeyReport,
   });
 
-async function sizeOfStart() {
+async function sizeOfStart(executablePath) {
   const backEnd = await startBackEnd(app);
-  const browser = await chromium.launch({ executablePath: findChromium() });
+  const browser = await chromium.launch({ executablePath });
   try {
     const { raw, gzipped } = await measureStart(browser, backEnd.address);
     const remark = `: ${(raw / 1e6).toFixed(2)} MB, gzipped ${(gzipped / 1e6).toFixed(2)} MB`;
@@ -100,6 +100,18 @@ async function sizeOfStart() {
   }
 }
 
+async function testInBrowser() {
+  const executablePath = findChromium();
+  if (!executablePath) {
+    await step('journeys', async () => ({ passed: 0, failed: 1, failures: [WITHOUT_CHROMIUM] }));
+    return;
+  }
+  await step('start-up JavaScript', () => sizeOfStart(executablePath));
+  if (await step('journeys', () => journeys(executablePath))) {
+    rmSync(traces, { recursive: true, force: true });
+  }
+}
+
 if (await check('documents and types', 'graphql-codegen', '--config', 'codegen.ts')) {
   const build = step('browser build', async () => outcome(await buildApp(app)));
   await Promise.all([
@@ -110,10 +122,7 @@ if (await check('documents and types', 'graphql-codegen', '--config', 'codegen.t
     check('unused files and packages', 'knip'),
   ]);
   await step('unit tests', unitTests);
-  if (await build) {
-    await step('start-up JavaScript', sizeOfStart);
-    if (await step('journeys', journeys)) rmSync(traces, { recursive: true, force: true });
-  }
+  if (await build) await testInBrowser();
 }
 
 console.log(`\n${total.passed} passed, ${total.failed} failed`);

@@ -18,19 +18,18 @@ const find = () =>
     ...USUAL_PLACES,
   ].find((file) => file && existsSync(file));
 
-/** The system's own Chromium; installs Debian's where this user may. */
+export const WITHOUT_CHROMIUM =
+  'A browser is missing. Install Chromium (on Debian: apt install chromium) or name one in CHROMIUM_PATH.';
+
+/** The system's own Chromium; installs Debian's where this user may. Undefined: there is none. */
 export function findChromium() {
   const found = find();
   if (found) return found;
   if (process.platform === 'linux' && process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
-    console.log('Installing Chromium for the journeys.');
+    console.log('Installing Chromium; this takes a minute.');
     const options = { stdio: 'ignore', env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' } };
     spawnSync('apt-get', ['update'], options);
     spawnSync('apt-get', ['install', '-y', '--no-install-recommends', 'chromium'], options);
   }
-  const installed = find();
-  if (installed) return installed;
-  throw new Error(
-    'The journeys need Chromium. Install it (on Debian: apt install chromium) or name it in CHROMIUM_PATH.',
-  );
+  return find();
 }

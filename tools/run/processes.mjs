@@ -40,8 +40,15 @@ export function run(command, args, { minutes = 15, ...options } = {}) {
   });
 }
 
+let isStopping = false;
+
+/** Calls back when something ends that should have gone on, not when everything is told to end. */
+export const onUnexpectedEnd = (child, report) =>
+  child.once('exit', (code) => isStopping || report(code));
+
 /** Asks everything to end, and ends what hasn't within three seconds. */
 export async function stopAll() {
+  isStopping = true;
   const ended = [...running].map((child) => new Promise((resolve) => child.once('exit', resolve)));
   for (const child of running) signal(child, 'SIGTERM');
   await Promise.race([
