@@ -26,6 +26,14 @@ for (const family of families) {
   });
 }
 
+test('a component is found by the name under which it is imported', async ({ page }) => {
+  await page.goto('/?gallery');
+  await page.getByRole('searchbox').fill('RangeChart');
+  await expect(page.getByRole('link')).toHaveCount(1);
+  await page.getByRole('link', { name: 'Charts' }).press('Enter');
+  await expect(page.getByRole('heading', { name: 'Range charts' })).toBeVisible();
+});
+
 test('the keyboard alone reaches and works every kind of control', async ({ page }) => {
   await page.goto('/?gallery=choices');
   const choice = page.getByRole('checkbox', { name: 'Choice' });

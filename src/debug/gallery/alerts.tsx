@@ -13,7 +13,7 @@ function Opener({ name, ...request }: AlertRequest & { name: string }) {
   );
 }
 
-export const Confirmation = () => (
+export const AlertToConfirm = () => (
   <Opener
     name="Delete the list"
     title="Delete this list?"
@@ -26,7 +26,7 @@ export const Confirmation = () => (
   />
 );
 
-export const Failure = () => (
+export const AlertAboutAFailure = () => (
   <Opener
     name="Fail"
     icon="error"
@@ -36,7 +36,7 @@ export const Failure = () => (
   />
 );
 
-export const WithoutButtons = () => (
+export const AlertWithoutButtons = () => (
   <Opener name="Show a notice" icon="FunctionalMoreInfo" title="Your card has been copied" />
 );
 

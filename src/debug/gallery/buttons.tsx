@@ -25,14 +25,13 @@ function States({ Variant }: { Variant: (props: ButtonProps) => React.ReactNode 
   );
 }
 
-export const Primary = () => <States Variant={Button.Primary} />;
-export const Secondary = () => <States Variant={Button.Secondary} />;
-export const Tertiary = () => <States Variant={Button.Tertiary} />;
-export const Destructive = () => <States Variant={DestructivePrimaryButton} />;
+export const PrimaryButtons = () => <States Variant={Button.Primary} />;
+export const SecondaryButtons = () => <States Variant={Button.Secondary} />;
+export const TertiaryButtons = () => <States Variant={Button.Tertiary} />;
+export const DestructiveButtons = () => <States Variant={DestructivePrimaryButton} />;
 
-export function SmallButtons() {
+export function ActionIconButtons() {
   const { styles } = useThemedStyles(themedStyles);
-  const [isFavorite, setIsFavorite] = useState(false);
   return (
     <View style={styles.row}>
       <ActionIconButton accessibilityLabel="Add" />
@@ -43,8 +42,25 @@ export function SmallButtons() {
         buttonSize={32}
         disabled
       />
+    </View>
+  );
+}
+
+export function ActionInfoButtons() {
+  const { styles } = useThemedStyles(themedStyles);
+  return (
+    <View style={styles.row}>
       <ActionInfoButton title="More" />
       <ActionInfoButton title="More" disabled />
+    </View>
+  );
+}
+
+export function FavoriteButtonAndCloseButton() {
+  const { styles } = useThemedStyles(themedStyles);
+  const [isFavorite, setIsFavorite] = useState(false);
+  return (
+    <View style={styles.row}>
       <FavoriteButton
         isFavorite={isFavorite}
         accessibilityLabel={isFavorite ? 'Remove from favourites' : 'Add to favourites'}

@@ -22,7 +22,7 @@ const Row = ({ title }: { title: string }) => (
   </ListItem>
 );
 
-export function FloatingButtons() {
+export function FloatingActionButtons() {
   const { styles } = useThemedStyles(themedStyles);
   const [isExpanded, setIsExpanded] = useState(true);
   return (
@@ -41,7 +41,7 @@ export function FloatingButtons() {
   );
 }
 
-export function ListWithButton() {
+export function FABFlatLists() {
   const { styles } = useThemedStyles(themedStyles);
   return (
     <View style={styles.window}>
@@ -57,7 +57,7 @@ export function ListWithButton() {
   );
 }
 
-export function SectionsWithButton() {
+export function FABSectionLists() {
   const { styles } = useThemedStyles(themedStyles);
   return (
     <View style={styles.window}>

@@ -17,7 +17,7 @@ const COUNTRIES = [
   { label: 'The Netherlands, of which the name is too long for the field', value: 'NL' },
 ];
 
-export function Pickers() {
+export function PickerFormInputs() {
   const { styles } = useThemedStyles(themedStyles);
   const [country, setCountry] = useState('FR');
   const [nothing, setNothing] = useState('');
@@ -43,7 +43,7 @@ export function Pickers() {
 
 const TODAY = new Date();
 
-export function Dates() {
+export function DateFormInputs() {
   const { styles } = useThemedStyles(themedStyles);
   const [birthDate, setBirthDate] = useState<Date | undefined>(new Date(1990, 0, 31, 12));
   const [purchaseDate, setPurchaseDate] = useState<Date>();
@@ -64,7 +64,7 @@ export function Dates() {
   );
 }
 
-export function PhonesAndAmounts() {
+export function PhoneFormInputAndCurrencyFormInput() {
   const { styles } = useThemedStyles(themedStyles);
   const [code, setCode] = useState('32');
   const [number, setNumber] = useState('');
@@ -102,7 +102,7 @@ export function PhonesAndAmounts() {
   );
 }
 
-export function BoxedDigits() {
+export function BoxedDigitsFormInputs() {
   const { styles } = useThemedStyles(themedStyles);
   const [code, setCode] = useState('12');
   return (
@@ -118,7 +118,7 @@ export function BoxedDigits() {
   );
 }
 
-export function ToggleButtons() {
+export function ToggleButtonGroupFormInputs() {
   const { styles } = useThemedStyles(themedStyles);
   const [gender, setGender] = useState(['F']);
   const [days, setDays] = useState(['Mon', 'Wed']);
@@ -149,7 +149,7 @@ export function ToggleButtons() {
 
 const TOWNS = ['1000 Brussels', '1020 Laken', '1030 Schaarbeek', '1040 Etterbeek', '1050 Elsene'];
 
-export function AutoSuggest() {
+export function AutoSuggestInputs() {
   const { styles } = useThemedStyles(themedStyles);
   const [text, setText] = useState('');
   const [found, setFound] = useState<{ for: string; labels: string[] }>({ for: '', labels: [] });

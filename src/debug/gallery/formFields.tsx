@@ -19,7 +19,7 @@ const schema = object({
   houseNumber: string().required('Enter your house number'),
 });
 
-export function WholeForm() {
+export function FormWithAccessibleErrorSummary() {
   const { styles, theme } = useThemedStyles(themedStyles);
   const [summaryRef, focusAccessibility] = useAccessibilityFocus();
   const [isSaved, setIsSaved] = useState(false);
@@ -73,7 +73,7 @@ export function WholeForm() {
   );
 }
 
-export function TextFields() {
+export function FormInputs() {
   const { styles } = useThemedStyles(themedStyles);
   const [name, setName] = useState('');
   const [notes, setNotes] = useState('Two lines of notes,\nthe second of which is here.');

@@ -18,11 +18,11 @@ export function SectionHeaders() {
   );
 }
 
-export const Actions = () => (
+export const ActionHeaders = () => (
   <ActionHeader title="Your stores" actionText="Show all" onPressAction={ignore} />
 );
 
-export function Messages() {
+export function MessageListItems() {
   const { styles, theme } = useThemedStyles(themedStyles);
   return (
     <>
@@ -50,7 +50,7 @@ export function Messages() {
   );
 }
 
-export function CollapsibleRows() {
+export function CollapsibleListItems() {
   const { styles } = useThemedStyles(themedStyles);
   const content = (
     <CollapsibleListItem.CollapsibleContent>

@@ -4,7 +4,7 @@ import { ListItem } from '@/ui/lists/ListItem';
 
 const ignore = () => undefined;
 
-export function Rows() {
+export function ListItems() {
   return (
     <>
       <ListItem bottomDivider onPress={ignore}>
@@ -38,7 +38,7 @@ export function Rows() {
   );
 }
 
-export function Switches() {
+export function ListItemsWithSwitch() {
   const [isOn, setIsOn] = useState(true);
   return (
     <>
@@ -58,7 +58,7 @@ export function Switches() {
   );
 }
 
-export function NumberedSteps() {
+export function ListItemsWithNumber() {
   return [1, 2, 3].map((step) => (
     <ListItem key={step} containerStyle={{ paddingVertical: 0 }}>
       <ListItem.ItemNumber itemNumber={step} maxItems={3} />

@@ -7,7 +7,7 @@ import { mapWidth } from '@/ui/loaders/mapWidth';
 import { Skeleton } from '@/ui/loaders/Skeleton';
 import { SwimlaneLoader } from '@/ui/loaders/SwimlaneLoader';
 
-export const Swimlane = () => (
+export const SwimlaneLoaders = () => (
   <SwimlaneLoader>
     <Skeleton width={mapWidth(375)} height={120} shapes={TILES} />
   </SwimlaneLoader>
@@ -21,11 +21,13 @@ const TILES = [0, 1, 2].map((index) => ({
   radius: 8,
 }));
 
-export const ListOfTexts = () => <ListContentLoaders />;
-export const ListOfChoices = () => <ListItemContentLoaders loaders={2} />;
-export const RowWithoutDivider = () => <ListItemContentLoader bottomDivider={false} />;
-export const BottomBar = () => <BottomBarSkeletonLoader />;
-export const Drawing = () => (
+export const ListContentLoadersInARow = () => <ListContentLoaders />;
+export const ListItemContentLoadersInARow = () => <ListItemContentLoaders loaders={2} />;
+export const ListItemContentLoaderWithoutDivider = () => (
+  <ListItemContentLoader bottomDivider={false} />
+);
+export const BottomBarSkeletonLoaders = () => <BottomBarSkeletonLoader />;
+export const DefaultSvgLoaders = () => (
   <View style={{ padding: 16 }}>
     <DefaultSvgLoader />
   </View>

@@ -21,7 +21,7 @@ const LOGOS = {
   'Without an address': '',
 };
 
-export function RemoteDrawings() {
+export function SvgUriDrawings() {
   const { styles } = useThemedStyles(themedStyles);
   return (
     <View style={styles.list}>
@@ -37,7 +37,7 @@ export function RemoteDrawings() {
 
 const TEXT = 'Hand in your vouchers at the till with one scan of your card.';
 
-export function ImagePage() {
+export function ImageCTAModals() {
   const { styles } = useThemedStyles(themedStyles);
   const [isLoading, setIsLoading] = useState(false);
   return (
@@ -55,7 +55,7 @@ export function ImagePage() {
   );
 }
 
-export function LongImagePage() {
+export function ImageCTAModalWithLongText() {
   const { styles, theme } = useThemedStyles(themedStyles);
   return (
     <View style={styles.screen}>

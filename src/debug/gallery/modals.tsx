@@ -29,10 +29,10 @@ function Page(props: CTAViewProps) {
   );
 }
 
-export const PrimaryPage = () => <Page />;
-export const SecondaryPage = () => <Page mode="secondary" />;
+export const CTAViewPrimary = () => <Page />;
+export const CTAViewSecondary = () => <Page mode="secondary" />;
 
-export function FullScreen() {
+export function CTAModalFullScreen() {
   const { styles } = useThemedStyles(themedStyles);
   const [isVisible, setIsVisible] = useState(false);
   const close = () => setIsVisible(false);
@@ -54,7 +54,7 @@ export function FullScreen() {
 }
 
 /** The second waits until the first has gone. */
-export function TwoAtATime() {
+export function ModalsInAQueue() {
   const { styles } = useThemedStyles(themedStyles);
   const [visible, setVisible] = useState<readonly string[]>([]);
   return (

@@ -29,7 +29,7 @@ const Row = ({ title }: { title: string }) => (
 
 const wait = () => new Promise((resolve) => setTimeout(resolve, 1500));
 
-export function ThousandRows() {
+export function KeyboardAwareFlashListOfAThousand() {
   const { styles } = useThemedStyles(themedStyles);
   const [refreshes, setRefreshes] = useState(0);
   const refresh = async () => {
@@ -52,7 +52,7 @@ export function ThousandRows() {
   );
 }
 
-export function Sections() {
+export function KeyboardAwareSectionLists() {
   const { styles } = useThemedStyles(themedStyles);
   const sections = ['Today', 'Yesterday', 'Last week'].map((title, index) => ({
     title,
@@ -72,7 +72,7 @@ export function Sections() {
   );
 }
 
-export function StripsOfCards() {
+export function ScrollViewsWithVisibleScrollBar() {
   const { styles } = useThemedStyles(themedStyles);
   return [8, 2].map((count) => (
     <ScrollViewWithVisibleScrollBar key={count} contentContainerStyle={styles.strip}>
@@ -101,7 +101,7 @@ export function LazyLoadChildren() {
   );
 }
 
-export function ContentPage() {
+export function ScrollablePage() {
   const { styles } = useThemedStyles(themedStyles);
   return (
     <View style={styles.window}>
@@ -113,7 +113,7 @@ export function ContentPage() {
   );
 }
 
-export function FormPage() {
+export function KeyboardAwareScrollViews() {
   const { styles } = useThemedStyles(themedStyles);
   return (
     <View style={styles.window}>
@@ -126,7 +126,7 @@ export function FormPage() {
   );
 }
 
-export function ShortList() {
+export function KeyboardAwareFlatLists() {
   const { styles } = useThemedStyles(themedStyles);
   return (
     <View style={styles.window}>

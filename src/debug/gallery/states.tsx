@@ -17,7 +17,7 @@ function State(props: EmptyStateProps) {
   );
 }
 
-export const Empty = () => (
+export const EmptyStates = () => (
   <State
     icon="FunctionalSearch"
     title="Nothing found"
@@ -25,14 +25,14 @@ export const Empty = () => (
   />
 );
 
-export const WithButton = () => (
+export const EmptyStateWithButton = () => (
   <State icon="FunctionalWarningCircle" title="Something went wrong" body="Go back and try again">
     <Button.Tertiary title="Try again" />
   </State>
 );
 
 /** Switch the connection off to see its other side. */
-export function WhileOffline() {
+export function OfflineState() {
   const { styles } = useThemedStyles(themedStyles);
   return (
     <View style={styles.screen}>
@@ -43,7 +43,7 @@ export function WhileOffline() {
   );
 }
 
-export function Loading() {
+export function ActivityIndicatorAndLoader() {
   const { styles } = useThemedStyles(themedStyles);
   return (
     <>
@@ -57,7 +57,7 @@ export function Loading() {
   );
 }
 
-export function GivingUp() {
+export function LoadingTimeout() {
   const { styles } = useThemedStyles(themedStyles);
   const { LoadingComponent } = useLoadingTimeout({ timeout: 2_000 });
   return (

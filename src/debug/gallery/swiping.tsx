@@ -13,7 +13,7 @@ const ITEMS = Array.from({ length: 200 }, (_, index) => ({
   title: `${NAMES[index % NAMES.length]} ${index + 1}`,
 }));
 
-export function ShoppingList() {
+export function SwipeListItems() {
   const { styles } = useThemedStyles(themedStyles);
   const [items, setItems] = useState(ITEMS);
   const [last, setLast] = useState('Drag right to check off, left to delete');
@@ -45,7 +45,7 @@ export function ShoppingList() {
   );
 }
 
-export function ByHandle() {
+export function SwipeableByHandle() {
   const { styles } = useThemedStyles(themedStyles);
   const row = useRef<SwipeableHandle>(null);
   const [count, setCount] = useState(0);

@@ -74,7 +74,7 @@ export function TextStyles() {
   );
 }
 
-export function LinksInASentence() {
+export function HyperlinksInASentence() {
   const { styles } = useThemedStyles(themedStyles);
   return (
     <View style={styles.list}>
@@ -106,7 +106,7 @@ export function Tooltip() {
   );
 }
 
-export function TextField() {
+export function InputField() {
   const { styles } = useThemedStyles(themedStyles);
   return (
     <View style={styles.list}>

@@ -14,9 +14,11 @@ function Still(props: ToastProps) {
   );
 }
 
-export const Default = () => <Still text="Added to your list" actionText="Undo" />;
-export const Failure = () => <Still variant="error" text="The list could not be saved" />;
-export const Warning = () => (
+export const ToastByDefault = () => <Still text="Added to your list" actionText="Undo" />;
+export const ToastAboutAFailure = () => (
+  <Still variant="error" text="The list could not be saved" />
+);
+export const ToastWithWarning = () => (
   <Still
     variant="warning"
     text="You're offline. What you change is kept and sent later."
@@ -37,7 +39,7 @@ function Opener({ name, ...request }: Omit<ToastRequest, 'tracking'> & { name: s
   );
 }
 
-export const AtTheBottomOfTheScreen = () => (
+export const ToastAtTheBottomOfTheScreen = () => (
   <>
     <Opener name="Show a toast" text="Milk is on your list" actionText="Undo" />
     <Opener name="Show one that stays" text="Updating your basket…" autoClose={0} />
