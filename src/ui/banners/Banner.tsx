@@ -98,7 +98,7 @@ export function Banner({
   );
 }
 
-const themedStyles = ThemedStyleSheet.create(({ colors, spacing }, isDark) => ({
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing }, isDark, { textSize }) => ({
   placeholder: {
     paddingVertical: spacing.l,
     paddingHorizontal: spacing.m,
@@ -107,7 +107,8 @@ const themedStyles = ThemedStyleSheet.create(({ colors, spacing }, isDark) => ({
   row: { alignItems: 'center', paddingVertical: spacing.m },
   callToAction: { backgroundColor: shadeInDark(colors.colorPrimary200, isDark) },
   rest: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.s },
-  title: { lineHeight: 16 },
+  /** Large letters take more than one line, which would touch. */
+  title: { lineHeight: textSize.isLargeTextUser ? 20 : 16 },
   subtitle: { ...FontStyles.fontStyleSubtext, paddingTop: spacing.xxs },
   action: { color: colors.colorPrimary500 },
 }));

@@ -25,6 +25,11 @@ export function CheckControl({
   mark,
   ...props
 }: CheckControlProps) {
+  const accessibilityState = {
+    checked,
+    disabled: props.disabled ?? undefined,
+    ...props.accessibilityState,
+  };
   const content = (
     <>
       {mark}
@@ -40,7 +45,7 @@ export function CheckControl({
             accessibilityRole: props.accessibilityRole,
             accessibilityLabel: props.accessibilityLabel,
             accessibilityHint: props.accessibilityHint,
-            accessibilityState: { checked, ...props.accessibilityState },
+            accessibilityState,
           }))}
         testID={props.testID}
         onLayout={props.onLayout}
@@ -55,11 +60,7 @@ export function CheckControl({
       fingerSized
       accessibilityLabel={title}
       {...props}
-      accessibilityState={{
-        checked,
-        disabled: props.disabled ?? undefined,
-        ...props.accessibilityState,
-      }}
+      accessibilityState={accessibilityState}
       style={[styles.container, containerStyle]}
     >
       {content}

@@ -22,6 +22,13 @@ test('a radio button that nobody controls stays chosen; a controlled one waits f
   expect(isChecked('Own')).toBe(false);
 });
 
+test('a radio button that only shows a state tells all of it', () => {
+  render(<RadioButton accessibilityLabel="Sold out" checked={false} disabled />);
+  expect(screen.getByRole('radio', { name: 'Sold out' }).getAttribute('aria-disabled')).toBe(
+    'true',
+  );
+});
+
 test('a checkbox without a handler leaves the word to the row around it', () => {
   render(<RoundedCheckbox checked />);
   expect(screen.queryByRole('checkbox')).toBeNull();
