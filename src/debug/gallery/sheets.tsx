@@ -1,10 +1,12 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
 import { object, string } from 'yup';
+import { Metrics } from '@/theme/metrics';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { ThemeProvider } from '@/theme/ThemeProvider';
 import { Button } from '@/ui/buttons/Button';
 import { ListItem } from '@/ui/lists/ListItem';
+import { CTAView } from '@/ui/modals/CTAView';
 import { BottomSheet, type BottomSheetHandle } from '@/ui/sheets/BottomSheet';
 import { BottomSheetHeader } from '@/ui/sheets/BottomSheetHeader';
 import type { BottomSheetRequest } from '@/ui/sheets/bottomSheetContexts';
@@ -72,6 +74,26 @@ export function ShortContent() {
 }
 
 export const LongContent = () => <Opener title="Open a long sheet" component={rows(40)} />;
+
+export const AsHighAsPossible = () => (
+  <Opener title="Open a high sheet" component={rows(2)} props={{ adjustToContentHeight: false }} />
+);
+
+export function FullScreen() {
+  const { closeBottomSheet } = useBottomSheetActions();
+  return (
+    <Opener
+      title="Open a full screen"
+      component={<CTAView title="Sign in first" mode="secondary" onClose={closeBottomSheet} />}
+      props={{
+        adjustToContentHeight: false,
+        modalHeight: Metrics.height,
+        draggable: false,
+        FooterComponent: undefined,
+      }}
+    />
+  );
+}
 
 export function WithoutDragging() {
   const { closeBottomSheet } = useBottomSheetActions();

@@ -69,13 +69,14 @@ export function SheetPanel({
     if (isOpen && phase === 'open' && menuItems) focusFirstRow();
   }, [focusFirstRow, isOpen, menuItems, phase]);
 
-  const fixedHeight = modalHeight ? { height: modalHeight } : styles.filling;
+  const isFixed = !adjustToContentHeight && modalHeight !== undefined;
+  const isFilling = !adjustToContentHeight && !isFixed;
   return (
     <SheetKeyboardArea
       behavior={keyboardAvoidingBehavior}
       keyboardVerticalOffset={keyboardAvoidingOffset}
       enabled={Platform.OS === 'ios' || avoidKeyboardLikeIOS}
-      style={[styles.place, adjustToContentHeight && { paddingTop: top + SPACE_ABOVE }]}
+      style={[styles.place, !isFixed && { paddingTop: top + SPACE_ABOVE }]}
     >
       <GestureDetector gesture={gesture}>
         <Animated.View
@@ -89,7 +90,7 @@ export function SheetPanel({
           style={[
             styles.reach,
             withHandle && styles.reachAboveHandle,
-            !adjustToContentHeight && !modalHeight && styles.filling,
+            isFilling && styles.filling,
             isClosing && styles.untouchable,
             sheetMotion,
           ]}
@@ -99,7 +100,8 @@ export function SheetPanel({
             style={[
               styles.sheet,
               withHandle && styles.sheetWithHandle,
-              !adjustToContentHeight && fixedHeight,
+              isFixed && { height: modalHeight },
+              isFilling && styles.filling,
               modalStyle,
             ]}
           >
@@ -123,7 +125,10 @@ export function SheetPanel({
                 gesture={gesture}
                 scrollTop={scrollTop}
                 offset={offset}
-                scrollViewProps={scrollViewProps}
+                scrollViewProps={{
+                  ...scrollViewProps,
+                  contentContainerStyle: [styles.body, scrollViewProps?.contentContainerStyle],
+                }}
                 flatListProps={flatListProps}
               >
                 {menuItems ? <SheetMenu items={menuItems} firstRow={firstRow} /> : children}
@@ -148,7 +153,9 @@ const themedStyles = ThemedStyleSheet.create(({ colors, metrics: { gridSize } })
   sheet: { flexShrink: 1, backgroundColor: colors.colorNeutral000 },
   filling: { flex: 1 },
   untouchable: { pointerEvents: 'none' },
-  content: { flexShrink: 1 },
+  content: { flexGrow: 1, flexShrink: 1 },
+  /** A page in a sheet of full height has all of that height. */
+  body: { flexGrow: 1 },
   sheetWithHandle: { paddingTop: BOTTOMSHEET_HANDLE_SPACER },
   handle: {
     position: 'absolute',

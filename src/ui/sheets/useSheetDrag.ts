@@ -15,7 +15,7 @@ export type SheetDrag = ReturnType<typeof useSheetDrag>;
 /** Moves the sheet with the finger, on the thread that draws. */
 export function useSheetDrag({ offset, height, release }: SheetMotion, isEnabled: boolean) {
   const touch = useSharedValue({ x: 0, y: 0, isOnHeader: false });
-  const start = useSharedValue(0);
+  const start = useSharedValue({ offset: 0, time: 0 });
   /** How far the finger has dragged the sheet, until it lets go. */
   const dragged = useSharedValue(0);
   const lastMove = useSharedValue(0);
@@ -55,18 +55,21 @@ export function useSheetDrag({ offset, height, release }: SheetMotion, isEnabled
     onActivate() {
       'worklet';
       cancelAnimation(offset);
-      start.set(offset.get());
+      start.set({ offset: offset.get(), time: Date.now() });
     },
     onUpdate({ translationY }) {
       'worklet';
       dragged.set(translationY);
       lastMove.set(Date.now());
-      offset.set(Math.min(height.get(), Math.max(0, start.get() + translationY)));
+      offset.set(Math.min(height.get(), Math.max(0, start.get().offset + translationY)));
     },
-    onDeactivate({ velocityY }) {
+    onDeactivate({ velocityY, translationY }) {
       'worklet';
-      const isHeld = Date.now() - lastMove.get() > STANDSTILL;
-      scheduleOnRN(letGo, isHeld ? 0 : velocityY);
+      const now = Date.now();
+      const isHeld = now - lastMove.get() > STANDSTILL;
+      // A browser that is busy hears too little of the finger to know its speed at the end.
+      const meanVelocity = (1000 * translationY) / Math.max(1, now - start.get().time);
+      scheduleOnRN(letGo, isHeld ? 0 : velocityY || meanVelocity);
     },
   });
   return { gesture, scrollTop, headerHeight, content: useNoPressAfterDrag(dragged) };
