@@ -1,10 +1,12 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { useKeyboardHeight } from './useKeyboardHeight';
+import { followKeyboardHeight } from '@/platform/keyboardHeight';
 
 /** Whether the keyboard is open, and a way to close it and wait until it is gone. */
 export function useKeyboardDismiss() {
-  const isKeyboardOpen = useKeyboardHeight() > 0;
+  const [isKeyboardOpen, setIsKeyboardOpen] = useState(false);
+  // Its height alone is no news: the lists that use this would be drawn again for it.
+  useEffect(() => followKeyboardHeight((height) => setIsKeyboardOpen(height > 0)), []);
   const waiting = useRef<(() => void)[]>([]);
 
   useEffect(() => {

@@ -1,16 +1,8 @@
 import { FlatList, StyleSheet, type FlatListProps } from 'react-native';
-import type { IconSource } from '@/theme/icons/iconSource';
 import { DIMENSIONS } from '@/theme/metrics';
 import { SCROLL_ON_END_REACHED_THRESHOLD } from '../keyboard/scrollSettings';
-import { FloatingActionButton } from './FloatingActionButton';
+import { type FabProps, ListActionButton } from './ListActionButton';
 import { useFabExpansion } from './useFabExpansion';
-
-export type FabProps = {
-  fabIcon?: IconSource;
-  fabText?: string;
-  fabOnPress?: () => void;
-  fabVisible?: boolean;
-};
 
 export type FABFlatListProps<Item> = FlatListProps<Item> &
   FabProps & { fabPermanentExpanded?: boolean };
@@ -27,7 +19,7 @@ export function FABFlatList<Item>({
   testID = '',
   ...props
 }: FABFlatListProps<Item>) {
-  const { isExpanded, onScroll, onMomentumScrollEnd } = useFabExpansion();
+  const { expansion, onScroll, onMomentumScrollEnd } = useFabExpansion();
   return (
     <>
       <FlatList
@@ -44,12 +36,9 @@ export function FABFlatList<Item>({
         style={[styles.list, style]}
       />
       {fabVisible && (
-        <FloatingActionButton
-          expanded={fabPermanentExpanded || isExpanded}
-          iconSource={fabIcon}
-          text={fabText}
-          onPress={fabOnPress}
-          testID={`${testID}FAB`}
+        <ListActionButton
+          {...{ expansion, fabIcon, fabText, fabOnPress, testID }}
+          isAlwaysExpanded={fabPermanentExpanded}
         />
       )}
     </>

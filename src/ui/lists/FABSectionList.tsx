@@ -1,8 +1,7 @@
 import { SectionList, StyleSheet, type SectionListProps } from 'react-native';
 import { DIMENSIONS } from '@/theme/metrics';
 import { SCROLL_ON_END_REACHED_THRESHOLD } from '../keyboard/scrollSettings';
-import type { FabProps } from './FABFlatList';
-import { FloatingActionButton } from './FloatingActionButton';
+import { type FabProps, ListActionButton } from './ListActionButton';
 import { useFabExpansion } from './useFabExpansion';
 
 export type FABSectionListProps<Item, Section> = SectionListProps<Item, Section> & FabProps;
@@ -18,7 +17,7 @@ export function FABSectionList<Item, Section>({
   testID = '',
   ...props
 }: FABSectionListProps<Item, Section>) {
-  const { isExpanded, onScroll, onMomentumScrollEnd } = useFabExpansion();
+  const { expansion, onScroll, onMomentumScrollEnd } = useFabExpansion();
   return (
     <>
       <SectionList
@@ -38,15 +37,7 @@ export function FABSectionList<Item, Section>({
         style={[styles.list, style]}
         {...props}
       />
-      {fabVisible && (
-        <FloatingActionButton
-          expanded={isExpanded}
-          iconSource={fabIcon}
-          text={fabText}
-          onPress={fabOnPress}
-          testID={`${testID}FAB`}
-        />
-      )}
+      {fabVisible && <ListActionButton {...{ expansion, fabIcon, fabText, fabOnPress, testID }} />}
     </>
   );
 }

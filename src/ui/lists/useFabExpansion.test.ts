@@ -5,6 +5,7 @@ import { useFabExpansion } from './useFabExpansion';
 test('the button makes way for the list and comes back when the list rests at its top', () => {
   jest.useFakeTimers();
   const { result } = renderHook(useFabExpansion);
+  const isExpanded = () => result.current.expansion.getState().isExpanded;
   const scrollTo = (y: number) =>
     act(() =>
       result.current.onScroll({
@@ -14,14 +15,14 @@ test('the button makes way for the list and comes back when the list rests at it
   const rest = () => act(() => jest.advanceTimersByTime(500));
 
   scrollTo(20);
-  expect(result.current.isExpanded).toBe(true);
+  expect(isExpanded()).toBe(true);
   scrollTo(21);
-  expect(result.current.isExpanded).toBe(false);
+  expect(isExpanded()).toBe(false);
   scrollTo(5);
   rest();
-  expect(result.current.isExpanded).toBe(false);
+  expect(isExpanded()).toBe(false);
   scrollTo(0);
-  expect(result.current.isExpanded).toBe(false);
+  expect(isExpanded()).toBe(false);
   rest();
-  expect(result.current.isExpanded).toBe(true);
+  expect(isExpanded()).toBe(true);
 });

@@ -1,7 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import { Platform, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import { createStore, type StoreApi } from 'zustand';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
+
+/** A store of its own: when the button shrinks, the list isn't drawn again in the middle of its scrolling. */
+export type FabExpansion = StoreApi<{ isExpanded: boolean }>;
 
 /** Below this offset the button makes way for the list. */
 const COLLAPSE_OFFSET = 20;
@@ -10,18 +14,18 @@ const REST_TIME = 120;
 
 /** The floating button of a list shrinks when the customer scrolls down, and grows once the list rests at its top. */
 export function useFabExpansion() {
-  const [isExpanded, setIsExpanded] = useState(true);
+  const [expansion] = useState<FabExpansion>(() => createStore(() => ({ isExpanded: true })));
   const restTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(restTimer.current), []);
 
   const rest = (offset: number) => {
-    if (offset === 0) setIsExpanded(true);
+    if (offset === 0) expansion.setState({ isExpanded: true });
   };
   return {
-    isExpanded,
+    expansion,
     onScroll({ nativeEvent }: ScrollEvent) {
       const offset = nativeEvent.contentOffset.y;
-      if (offset > COLLAPSE_OFFSET) setIsExpanded(false);
+      if (offset > COLLAPSE_OFFSET) expansion.setState({ isExpanded: false });
       if (Platform.OS !== 'web') return;
       clearTimeout(restTimer.current);
       restTimer.current = setTimeout(() => rest(offset), REST_TIME);
