@@ -31,6 +31,11 @@ export type AutoSuggestInputProps<Item extends Suggestion> = Pick<
 };
 
 const SHORTEST_SEARCH = 2;
+/**
+ * In milliseconds. In a browser the field loses its focus before the press counts that took it: if the list went at
+ * once, a button below it would move away from under the finger.
+ */
+const LONGEST_PRESS = 200;
 
 /** A text field that offers what the caller has found for the text. Nothing is offered before the customer types. */
 export function AutoSuggestInput<Item extends Suggestion>({
@@ -48,12 +53,13 @@ export function AutoSuggestInput<Item extends Suggestion>({
   const list = useRef<ViewInstance>(null);
   const [isChosen, setIsChosen] = useState(true);
   const [isFocused, setIsFocused] = useState(false);
+  const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
   const isOpen = !isChosen && isFocused && value.length >= SHORTEST_SEARCH;
 
   const leave = (event: BlurEvent) => {
     // By keyboard, the focus goes from the field into its list and back.
     if (isFocusStillIn(event, field.current, list.current)) return;
-    setIsFocused(false);
+    closing.current = setTimeout(() => setIsFocused(false), LONGEST_PRESS);
     onBlur(event);
   };
   const select = (item: Item) => {
@@ -70,7 +76,10 @@ export function AutoSuggestInput<Item extends Suggestion>({
         multiline
         keyboardType={keyboardType}
         value={value}
-        onFocus={() => setIsFocused(true)}
+        onFocus={() => {
+          clearTimeout(closing.current);
+          setIsFocused(true);
+        }}
         onBlur={leave}
         onChangeText={(text) => {
           if (text === value) return;

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { useState } from 'react';
 import { AutoSuggestInput } from './AutoSuggestInput';
 import { CurrencyFormInput } from './CurrencyFormInput';
@@ -51,7 +51,7 @@ test.each([
   expect(onChange).toHaveBeenCalledWith(expected);
 });
 
-test('suggestions come with typing, stay for the keyboard, and go with a choice', () => {
+test('suggestions come with typing, stay for the keyboard, and go with a choice', async () => {
   const onSelectItem = jest.fn();
   const onBlur = jest.fn();
   const towns = [{ label: '1000 Brussels', postcode: '1000' }, { label: '1020 Laken' }];
@@ -86,6 +86,10 @@ test('suggestions come with typing, stay for the keyboard, and go with a choice'
   expect(screen.queryByRole('option')).toBeNull();
   expect(document.activeElement).toBe(field);
 
+  type('1020');
   act(() => field.blur());
   expect(onBlur).toHaveBeenCalledTimes(1);
+  // What lies below may only move once the press that took the focus has counted.
+  expect(screen.queryAllByRole('option')).toHaveLength(2);
+  await waitFor(() => expect(screen.queryByRole('option')).toBeNull());
 });
