@@ -1,6 +1,7 @@
 import { create } from 'zustand';
 import { getTechnicalContext } from '@/app/server/technicalContext';
 import { Tracing } from '@/identity/tracing/tracing';
+import { runExclusively } from '@/platform/exclusively';
 
 /** By its signature the back end recognises the device on which somebody fuels or charges. */
 type DeviceSignature = {
@@ -16,7 +17,8 @@ let signing: Promise<void> | undefined;
 
 /** Makes the key on first use. Whoever asks meanwhile waits for the same one. */
 export function signDevice(): Promise<void> {
-  signing ??= sign()
+  // Tabs that start together would otherwise each make a key of their own.
+  signing ??= runExclusively('device-signature', sign)
     .then((signature) => useDeviceSignature.setState({ ...signature, loading: false }))
     .catch((error) => {
       useDeviceSignature.setState({ loading: false });
