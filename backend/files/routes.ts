@@ -2,6 +2,7 @@ import { HttpError, type HttpAnswer, type HttpRequest, type Route } from '../htt
 import { verifyAccessToken } from '../identity/tokens.ts';
 import { makePdf } from '../pages/pdf.ts';
 import { findCustomer } from '../world/customers.ts';
+import { pastSessions } from '../world/energyHistory.ts';
 import { findFile } from '../world/files.ts';
 import { pickLanguage } from '../world/language.ts';
 import { profiles } from '../world/profiles.ts';
@@ -76,11 +77,15 @@ const WRITERS: Record<string, Writer> = {
       `= ${euro(purchase.total)}`,
     ]);
   },
-  warranties: (sub, id) => {
+  warranties: (sub, id, { headers }) => {
     const guarantee = guaranteesOf(sub).find((known) => known.id === id);
     if (!guarantee) return null;
     const { article, store, price, from, until } = guarantee;
-    return pdf(article, [store, euro(price), `${from.slice(0, 10)} - ${until.slice(0, 10)}`]);
+    return pdf(article[pickLanguage(headers['accept-language'])], [
+      store,
+      euro(price),
+      `${from.slice(0, 10)} - ${until.slice(0, 10)}`,
+    ]);
   },
   'personal-data': (sub) => {
     const { address, phone, ...profile } = profiles.get(sub);
@@ -98,11 +103,27 @@ const WRITERS: Record<string, Writer> = {
       ),
     );
   },
-  'fuel-history': (_, month, __, isTable) =>
-    isTable
-      ? {
-          headers: { 'content-type': 'text/csv; charset=utf-8' },
-          body: `month;station;quantity;price\n${month};Petrava 24 Gent;42,10;71,90\n`,
-        }
-      : pdf(`Petrava 24, ${month}`, ['Petrava 24 Gent   42,10 L   EUR 71,90']),
+  'fuel-history': (sub, month, _, isTable) => {
+    const rows = pastSessions(sub)
+      .filter(({ kind, at }) => kind === 'FUEL' && at.startsWith(`${month}-`))
+      .map(({ station, at, quantity, total }) => [
+        at.slice(0, 10),
+        station.name,
+        quantity.toFixed(2).replace('.', ','),
+        total.toFixed(2).replace('.', ','),
+      ]);
+    if (rows.length === 0) return null;
+    if (!isTable) {
+      const lines = rows.map(([day, station, litres, price]) =>
+        [day, station, `${litres} L`, `EUR ${price}`].join('   '),
+      );
+      return pdf(`Petrava 24, ${month}`, lines);
+    }
+    return {
+      headers: { 'content-type': 'text/csv; charset=utf-8', 'cache-control': 'private, no-store' },
+      body: [['date', 'station', 'litres', 'euro'], ...rows]
+        .map((row) => `${row.join(';')}\n`)
+        .join(''),
+    };
+  },
 };

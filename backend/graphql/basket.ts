@@ -337,7 +337,7 @@ export function answerLine(priced: PricedLine, shopName: ShopName, context: Cont
       strapLine: say(
         text(
           `Vanaf ${second.from} stuks: ${euro(second.price)} per stuk`,
-          `À partir de ${second.from} pièces: ${euro(second.price)} la pièce`,
+          `À partir de ${second.from} pièces : ${euro(second.price)} la pièce`,
           `From ${second.from} pieces: ${euro(second.price)} each`,
         ),
         context,

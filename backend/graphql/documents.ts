@@ -73,7 +73,7 @@ export const documentResolvers = {
         id: guarantee.id,
         receiptIdentifier: guarantee.receiptId,
         articlePrice: guarantee.price,
-        commercialArticleIdentifier: guarantee.article,
+        commercialArticleIdentifier: say(guarantee.article, context),
         warrantyStartDate: guarantee.from,
         warrantyEndDate: guarantee.until,
         place: { commercialName: guarantee.store, storeTypeV3: guarantee.storeType },

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { sells, type Ensign } from '../world/brands.ts';
 import { everyNth, findProduct, PRODUCTS, type Product } from '../world/products.ts';
 import { sortProducts, type Sorting } from '../world/productSearch.ts';
-import { hasHistory } from '../world/customers.ts';
+import { findCustomer, hasHistory } from '../world/customers.ts';
 import { saved } from '../world/saved.ts';
 import { webProducts } from '../world/webShop.ts';
 import { signedIn, type Context } from './context.ts';
@@ -28,8 +28,13 @@ type Collection = { id: string; name: string; products: string[] };
 const collections = saved<Collection[]>('favorite-collections', (sub) => {
   if (!hasHistory(sub)) return [];
   const products = favoriteIds.get(sub);
+  const isFrench = findCustomer(sub)?.language === 'fr';
   return [
-    { id: 'collection-breakfast', name: 'Ontbijt', products: products.slice(2, 6) },
+    {
+      id: 'collection-breakfast',
+      name: isFrench ? 'Petit-déjeuner' : 'Ontbijt',
+      products: products.slice(2, 6),
+    },
     { id: 'collection-weekend', name: 'Weekend', products: products.slice(6, 9) },
   ];
 });
@@ -86,8 +91,9 @@ export const favoriteResolvers = {
   ) => {
     if (!findProduct(id)) notFound('product');
     favoriteIds.change(signedIn(context).sub, (ids) => {
+      if (ids.includes(id)) return;
       if (ids.length >= MOST_FAVORITES) refuseFull('favorites');
-      if (!ids.includes(id)) ids.unshift(id);
+      ids.unshift(id);
     });
     return asReference(id);
   },

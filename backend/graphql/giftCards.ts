@@ -1,7 +1,7 @@
 import { now } from '../control/state.ts';
 import { hasHistory } from '../world/customers.ts';
 import { text, type Text } from '../world/language.ts';
-import { addDays, atLocal, localDay } from '../world/localTime.ts';
+import { addDays, atLocal, daysAgo, localDay } from '../world/localTime.ts';
 import { round } from '../world/products.ts';
 import { saved } from '../world/saved.ts';
 import { registered, say, type Context } from './context.ts';
@@ -115,7 +115,7 @@ export const giftCardResolvers = {
             {
               action: 'USED',
               amount: card.spent,
-              date: new Date(now().getTime() - 12 * DAY).toISOString(),
+              date: daysAgo(12),
               storeName: 'Harvel Gent',
             },
           ]

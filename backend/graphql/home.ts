@@ -1,4 +1,4 @@
-import { text, type Text } from '../world/language.ts';
+import { text, weekdayName, type Text } from '../world/language.ts';
 import { saved } from '../world/saved.ts';
 import { picture, registered, say, type Context } from './context.ts';
 import { notFound } from './refusal.ts';
@@ -83,7 +83,7 @@ const TOOLS: readonly Feature[] = [
     title: text('Recepten', 'Recettes', 'Recipes'),
     subtitle: text(
       'Wat eten we vandaag?',
-      'Qu’est-ce qu’on mange aujourd’hui?',
+      'Qu’est-ce qu’on mange aujourd’hui ?',
       'What shall we eat today?',
     ),
     type: 'recipes',
@@ -257,14 +257,11 @@ export const homeResolvers = {
 };
 
 const DAYS = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday'];
-/** A Monday, to take the names of the days from. */
-const SOME_MONDAY = Date.UTC(2024, 0, 1, 12);
 
 function contact(name: string, phoneNumber: string, mailbox: string, context: Context) {
+  // The first of January 2024 was a Monday.
   const days = DAYS.flatMap((day, index) => {
-    const label = new Intl.DateTimeFormat(context.language, { weekday: 'long' }).format(
-      SOME_MONDAY + index * 86_400_000,
-    );
+    const label = weekdayName(new Date(`2024-01-0${index + 1}T12:00:00Z`), context.language);
     const [start, end] =
       index < 5 ? ['08:00', '20:00'] : index === 5 ? ['08:30', '18:00'] : [null, null];
     return Object.entries({

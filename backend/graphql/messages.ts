@@ -1,14 +1,13 @@
 import { now } from '../control/state.ts';
 import { findCustomer } from '../world/customers.ts';
 import { text, type Text } from '../world/language.ts';
+import { daysAgo } from '../world/localTime.ts';
 import { NEWSLETTERS } from '../world/newsletters.ts';
 import { profiles } from '../world/profiles.ts';
 import { saved } from '../world/saved.ts';
 import { registered, say, signedIn, type Context } from './context.ts';
+import { paged } from './paging.ts';
 import { badRequest, notFound } from './refusal.ts';
-
-const DAY = 86_400_000;
-const daysAgo = (days: number) => new Date(now().getTime() - days * DAY).toISOString();
 
 type Message = { id: string; category: string; name: string; title: Text; body: Text; age: number };
 
@@ -183,15 +182,12 @@ export const messageResolvers = {
     return true;
   },
 
-  notificareUserInbox: (
-    { limit = 25, page = 1 }: { limit?: number; page?: number },
-    context: Context,
-  ) => {
+  notificareUserInbox: (page: { limit?: number; page?: number }, context: Context) => {
     const { opened, deleted } = pushes.get(signedIn(context).sub);
     const kept = PUSHES.filter(({ id }) => !deleted.includes(id));
     return {
       unreadCount: kept.filter(({ id }) => !opened.includes(id)).length,
-      nodes: kept.slice((page - 1) * limit, page * limit).map((push) => ({
+      ...paged(kept, page, (push) => ({
         _id: push.id,
         notification: `notification-${push.id}`,
         type: push.type,
@@ -210,7 +206,6 @@ export const messageResolvers = {
           ctaDeepLink: push.link,
         },
       })),
-      pageInfo: { page, size: limit, total: kept.length },
     };
   },
   notificareDeleteUserInboxItem: ({ itemId }: { itemId: string }, context: Context) => {

@@ -2,13 +2,21 @@ import { randomUUID } from 'node:crypto';
 import { hasHistory } from '../world/customers.ts';
 import { now } from '../control/state.ts';
 import { devices, deviceThatSigned, type AppSignature } from '../world/devices.ts';
-import { plugsOf, pumpsOf, STATIONS, stationsAround, type Station } from '../world/energy.ts';
-import { euro, monthName, text } from '../world/language.ts';
+import {
+  FUEL_PRICE,
+  KWH_PRICE,
+  plugsOf,
+  pumpsOf,
+  STATIONS,
+  stationsAround,
+  type Station,
+} from '../world/energy.ts';
+import { euro } from '../world/language.ts';
 import { payments } from '../world/payments.ts';
 import { round } from '../world/products.ts';
 import { saved } from '../world/saved.ts';
 import { isSignedBy } from '../world/signatures.ts';
-import { registered, say, type Context } from './context.ts';
+import { registered, type Context } from './context.ts';
 import { badRequest, notFound, refuse } from './refusal.ts';
 
 /** A fuelling or charging session; its state follows from the time that has passed. */
@@ -45,9 +53,7 @@ const mobility = saved<Mobility>('mobility', (sub) => ({
 const BEGINS = 6;
 const TANK_FULL = 36;
 const LITRES_PER_SECOND = 1.4;
-const FUEL_PRICE = 1.709;
 const KILOWATT = 22;
-const KWH_PRICE = 0.49;
 const CODES = ['FAMILIE', 'PETRAVA', 'YELTO'];
 
 export const mobilityResolvers = {
@@ -282,31 +288,6 @@ export const mobilityResolvers = {
     requestCode(discountCode, context);
     return answerFuelCode(registered(context).sub);
   },
-  fuelHistory: (_: object, context: Context) => {
-    const entries = pastTransactions(context)
-      .filter(({ transactionType }) => transactionType === 'FUELING')
-      .map((transaction) => ({
-        stationName: transaction.locationInformation.displayName,
-        fuellingDate: transaction.startDate.slice(0, 10),
-        productName: transaction.productName,
-        fuelled: `${transaction.totalUnitQuantity.toFixed(2).replace('.', ',')} l`,
-        paidPrice: transaction.salesAmountIncludingVat,
-        paymentReference: `PF${transaction.startDate.slice(0, 10).replaceAll('-', '')}`,
-      }));
-    const months = Map.groupBy(entries, ({ fuellingDate }) => fuellingDate.slice(0, 7));
-    return {
-      downloadLabel: say(text('Downloaden', 'Télécharger', 'Download'), context),
-      recentHistory: entries.slice(0, 5),
-      dataPerMonth: [...months].map(([month, fuelling]) => ({
-        month,
-        monthLabel: monthName(new Date(`${month}-15T12:00:00Z`), context.language),
-        fuelling,
-        pdfDownloadLink: `${context.origin}/files/fuel-history/${month}.pdf`,
-        csvDownloadLink: `${context.origin}/files/fuel-history/${month}.csv`,
-      })),
-    };
-  },
-
   mobilityStatus: (_: object, context: Context) => ({
     isActive: mobility.get(registered(context).sub).isActive,
   }),
@@ -324,18 +305,6 @@ export const mobilityResolvers = {
   requestMobilityPromoCodeUpdate: ({ promoCode }: { promoCode: string }, context: Context) => {
     requestCode(promoCode, context);
     return { result: true };
-  },
-  mobilityRecentTransactions: (_: object, context: Context) =>
-    pastTransactions(context).slice(0, 5),
-  mobilityTransactionsHistory: (_: object, context: Context) => {
-    const months = Map.groupBy(pastTransactions(context), ({ startDate }) => startDate.slice(0, 7));
-    return [...months].map(([month, transactions]) => ({
-      period: {
-        monthLabel: monthName(new Date(`${month}-15T12:00:00Z`), context.language),
-        year: Number(month.slice(0, 4)),
-      },
-      transactions,
-    }));
   },
 };
 
@@ -435,11 +404,13 @@ function start(
   deviceId: string,
   sub: string,
 ) {
-  const id = Number(stationId.replace(/^\D+/, ''));
+  const station = stationById(Number(stationId.replace(/^\D+/, '')));
+  const outlets = kind === 'FUEL' ? pumpsOf(station) : plugsOf(station);
+  if (station.kind !== kind || !outlets.some(({ id }) => id === outlet)) notFound('outlet');
   const session: Session = {
     id: randomUUID(),
     kind,
-    stationId: stationById(id).id,
+    stationId: station.id,
     outlet,
     startedAt: now().toISOString(),
     stoppedAt: null,
@@ -482,34 +453,4 @@ function answerFuelCode(sub: string) {
     pendingDiscountCode: pendingPromoCode?.code ?? null,
     pendingDiscountCodeDate: pendingPromoCode?.date ?? null,
   };
-}
-
-/** Every twelve days a fuelling or a charging session, for half a year. */
-function pastTransactions(context: Context) {
-  if (!hasHistory(registered(context).sub)) return [];
-  return Array.from({ length: 15 }, (_, index) => {
-    const isCharging = index % 3 === 1;
-    const candidates = STATIONS.filter(({ kind }) => kind === (isCharging ? 'CHARGE' : 'FUEL'));
-    const station = candidates[index % 4]!;
-    const quantity = isCharging ? 18.4 + index : 34.2 + index;
-    const price = isCharging ? KWH_PRICE : FUEL_PRICE;
-    return {
-      transactionType: isCharging ? 'CHARGING' : 'FUELING',
-      startDate: new Date(now().getTime() - (2 + index * 12) * 86_400_000).toISOString(),
-      productName: isCharging
-        ? say(text('Elektriciteit', 'Électricité', 'Electricity'), context)
-        : 'Euro 95 E10',
-      unitType: isCharging ? 'KWH' : 'LITER',
-      totalUnitQuantity: round(quantity),
-      transactionDuration: isCharging ? `1:${String(10 + index)}:00` : null,
-      pricePerUnit: price,
-      salesAmountIncludingVat: round(quantity * price),
-      currency: 'EUR',
-      locationInformation: {
-        displayName: station.name,
-        operatorName: 'Petrava',
-        address: { street: station.street, postalCode: station.postcode, city: station.city },
-      },
-    };
-  });
 }

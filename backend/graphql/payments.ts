@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { now } from '../control/state.ts';
 import type { AppSignature } from '../world/devices.ts';
 import { monthName } from '../world/language.ts';
+import { daysAgo } from '../world/localTime.ts';
 import { checkCode, mailCode } from '../world/outbox.ts';
 import { payments, type PaymentRequest } from '../world/payments.ts';
 import { purchasesOf } from '../world/purchases.ts';
@@ -41,9 +42,8 @@ export const paymentResolvers = {
   },
   paymentMandateBalance: (_: object, context: Context) => {
     const { sub } = registered(context);
-    const weekAgo = new Date(now().getTime() - 7 * 86_400_000).toISOString();
     const spent = purchasesOf(sub)
-      .filter(({ at }) => at > weekAgo)
+      .filter(({ at }) => at > daysAgo(7))
       .reduce((all, { total }) => all + total, 0);
     const remainingAmount = Math.max(0, Math.round(WEEKLY_LIMIT - spent));
     const balanceStatus = remainingAmount === 0 ? 'ZERO' : remainingAmount < 100 ? 'LOW' : 'SAFE';

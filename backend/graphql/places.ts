@@ -154,7 +154,7 @@ const closure = (context: Context) => ({
   messageText: say(
     text(
       'We vernieuwen de winkel. Tot binnenkort!',
-      'Nous rénovons le magasin. À bientôt!',
+      'Nous rénovons le magasin. À bientôt !',
       'We are renewing the store. See you soon!',
     ),
     context,

@@ -1,5 +1,6 @@
 import { now } from '../control/state.ts';
 import { issueTokenHint } from '../identity/tokens.ts';
+import { isEmail } from '../identity/visit.ts';
 import { begins, CITIES, findCity, STREETS } from '../world/cities.ts';
 import { findCustomerByEmail, saveCustomer, type Customer } from '../world/customers.ts';
 import {
@@ -92,7 +93,7 @@ export const profileResolvers = {
   email: (_: object, context: Context) => emails.get(registered(context).sub),
   requestEmailChange: ({ newEmail }: { newEmail: string }, context: Context) => {
     const { sub } = registered(context);
-    if (!/^[^\s@]+@[^\s@]+\.[^\s@]{2,}$/.test(newEmail)) {
+    if (!isEmail(newEmail)) {
       refuse({
         status: 422,
         type: '/problem/unprocessable/email',

@@ -3,6 +3,7 @@ import { soldBy, type Ensign } from '../world/brands.ts';
 import { hasHistory } from '../world/customers.ts';
 import { INGREDIENTS, recognise, UNITS, type Word } from '../world/ingredients.ts';
 import { text, type Text } from '../world/language.ts';
+import { NUTRIENTS } from '../world/nutrients.ts';
 import type { Product } from '../world/products.ts';
 import { searchProducts } from '../world/productSearch.ts';
 import { findRecipe, RECIPES, type Amount, type Recipe } from '../world/recipes.ts';
@@ -253,11 +254,13 @@ function answerDetail(recipe: Recipe, context: Context) {
           },
         ]
       : [],
-    nutritions: Object.entries(values).map(([type, amount]) => ({
+    nutritions: Object.entries(NUTRIENTS).map(([type, { name, unit }]) => ({
       type,
-      name: say(NUTRIENTS[type]!, context),
-      amount: amount.toFixed(1).replace('.', context.language === 'en' ? '.' : ','),
-      unit: type === 'ENERGY' ? 'kcal' : 'g',
+      name: say(name, context),
+      amount: values[type as keyof typeof NUTRIENTS]
+        .toFixed(1)
+        .replace('.', context.language === 'en' ? '.' : ','),
+      unit,
     })),
     ingredients,
     instructions: [
@@ -272,17 +275,6 @@ function answerDetail(recipe: Recipe, context: Context) {
     ],
   };
 }
-
-export const NUTRIENTS: Record<string, Text> = {
-  ENERGY: text('Energie', 'Énergie', 'Energy'),
-  FAT: text('Vetten', 'Matières grasses', 'Fat'),
-  SATURATED_FATS: text('waarvan verzadigd', 'dont saturées', 'of which saturated'),
-  CARBO_HYDRATES: text('Koolhydraten', 'Glucides', 'Carbohydrates'),
-  SUGAR: text('waarvan suikers', 'dont sucres', 'of which sugars'),
-  FIBRES: text('Vezels', 'Fibres', 'Fibre'),
-  PROTEINS: text('Eiwitten', 'Protéines', 'Protein'),
-  SALTS: text('Zout', 'Sel', 'Salt'),
-};
 
 function productize<Answer>(
   lines: readonly string[],

@@ -10,6 +10,7 @@ import { listResolvers } from './lists.ts';
 import { mealResolvers } from './meals.ts';
 import { messageResolvers } from './messages.ts';
 import { mobilityResolvers } from './mobility.ts';
+import { mobilityHistoryResolvers } from './mobilityHistory.ts';
 import { orderResolvers } from './orders.ts';
 import { paymentResolvers } from './payments.ts';
 import { personalDataResolvers } from './personalData.ts';
@@ -20,6 +21,7 @@ import { profileResolvers } from './profile.ts';
 import { promotionResolvers } from './promotions.ts';
 import { recipeResolvers } from './recipes.ts';
 import { storefrontResolvers } from './storefront.ts';
+import { storefrontPageResolvers } from './storefrontPages.ts';
 import { termsResolvers } from './terms.ts';
 import type { Resolvers } from './context.ts';
 
@@ -37,6 +39,7 @@ export const resolvers: Resolvers = {
   ...mealResolvers,
   ...messageResolvers,
   ...mobilityResolvers,
+  ...mobilityHistoryResolvers,
   ...orderResolvers,
   ...paymentResolvers,
   ...personalDataResolvers,
@@ -47,5 +50,6 @@ export const resolvers: Resolvers = {
   ...promotionResolvers,
   ...recipeResolvers,
   ...storefrontResolvers,
+  ...storefrontPageResolvers,
   ...termsResolvers,
 };

@@ -1,5 +1,6 @@
 import type { HttpAnswer, HttpRequest } from '../http/router.ts';
 import { html } from '../pages/html.ts';
+import { pickLanguage } from '../world/language.ts';
 import {
   findMistake,
   makeReturn,
@@ -12,7 +13,7 @@ import { changePhoneNumber, stepUp } from './flows/secondFactor.ts';
 import { signInOrRegister } from './flows/signIn.ts';
 import { tryTheApp } from './flows/tryTheApp.ts';
 import { sendFrame } from './pages/frame.ts';
-import { chooseLanguage, TEXTS } from './pages/texts.ts';
+import { TEXTS } from './pages/texts.ts';
 import type { PolicyName } from './policies.ts';
 import type { Flow } from './visit.ts';
 
@@ -37,7 +38,7 @@ export async function answerAuthorize(http: HttpRequest): Promise<HttpAnswer> {
   const mistake = findMistake(request);
   if (mistake) return refuseInApp(request, mistake);
 
-  const language = chooseLanguage(request.parameters.get('ui_locales'));
+  const language = pickLanguage(request.parameters.get('ui_locales'));
   const form = http.method === 'POST' ? await http.readForm() : null;
   const visit = { request, language, texts: TEXTS[language], form };
   const outcome = await FLOWS[request.policy](visit);
@@ -72,7 +73,7 @@ const refuseInApp = (request: AuthorizeRequest, reason: string): HttpAnswer =>
   redirect(makeReturn(request, { error: 'invalid_request', error_description: reason }));
 
 function refuseHere(parameters: URLSearchParams, reason: string): HttpAnswer {
-  const language = chooseLanguage(parameters.get('ui_locales'));
+  const language = pickLanguage(parameters.get('ui_locales'));
   const texts = TEXTS[language];
   return sendFrame({
     language,

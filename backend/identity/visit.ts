@@ -1,7 +1,8 @@
 import type { Html } from '../pages/html.ts';
 import type { Customer } from '../world/customers.ts';
+import type { Language } from '../world/language.ts';
 import type { AuthorizeRequest } from './authorizeRequest.ts';
-import type { Language, Texts } from './pages/texts.ts';
+import type { Texts } from './pages/texts.ts';
 
 /** One request for a page of the provider: the same address serves every step of a flow. */
 export type Visit = {

@@ -1,4 +1,4 @@
-import type { Language } from '../identity/pages/texts.ts';
+import type { Language } from '../world/language.ts';
 
 /** A page to read: paragraphs under headings. */
 export type Article = { title: string; sections: { heading?: string; text: string }[] };

@@ -1,4 +1,5 @@
-import type { HttpAnswer } from '../http/router.ts';
+import type { HttpAnswer, HttpRequest } from '../http/router.ts';
+import { pickLanguage } from '../world/language.ts';
 import { html, type Html } from './html.ts';
 
 type Page = {
@@ -12,6 +13,10 @@ type Page = {
   /** True for pages that the app shows inside its own window. */
   isFrameable?: boolean;
 };
+
+/** The language that the link asks for, or else the browser. */
+export const languageOf = ({ url, headers }: HttpRequest) =>
+  pickLanguage(url.searchParams.get('language') ?? headers['accept-language']);
 
 /** A whole page in the house style. It may load only what this server serves. */
 export function sendPage(page: Page): HttpAnswer {

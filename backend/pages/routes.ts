@@ -1,14 +1,11 @@
-import { HttpError, type HttpAnswer, type HttpRequest, type Route } from '../http/router.ts';
-import { chooseLanguage, type Language } from '../identity/pages/texts.ts';
+import { HttpError, type HttpAnswer, type Route } from '../http/router.ts';
+import type { Language } from '../world/language.ts';
 import { ARTICLES, type Article } from './articles.ts';
 import { assetRoutes } from './assets.ts';
-import { sendPage } from './document.ts';
+import { languageOf, sendPage } from './document.ts';
 import { html } from './html.ts';
 import { termsRoutes } from './terms.ts';
 import { webAppRoutes } from './webApps.ts';
-
-const languageOf = ({ url, headers }: HttpRequest): Language =>
-  chooseLanguage(url.searchParams.get('language') ?? headers['accept-language'] ?? null);
 
 const sendArticle = (language: Language, { title, sections }: Article): HttpAnswer =>
   sendPage({

@@ -1,5 +1,5 @@
 import type { HttpAnswer, Route } from '../http/router.ts';
-import { chooseLanguage, type Language } from '../identity/pages/texts.ts';
+import { pickLanguage, type Language } from '../world/language.ts';
 import { sendPage } from './document.ts';
 import { html, type Html } from './html.ts';
 
@@ -102,7 +102,7 @@ export const webAppRoutes: Route[] = [
     method: 'GET',
     path: `/pages/${name}/:language`,
     handle: ({ parameters, url }) => {
-      const language = chooseLanguage(parameters.language ?? null);
+      const language = pickLanguage(parameters.language);
       const { title, text } = texts[language];
       const buttons = BUTTONS[language];
       return send(

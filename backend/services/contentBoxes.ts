@@ -33,7 +33,7 @@ const mediaBanner =
 const CARDS = [
   {
     id: 'card-recipes',
-    title: text('Wat eten we vandaag?', 'On mange quoi ce soir?', 'What’s for dinner?'),
+    title: text('Wat eten we vandaag?', 'On mange quoi ce soir ?', 'What’s for dinner?'),
     subtitle: text(
       'Recepten met wat nu in promotie is',
       'Des recettes avec les promotions du moment',
@@ -63,7 +63,7 @@ const CARDS = [
   },
   {
     id: 'card-statistics',
-    title: text('Waar gaat je geld naartoe?', 'Où va votre argent?', 'Where does your money go?'),
+    title: text('Waar gaat je geld naartoe?', 'Où va votre argent ?', 'Where does your money go?'),
     subtitle: text(
       'Je aankopen per maand en per winkel',
       'Vos achats par mois et par magasin',
@@ -146,7 +146,7 @@ const BOXES: Readonly<Record<string, Box>> = {
   }),
   qrcode_featurebanner: (language) => ({
     title: text('Recepten', 'Recettes', 'Recipes')[language],
-    subtitle: text('Wat eten we vandaag?', 'On mange quoi ce soir?', 'What’s for dinner?')[
+    subtitle: text('Wat eten we vandaag?', 'On mange quoi ce soir ?', 'What’s for dinner?')[
       language
     ],
     deeplink: 'yeltomxs://home/recipes',
@@ -161,7 +161,7 @@ const BOXES: Readonly<Record<string, Box>> = {
   recipe_detail_mediasellingbanner: mediaBanner(
     'ad-party',
     'offers-party',
-    text('Iets te vieren?', 'Quelque chose à fêter?', 'Something to celebrate?'),
+    text('Iets te vieren?', 'Quelque chose à fêter ?', 'Something to celebrate?'),
     'List-functionality',
   ),
   recipe_landing_mediasellingbanner: mediaBanner(

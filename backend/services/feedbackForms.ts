@@ -14,18 +14,18 @@ const FORMS: Readonly<Record<string, Language>> = {
 const TEXTS = {
   title: text(
     'Wat vind je van de app?',
-    'Que pensez-vous de l’app?',
+    'Que pensez-vous de l’app ?',
     'What do you think of the app?',
   ),
   rating: text('Jouw score', 'Votre note', 'Your rating'),
   comment: text(
     'Wat kan beter? (niet verplicht)',
-    'Que pouvons-nous améliorer? (facultatif)',
+    'Que pouvons-nous améliorer ? (facultatif)',
     'What can we do better? (optional)',
   ),
   send: text('Versturen', 'Envoyer', 'Send'),
   close: text('Sluiten', 'Fermer', 'Close'),
-  thanks: text('Bedankt!', 'Merci!', 'Thank you!'),
+  thanks: text('Bedankt!', 'Merci !', 'Thank you!'),
   thanksMore: text(
     'We lezen alles wat je ons schrijft.',
     'Nous lisons tout ce que vous nous écrivez.',

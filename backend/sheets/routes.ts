@@ -1,13 +1,11 @@
 import { readFileSync } from 'node:fs';
-import { HttpError, type HttpRequest, type Route } from '../http/router.ts';
-import { sendPage } from '../pages/document.ts';
+import { HttpError, type Route } from '../http/router.ts';
+import { languageOf, sendPage } from '../pages/document.ts';
 import { html } from '../pages/html.ts';
 import { ALLERGEN_NAMES } from './allergens.ts';
-import { pickLanguage, text, type Language, type Text } from '../world/language.ts';
+import { text, type Language, type Text } from '../world/language.ts';
+import { NUTRIENTS } from '../world/nutrients.ts';
 import { findProduct, fullName, type Product } from '../world/products.ts';
-
-const languageOf = ({ url, headers }: HttpRequest) =>
-  pickLanguage(url.searchParams.get('language') ?? headers['accept-language']);
 
 /** The page behind a product's "more information", and the explanations of its scores. */
 export const sheetRoutes: Route[] = [
@@ -64,17 +62,6 @@ const WORDS = {
   ),
 } satisfies Record<string, Text>;
 
-const NUTRIENTS = [
-  text('Energie (kcal)', 'Énergie (kcal)', 'Energy (kcal)'),
-  text('Vetten (g)', 'Matières grasses (g)', 'Fat (g)'),
-  text('waarvan verzadigd (g)', 'dont saturées (g)', 'of which saturated (g)'),
-  text('Koolhydraten (g)', 'Glucides (g)', 'Carbohydrates (g)'),
-  text('waarvan suikers (g)', 'dont sucres (g)', 'of which sugars (g)'),
-  text('Vezels (g)', 'Fibres (g)', 'Fibre (g)'),
-  text('Eiwitten (g)', 'Protéines (g)', 'Protein (g)'),
-  text('Zout (g)', 'Sel (g)', 'Salt (g)'),
-];
-
 function sheet(product: Product, language: Language) {
   const { nutrition } = product.shelf;
   const number = new Intl.NumberFormat(language === 'en' ? 'en-GB' : 'nl-BE');
@@ -99,11 +86,11 @@ function sheet(product: Product, language: Language) {
           html`<section>
               <h2>${WORDS.nutrition[language]}</h2>
               <table>
-                ${nutrition.map(
-                  (value, index) =>
+                ${Object.values(NUTRIENTS).map(
+                  ({ name, unit }, index) =>
                     html`<tr>
-                      <th scope="row">${NUTRIENTS[index]![language]}</th>
-                      <td>${number.format(value)}</td>
+                      <th scope="row">${name[language]} (${unit})</th>
+                      <td>${number.format(nutrition[index]!)}</td>
                     </tr>`,
                 )}
               </table>
@@ -128,7 +115,7 @@ const SCORES: Record<string, { title: Text; paragraphs: Text[] }> = {
       ),
       text(
         'Vezels, eiwitten, fruit en groenten verbeteren de score; suikers, zout en verzadigde vetten verlagen ze.',
-        'Les fibres, les protéines, les fruits et les légumes l’améliorent; les sucres, le sel et les graisses saturées la diminuent.',
+        'Les fibres, les protéines, les fruits et les légumes l’améliorent ; les sucres, le sel et les graisses saturées la diminuent.',
         'Fibre, protein, fruit and vegetables improve it; sugars, salt and saturated fat lower it.',
       ),
     ],

@@ -1,6 +1,10 @@
 import { CITIES, distanceBetween } from './cities.ts';
 import { PLACES, type Place } from './places.ts';
 
+/** In euro, for a litre and for a kilowatt-hour. */
+export const FUEL_PRICE = 1.709;
+export const KWH_PRICE = 0.49;
+
 export type Station = {
   id: number;
   kind: 'FUEL' | 'CHARGE';
@@ -63,8 +67,8 @@ export const pumpsOf = ({ id }: Station) =>
   }));
 
 const PLUGS = [
-  { connector: 'IEC_62196_TYPE2', power: 22, current: 'AC', price: 0.49 },
-  { connector: 'IEC_62196_TYPE2', power: 22, current: 'AC', price: 0.49 },
+  { connector: 'IEC_62196_TYPE2', power: 22, current: 'AC', price: KWH_PRICE },
+  { connector: 'IEC_62196_TYPE2', power: 22, current: 'AC', price: KWH_PRICE },
   { connector: 'COMBO_TYPE2', power: 150, current: 'DC', price: 0.69 },
   { connector: 'COMBO_TYPE2', power: 150, current: 'DC', price: 0.69 },
 ] as const;

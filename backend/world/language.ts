@@ -1,16 +1,15 @@
-export type Language = 'nl' | 'fr' | 'en';
+export const LANGUAGES = ['nl', 'fr', 'en'] as const;
+export type Language = (typeof LANGUAGES)[number];
 export type Text = Record<Language, string>;
 
 export const text = (nl: string, fr: string, en: string): Text => ({ nl, fr, en });
 
-/** The first language of the header that we speak; Dutch otherwise. */
-export function pickLanguage(header: string | undefined): Language {
-  for (const part of (header ?? '').split(',')) {
-    const code = part.trim().slice(0, 2).toLowerCase();
-    if (code === 'nl' || code === 'fr' || code === 'en') return code;
-  }
-  return 'nl';
-}
+/** The first of the wishes ("fr-BE, en") that we speak; Dutch otherwise. */
+export const pickLanguage = (wishes: string | null | undefined): Language =>
+  (wishes ?? '')
+    .split(/[\s,]+/)
+    .map((wish) => wish.slice(0, 2).toLowerCase())
+    .find((wish): wish is Language => (LANGUAGES as readonly string[]).includes(wish)) ?? 'nl';
 
 const LOCALES = { nl: 'nl-BE', fr: 'fr-BE', en: 'en-GB' } as const;
 

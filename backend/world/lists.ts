@@ -1,7 +1,7 @@
 import { list as listRecords, read, write } from '../database.ts';
-import { now } from '../control/state.ts';
+import { daysAgo } from './localTime.ts';
 import { everyNth, fullName, PRODUCTS } from './products.ts';
-import { SEED_CUSTOMERS } from './customers.ts';
+import { SEED_CUSTOMERS, type Customer } from './customers.ts';
 
 export type ListItem = {
   id: string;
@@ -30,17 +30,19 @@ export type ShoppingList = {
 };
 
 const KIND = 'list';
-const HOUR = 3_600_000;
-const hoursAgo = (hours: number) => new Date(now().getTime() - hours * HOUR).toISOString();
+const hoursAgo = (hours: number) => daysAgo(hours / 24);
 
-const [emma, camille, , , , , thomas] = SEED_CUSTOMERS.map(({ sub }) => sub) as string[];
+const seeded = (name: string) => SEED_CUSTOMERS.find(({ firstName }) => firstName === name)!;
+const emma = seeded('Emma');
+const camille = seeded('Camille');
+const thomas = seeded('Thomas');
 
-const products = (turn: number, count: number, done = 0) =>
+const products = ({ language }: Customer, turn: number, count: number, done = 0) =>
   PRODUCTS.filter((candidate) => everyNth(candidate, 41, turn))
     .slice(0, count)
     .map((found, index): ListItem => ({
       id: `item-${turn}-${found.technicalNumber}`,
-      description: fullName(found, 'nl'),
+      description: fullName(found, language),
       product: {
         technicalArticleNumber: found.technicalNumber,
         quantity: 1 + (index % 2),
@@ -65,13 +67,13 @@ function seedLists(): ShoppingList[] {
     id: string,
     name: string,
     subType: ShoppingList['subType'],
-    owner: string,
+    owner: Customer,
     items: ListItem[],
   ) => ({
     id,
     name,
     subType,
-    owner,
+    owner: owner.sub,
     members: [] as string[],
     shareCode: null,
     items,
@@ -80,20 +82,20 @@ function seedLists(): ShoppingList[] {
   });
   return [
     {
-      ...make('list-week', 'Weekboodschappen', 'transversal', emma!, [
+      ...make('list-week', 'Weekboodschappen', 'transversal', emma, [
         note('Bloemen voor oma', 3),
-        ...products(5, 9, 2),
+        ...products(emma, 5, 9, 2),
       ]),
-      members: [thomas!],
+      members: [thomas.sub],
       shareCode: 'K7DM2QXA',
     },
-    make('list-party', 'Verjaardag Lou', 'transversal', emma!, [
+    make('list-party', 'Verjaardag Lou', 'transversal', emma, [
       note('Kaarsjes', 6),
-      ...products(11, 5),
+      ...products(emma, 11, 5),
     ]),
-    make('list-dkm', 'Harvel', 'dkm', emma!, products(17, 7, 1)),
-    make('list-courses', 'Courses', 'transversal', camille!, products(2, 6)),
-    make('list-barbecue', 'Barbecue', 'transversal', thomas!, products(8, 6)),
+    make('list-dkm', 'Harvel', 'dkm', emma, products(emma, 17, 7, 1)),
+    make('list-courses', 'Courses', 'transversal', camille, products(camille, 2, 6)),
+    make('list-barbecue', 'Barbecue', 'transversal', thomas, products(thomas, 8, 6)),
   ];
 }
 

@@ -29,6 +29,10 @@ export function atLocal(day: string, time: string): Date {
   return new Date(asUtc - ahead);
 }
 
+const DAY = 86_400_000;
+
+export const daysAgo = (days: number) => new Date(now().getTime() - days * DAY).toISOString();
+
 export function addDays(day: string, days: number): string {
   const moment = new Date(`${day}T12:00:00Z`);
   moment.setUTCDate(moment.getUTCDate() + days);

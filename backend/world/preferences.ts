@@ -177,7 +177,7 @@ export const PREFERENCES: readonly PreferenceCategory[] = [
     ),
     description: text(
       'Controleer altijd de verpakking: een recept kan veranderen.',
-      'Vérifiez toujours l’emballage: une recette peut changer.',
+      'Vérifiez toujours l’emballage : une recette peut changer.',
       'Always check the packaging: a recipe can change.',
     ),
     preferences: [

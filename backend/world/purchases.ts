@@ -1,4 +1,5 @@
 import { hasHistory } from './customers.ts';
+import { text, type Text } from './language.ts';
 import { addDays, atLocal, localDay } from './localTime.ts';
 import { PLACES } from './places.ts';
 import { everyNth, PRODUCTS, round, type Product } from './products.ts';
@@ -50,7 +51,7 @@ export function purchasesOf(sub: string): Purchase[] {
 export type Guarantee = {
   id: string;
   receiptId: string;
-  article: string;
+  article: Text;
   price: number;
   from: string;
   until: string;
@@ -58,11 +59,11 @@ export type Guarantee = {
   storeType: string;
 };
 
-const APPLIANCES: [article: string, price: number, days: number, storeType: string][] = [
-  ['Waterkoker 1,7 L', 34.99, 60, 'Harvel'],
-  ['Kinderfiets 16 inch', 149, 210, 'Nordo'],
-  ['Staafmixer 600 W', 42.5, 500, 'Harvel'],
-  ['Autostoel groep 1', 189, 660, 'Cradlo'],
+const APPLIANCES: [article: Text, price: number, days: number, storeType: string][] = [
+  [text('Waterkoker 1,7 L', 'Bouilloire 1,7 L', 'Kettle 1.7 L'), 34.99, 60, 'Harvel'],
+  [text('Kinderfiets 16 inch', 'Vélo enfant 16 pouces', 'Children’s bike 16"'), 149, 210, 'Nordo'],
+  [text('Staafmixer 600 W', 'Mixeur plongeant 600 W', 'Hand blender 600 W'), 42.5, 500, 'Harvel'],
+  [text('Autostoel groep 1', 'Siège auto groupe 1', 'Car seat group 1'), 189, 660, 'Cradlo'],
 ];
 
 export function guaranteesOf(sub: string): Guarantee[] {

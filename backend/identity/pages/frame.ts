@@ -1,7 +1,8 @@
 import type { HttpAnswer } from '../../http/router.ts';
 import { sendPage } from '../../pages/document.ts';
 import { html, type Html } from '../../pages/html.ts';
-import { LANGUAGES, TEXTS, type Language } from './texts.ts';
+import { LANGUAGES, type Language } from '../../world/language.ts';
+import { TEXTS } from './texts.ts';
 
 type Frame = {
   language: Language;

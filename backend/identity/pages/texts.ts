@@ -1,7 +1,5 @@
 import type { CustomerState } from '../../world/customers.ts';
-
-export const LANGUAGES = ['nl', 'fr', 'en'] as const;
-export type Language = (typeof LANGUAGES)[number];
+import type { Language } from '../../world/language.ts';
 
 const en = {
   languageName: 'English',
@@ -252,13 +250,6 @@ const fr: Texts = {
 };
 
 export const TEXTS: Readonly<Record<Language, Texts>> = { nl, fr, en };
-
-/** `ui_locales` lists the wishes, the dearest first; without a usable one the pages are Dutch. */
-export const chooseLanguage = (wishes: string | null): Language =>
-  (wishes ?? '')
-    .split(/[\s,]+/)
-    .map((wish) => wish.slice(0, 2).toLowerCase())
-    .find((wish): wish is Language => (LANGUAGES as readonly string[]).includes(wish)) ?? 'nl';
 
 /** Puts values into the {gaps} of a text. */
 export const fill = (text: string, values: Record<string, string>): string =>

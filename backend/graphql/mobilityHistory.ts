@@ -1,0 +1,68 @@
+import { pastSessions, type PastSession } from '../world/energyHistory.ts';
+import { monthName, text } from '../world/language.ts';
+import { registered, say, type Context } from './context.ts';
+
+/** What a customer has fuelled and charged so far. */
+export const mobilityHistoryResolvers = {
+  fuelHistory: (_: object, context: Context) => {
+    const fuellings = pastSessions(registered(context).sub)
+      .filter(({ kind }) => kind === 'FUEL')
+      .map(({ station, at, quantity, total }) => ({
+        stationName: station.name,
+        fuellingDate: at.slice(0, 10),
+        productName: 'Euro 95 E10',
+        fuelled: `${quantity.toFixed(2).replace('.', ',')} l`,
+        paidPrice: total,
+        paymentReference: `PF${at.slice(0, 10).replaceAll('-', '')}`,
+      }));
+    const months = Map.groupBy(fuellings, ({ fuellingDate }) => fuellingDate.slice(0, 7));
+    return {
+      downloadLabel: say(text('Downloaden', 'Télécharger', 'Download'), context),
+      recentHistory: fuellings.slice(0, 5),
+      dataPerMonth: [...months].map(([month, fuelling]) => ({
+        month,
+        monthLabel: labelOf(month, context),
+        fuelling,
+        pdfDownloadLink: `${context.origin}/files/fuel-history/${month}.pdf`,
+        csvDownloadLink: `${context.origin}/files/fuel-history/${month}.csv`,
+      })),
+    };
+  },
+  mobilityRecentTransactions: (_: object, context: Context) =>
+    pastSessions(registered(context).sub)
+      .slice(0, 5)
+      .map((session) => answerSession(session, context)),
+  mobilityTransactionsHistory: (_: object, context: Context) => {
+    const months = Map.groupBy(pastSessions(registered(context).sub), ({ at }) => at.slice(0, 7));
+    return [...months].map(([month, sessions]) => ({
+      period: { monthLabel: labelOf(month, context), year: Number(month.slice(0, 4)) },
+      transactions: sessions.map((session) => answerSession(session, context)),
+    }));
+  },
+};
+
+const labelOf = (month: string, { language }: Context) =>
+  monthName(new Date(`${month}-15T12:00:00Z`), language);
+
+const ELECTRICITY = text('Elektriciteit', 'Électricité', 'Electricity');
+
+function answerSession(session: PastSession, context: Context) {
+  const { kind, station, at, quantity, unitPrice, total, duration } = session;
+  const isCharging = kind === 'CHARGE';
+  return {
+    transactionType: isCharging ? 'CHARGING' : 'FUELING',
+    startDate: at,
+    productName: isCharging ? say(ELECTRICITY, context) : 'Euro 95 E10',
+    unitType: isCharging ? 'KWH' : 'LITER',
+    totalUnitQuantity: quantity,
+    transactionDuration: duration,
+    pricePerUnit: unitPrice,
+    salesAmountIncludingVat: total,
+    currency: 'EUR',
+    locationInformation: {
+      displayName: station.name,
+      operatorName: 'Petrava',
+      address: { street: station.street, postalCode: station.postcode, city: station.city },
+    },
+  };
+}
