@@ -113,13 +113,13 @@ test('a browser may send the headers of the app', async () => {
   expect(answer.headers.get('access-control-allow-headers')).toBe('x-d-token,app-country');
 });
 
-test('a page from elsewhere may not', async () => {
-  const answer = await fetch(`${address}/control/reset`, {
-    method: 'POST',
-    headers: { origin: 'https://elsewhere.example' },
-  });
-  expect(answer.status).toBe(403);
-});
+test.each(['localhost\r\norigin: https://elsewhere.example', 'elsewhere.example'])(
+  'a page from elsewhere may not (host: %j)',
+  async (host) => {
+    const answer = await raw(`GET /control HTTP/1.1\r\nhost: ${host}\r\nconnection: close\r\n\r\n`);
+    expect(answer).toMatch(/^HTTP\/1.1 403/);
+  },
+);
 
 describe('who asks', () => {
   test.each([

@@ -2,7 +2,7 @@ import { globSync, readFileSync } from 'node:fs';
 import type { HttpAnswer } from '../http/router.ts';
 import { sendPage } from '../pages/document.ts';
 import { html } from '../pages/html.ts';
-import { listCustomers, type CustomerState } from '../world/customers.ts';
+import { listCustomers, SEED_PASSWORD, type CustomerState } from '../world/customers.ts';
 import { listMails } from '../world/outbox.ts';
 import { journal } from './journal.ts';
 import { controlState, now, type Fault } from './state.ts';
@@ -35,6 +35,7 @@ const STATES: Record<CustomerState, string> = {
 /** What developers open in the browser: who can sign in, what is forced, what the app has asked. */
 export function controlPage(): HttpAnswer {
   const { faults, remoteValues, clockOffset } = controlState();
+  const mails = listMails();
   return sendPage({
     title: 'Yelto, local back end',
     body: html`<link rel="stylesheet" href="/control/page.css" />
@@ -43,6 +44,10 @@ export function controlPage(): HttpAnswer {
         <p>
           For development and tests on this machine. Tests send the same settings as JSON to
           <code>/control</code>.
+        </p>
+        <p>
+          See also <a href="/sinks">what the app reports</a> and
+          <a href="/push">how to send a notification</a>.
         </p>
 
         <h2>Customers</h2>
@@ -61,7 +66,9 @@ export function controlPage(): HttpAnswer {
                 ({ email, password, state }) =>
                   html`<tr>
                     <td>${email}</td>
-                    <td><code>${password}</code></td>
+                    <td>
+                      ${password === SEED_PASSWORD ? html`<code>${password}</code>` : 'as registered'}
+                    </td>
                     <td>${STATES[state]}</td>
                   </tr>`,
               )}
@@ -133,8 +140,9 @@ export function controlPage(): HttpAnswer {
         </p>
 
         <h2>Mailbox of the customers</h2>
+        ${mails.length === 0 && html`<p>No codes have been sent yet.</p>`}
         <ul>
-          ${listMails().map(
+          ${mails.map(
             ({ to, subject, code }) => html`<li>${to}: ${subject}, <strong>${code}</strong></li>`,
           )}
         </ul>

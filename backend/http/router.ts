@@ -71,8 +71,10 @@ export function createHttpServer(routes: readonly Route[]): Server {
 type Table = { route: Route; match: (segments: string[]) => Record<string, string> | null }[];
 
 async function answer(table: Table, raw: IncomingMessage): Promise<HttpAnswer> {
-  if (!isFromHere(raw.headers.origin))
+  // A foreign name that leads here would make its pages count as ours.
+  if (!isFromHere(raw.headers.origin) || !isFromHere(`http://${raw.headers.host}`)) {
     throw new HttpError(403, 'Only pages of this machine may ask.');
+  }
   if (raw.method === 'OPTIONS') return { status: 204 };
   const url = parseAddress(raw.url ?? '/');
   const segments = readPath(raw, url.pathname);
