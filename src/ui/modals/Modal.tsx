@@ -1,10 +1,9 @@
 import { type ComponentProps, useEffect, useEffectEvent } from 'react';
 import { Modal as NativeModal, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { colorWithOpacity } from '@/theme/colorWithOpacity';
-import { Metrics } from '@/theme/metrics';
 import { useThemedStyles } from '@/theme/themedStyles';
 import { accessibilityProps } from '../accessibility/accessibilityProps';
+import { getOverlayColor } from './getOverlayColor';
 import { useModalQueue } from './useModalQueue';
 
 type NativeModalProps = ComponentProps<typeof NativeModal>;
@@ -42,7 +41,7 @@ export function Modal({
   children,
   ...props
 }: ModalProps) {
-  const { colors } = useThemedStyles().theme;
+  const { theme, isDark } = useThemedStyles();
   const { isHead, leaveQueue } = useModalQueue(isVisible);
   const isHiding = isHead && !isVisible;
 
@@ -74,15 +73,7 @@ export function Modal({
           <View
             onStartShouldSetResponder={() => true}
             onResponderRelease={onBackdropPress}
-            style={[
-              styles.backdrop,
-              {
-                backgroundColor: colorWithOpacity(
-                  colors.colorNeutral700,
-                  Metrics.opacityFactorLight,
-                ),
-              },
-            ]}
+            style={[styles.backdrop, { backgroundColor: getOverlayColor(theme.colors, isDark) }]}
           />
         )}
         <View style={[styles.content, style]}>{children}</View>

@@ -10,11 +10,10 @@ import {
 } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { followBackButton } from '@/platform/backButton';
-import { colorWithOpacity } from '@/theme/colorWithOpacity';
-import { Metrics } from '@/theme/metrics';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { accessibilityProps } from '../accessibility/accessibilityProps';
 import { PressableArea } from '../buttons/PressableArea';
+import { getOverlayColor } from '../modals/getOverlayColor';
 import type { BottomSheetMenuItemProps } from './BottomSheetMenuItem';
 import { SheetPanel } from './SheetPanel';
 import type { SheetScrollAreaProps } from './SheetScrollArea';
@@ -130,7 +129,7 @@ export function BottomSheet({ ref, ...props }: BottomSheetProps) {
   );
 }
 
-const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
+const themedStyles = ThemedStyleSheet.create(({ colors }, isDark) => ({
   layer: {
     ...StyleSheet.absoluteFill,
     // A field that takes the focus while it slides in must not scroll the layer.
@@ -139,7 +138,7 @@ const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
   },
   overlay: {
     ...StyleSheet.absoluteFill,
-    backgroundColor: colorWithOpacity(colors.colorNeutral700, Metrics.opacityFactorLight),
+    backgroundColor: getOverlayColor(colors, isDark),
   },
   filling: { flex: 1 },
 }));
