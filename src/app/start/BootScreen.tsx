@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useResetApp } from '@/app/store/reset/useResetApp';
 import { useMandatoryDataCheck } from '@/features/profile';
@@ -31,13 +31,23 @@ function WaysOut({ onRetry }: { onRetry: () => void }) {
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
   const signOut = useResetApp();
+  const [isLeaving, setIsLeaving] = useState(false);
+  const leave = () => {
+    // While nothing answers, this takes some seconds.
+    setIsLeaving(true);
+    void signOut();
+  };
   return (
     <View style={styles.buttons}>
       <Button.Primary
         title={t('errors:GlobalErrorScreen.GenericError.TertiaryButton')}
         onPress={onRetry}
       />
-      <Button.Tertiary title={t('Profile.MenuCardTitle.Logout')} onPress={() => void signOut()} />
+      <Button.Tertiary
+        title={t('Profile.MenuCardTitle.Logout')}
+        loading={isLeaving}
+        onPress={leave}
+      />
     </View>
   );
 }
