@@ -110,38 +110,49 @@ function Summary({
   );
 }
 
-const themedStyles = ThemedStyleSheet.create(({ colors, metrics: { gridSize }, spacing }) => ({
-  holder: {
-    ...Shadows.shadowCard,
-    backgroundColor: colors.colorNeutral000,
-    borderBottomWidth: 1,
-    borderBottomColor: colors.colorNeutral200,
-  },
-  bar: {
-    zIndex: 10,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    // Grows for customers whose letters are too large for it.
-    minHeight: gridSize * 9,
-    backgroundColor: colors.colorNeutral000,
-  },
-  withoutCopy: { justifyContent: 'flex-end' },
-  /** As high as the bar, so that a touch anywhere beside the button reaches it. */
-  summary: {
-    flex: 1,
-    alignSelf: 'stretch',
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingHorizontal: spacing.m,
-    paddingVertical: spacing.s,
-  },
-  words: { flexShrink: 1 },
-  subtitle: {
-    ...FontStyles.fontStyleLabel2,
-    paddingTop: spacing.xs,
-    color: colors.colorNeutral600,
-  },
-  icon: { marginLeft: spacing.m },
-  button: { flexShrink: 1, marginVertical: spacing.xs, marginHorizontal: spacing.m },
-}));
+const themedStyles = ThemedStyleSheet.create(
+  ({ colors, metrics: { gridSize }, spacing }, _, { textSize }) => ({
+    holder: {
+      ...Shadows.shadowCard,
+      backgroundColor: colors.colorNeutral000,
+      borderBottomWidth: 1,
+      borderBottomColor: colors.colorNeutral200,
+    },
+    bar: {
+      zIndex: 10,
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      // Grows for customers whose letters are too large for it.
+      minHeight: gridSize * 9,
+      backgroundColor: colors.colorNeutral000,
+      // Beside a button with large letters a price would break in the middle: the button goes below it.
+      flexWrap: textSize.isLargeTextUser ? 'wrap' : 'nowrap',
+    },
+    withoutCopy: { justifyContent: 'flex-end' },
+    /** As high as the bar, so that a touch anywhere beside the button reaches it. */
+    summary: {
+      flexGrow: 1,
+      flexShrink: 1,
+      flexBasis: textSize.isLargeTextUser ? 'auto' : 0,
+      alignSelf: 'stretch',
+      flexDirection: 'row',
+      alignItems: 'center',
+      paddingHorizontal: spacing.m,
+      paddingVertical: spacing.s,
+    },
+    words: { flexShrink: 1 },
+    subtitle: {
+      ...FontStyles.fontStyleLabel2,
+      paddingTop: spacing.xs,
+      color: colors.colorNeutral600,
+    },
+    icon: { marginLeft: spacing.m },
+    button: {
+      flexShrink: 1,
+      marginVertical: spacing.xs,
+      marginHorizontal: spacing.m,
+      ...(textSize.isLargeTextUser && { marginLeft: 'auto' }),
+    },
+  }),
+);

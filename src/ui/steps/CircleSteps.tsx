@@ -4,6 +4,7 @@ import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { accessibilityProps } from '../accessibility/accessibilityProps';
 import { PressableArea } from '../buttons/PressableArea';
 import { Text } from '../text/Text';
+import { LARGEST_NUMBER } from './Steps';
 
 type CircleStepsProps = {
   /** Titles, each only once. */
@@ -51,7 +52,10 @@ export function CircleSteps({
             <View
               style={[styles.circle, !isToCome && { borderColor: color, backgroundColor: color }]}
             >
-              <Text.Body style={{ color: isToCome ? color : colors.colorNeutral000 }}>
+              <Text.Body
+                maxFontSizeMultiplier={LARGEST_NUMBER}
+                style={{ color: isToCome ? color : colors.colorNeutral000 }}
+              >
                 {position + 1}
               </Text.Body>
             </View>

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
+import { Metrics } from '@/theme/metrics';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { accessibilityProps } from '../accessibility/accessibilityProps';
 import { Text } from '../text/Text';
@@ -8,7 +9,9 @@ import { pageProgress } from './pageProgress';
 export const DOT_SIZE = 32;
 
 /** All steps have to fit side by side; screen readers and the page itself tell the same. */
-const LARGEST_TEXT = 1.25;
+const LARGEST_TEXT = Math.max(1, Metrics.width / 312);
+/** Numbers stay within their dots. */
+export const LARGEST_NUMBER = 1.5;
 
 type StepsProps = {
   /** The titles in order. */
@@ -34,7 +37,7 @@ export function Steps({ steps, activeStep, scrollXPosition }: StepsProps) {
       {steps.map((title, index) => (
         <View key={index} style={styles.column}>
           <View style={[styles.dot, index + 1 < activeStep && styles.doneDot]}>
-            <Text.Body maxFontSizeMultiplier={LARGEST_TEXT} style={styles.text}>
+            <Text.Body maxFontSizeMultiplier={LARGEST_NUMBER} style={styles.text}>
               {index + 1}
             </Text.Body>
           </View>
@@ -78,7 +81,7 @@ function ActiveDot({ step, numberOfSteps, scrollXPosition }: ActiveDotProps) {
       style={[styles.dot, styles.activeDot, { left: (columnWidth - DOT_SIZE) / 2 }, travelling]}
     >
       <Animated.View style={fading}>
-        <Text.Body maxFontSizeMultiplier={LARGEST_TEXT} style={styles.activeNumber}>
+        <Text.Body maxFontSizeMultiplier={LARGEST_NUMBER} style={styles.activeNumber}>
           {step}
         </Text.Body>
       </Animated.View>

@@ -22,6 +22,9 @@ export type TabsProps = {
   isLoading?: boolean;
 };
 
+/** Words this close together can grow no more than the window has room for. */
+const LARGEST_TEXT = Math.max(1, Metrics.width / 300);
+
 /** The bar above pages that are swiped sideways. Each page is as wide as the window. */
 export function Tabs({ isLoading = false, ...props }: TabsProps) {
   const { styles } = useThemedStyles(themedStyles);
@@ -64,8 +67,7 @@ function TabBar({ tabs, activeTabIndex, onPressTab, scrollXPosition }: TabsProps
             {icon && <Icon source={icon} color={color} />}
             <Text.Subtext
               medium={isSelected}
-              // Words this close together can't grow without end.
-              maxFontSizeMultiplier={1.3}
+              maxFontSizeMultiplier={LARGEST_TEXT}
               style={[styles.title, { color }]}
             >
               {title}
