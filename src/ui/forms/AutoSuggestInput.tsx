@@ -6,6 +6,7 @@ import {
   type TextInputInstance,
   type ViewInstance,
 } from 'react-native';
+import { moveThroughRows, type RowKeyEvent } from '../accessibility/moveThroughRows';
 import { ActivityIndicator } from '../states/ActivityIndicator';
 import { isFocusStillIn } from './focusWithin';
 import { FormInput, type FormInputProps } from './FormInput';
@@ -68,6 +69,14 @@ export function AutoSuggestInput<Item extends Suggestion>({
     if (!field.current?.isFocused()) field.current?.focus();
     onSelectItem(item);
   };
+  const followKey = (event: RowKeyEvent) => {
+    if (!isOpen) return;
+    if (event.nativeEvent.key === 'Escape') {
+      setIsChosen(true);
+      field.current?.focus();
+      event.preventDefault();
+    } else moveThroughRows(event, list.current);
+  };
   return (
     <>
       <FormInput
@@ -81,6 +90,7 @@ export function AutoSuggestInput<Item extends Suggestion>({
           setIsFocused(true);
         }}
         onBlur={leave}
+        onKeyPress={followKey}
         onChangeText={(text) => {
           if (text === value) return;
           onChangeText(text);
@@ -88,7 +98,7 @@ export function AutoSuggestInput<Item extends Suggestion>({
         }}
       />
       {isOpen && (
-        <View ref={list} onBlur={leave} style={styles.suggestions}>
+        <View ref={list} onBlur={leave} onKeyDown={followKey} style={styles.suggestions}>
           {isLoading ? (
             <ActivityIndicator />
           ) : suggestions.length > 0 ? (

@@ -87,6 +87,13 @@ test('suggestions come with typing, stay for the keyboard, and go with a choice'
   expect(document.activeElement).toBe(field);
 
   type('1020');
+  fireEvent.keyDown(field, { key: 'ArrowDown' });
+  expect(document.activeElement?.textContent).toBe('1000 Brussels');
+  fireEvent.keyDown(document.activeElement!, { key: 'Escape' });
+  expect(screen.queryByRole('option')).toBeNull();
+  expect(document.activeElement).toBe(field);
+
+  type('102');
   act(() => field.blur());
   expect(onBlur).toHaveBeenCalledTimes(1);
   // What lies below may only move once the press that took the focus has counted.

@@ -1,8 +1,8 @@
 import type { Ref } from 'react';
 import { View, type ViewInstance } from 'react-native';
 import { accessibilityProps } from '../accessibility/accessibilityProps';
+import { moveThroughRows } from '../accessibility/moveThroughRows';
 import { BottomSheetMenuItem, type BottomSheetMenuItemProps } from './BottomSheetMenuItem';
-import { moveByArrowKeys } from './moveByArrowKeys';
 
 type SheetMenuProps = {
   items: readonly BottomSheetMenuItemProps[];
@@ -13,7 +13,7 @@ export function SheetMenu({ items, firstRow }: SheetMenuProps) {
   // A menu may hold nothing but menu items.
   const isMenu = items.every(({ accessibilityRole, onPress }) => !accessibilityRole && onPress);
   return (
-    <View {...(isMenu && { ...accessibilityProps({ role: 'menu' }), ...moveByArrowKeys })}>
+    <View {...(isMenu && { ...accessibilityProps({ role: 'menu' }), onKeyDown: moveThroughRows })}>
       {items.map((item, index) => (
         <BottomSheetMenuItem
           key={item.title}

@@ -1,0 +1,8 @@
+export type RowKeyEvent = {
+  nativeEvent: { key: string };
+  currentTarget: unknown;
+  preventDefault: () => void;
+};
+
+/** Phones go from row to row by themselves. */
+export function moveThroughRows(_event: RowKeyEvent, _list?: unknown) {}

@@ -1,2 +1,0 @@
-/** Phones have no arrow keys. */
-export const moveByArrowKeys = {};
