@@ -71,6 +71,7 @@ function Choice<Value extends string | number>({
   const { styles } = useThemedStyles(themedStyles);
   return (
     <View {...accessibilityProps({ accessibilityLabel: name })} style={styles.choice}>
+      <Text.Subtext>{name}</Text.Subtext>
       {values.map((candidate) => (
         <Pressable
           key={candidate}
@@ -96,7 +97,13 @@ const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing })
     borderBottomColor: colors.colorNeutral200,
   },
   switch: { paddingVertical: 0 },
-  choice: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.s, paddingHorizontal: spacing.m },
+  choice: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: spacing.s,
+    paddingHorizontal: spacing.m,
+  },
   chip: {
     paddingHorizontal: spacing.sm,
     paddingVertical: spacing.xs,
