@@ -84,11 +84,14 @@ test('developers are let through', () => {
   screen.getByText('The app');
 });
 
-test('an update is recommended until the customer declines it', () => {
+test.each([
+  ['a press beside it', () => mockAlert!.onOverlayPress!()],
+  ['the back button', () => void mockAlert!.onBackButtonPress!()],
+])('an update is recommended until the customer declines it with %s', (_way, decline) => {
   configure({ reqSupportedVersion: '99.0' });
   const wrapper = <ForcedUpdateWrapper>{app}</ForcedUpdateWrapper>;
   show(wrapper).unmount();
-  act(() => mockAlert!.onOverlayPress!());
+  act(decline);
   mockAlert = undefined;
   show(wrapper);
   screen.getByText('The app');

@@ -17,6 +17,10 @@ export function useRecommendedUpdate(isEnabled: boolean): void {
 
   const askForUpdate = useEffectEvent(() => {
     const skip = () => setSkipped(installed);
+    const skipAndClose = () => {
+      skip();
+      return true;
+    };
     showAlert({
       title: t('Global.RecommendedUpdate.HeroMessage'),
       description: t('Global.RecommendedUpdate.BodyCopy'),
@@ -29,6 +33,7 @@ export function useRecommendedUpdate(isEnabled: boolean): void {
         { text: t('Global.RecommendedUpdate.SecondaryButton'), style: 'secondary', onPress: skip },
       ],
       onOverlayPress: skip,
+      onBackButtonPress: skipAndClose,
       tracking: { topic: 'Open app store for recommended update' },
     });
   });
