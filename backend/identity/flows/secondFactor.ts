@@ -31,7 +31,7 @@ export const changePhoneNumber: Flow = async (visit) => {
   const customer = form && findCustomerByEmail(email);
   if (customer && isPasswordRight(form.get('password') ?? '', customer.password)) {
     const proof = await sign('step', { sub: customer.sub }, PROOF_SECONDS);
-    return askForPhone(visit, proof, { value: customer.phone ?? '' });
+    return askForPhone(visit, proof, { value: showPhone(customer.phone ?? '') });
   }
   return askForPassword(visit, email);
 };
@@ -129,7 +129,7 @@ const askForPhone = (
 
 function askForCode({ texts }: Visit, sub: string, proof: string, mistake?: string): Outcome {
   const { code, phone } = readMessage(sub) ?? { code: '', phone: '' };
-  const shownPhone = parsePhoneNumberFromString(phone)?.formatInternational() ?? phone;
+  const shownPhone = showPhone(phone);
   return {
     title: texts.codeTitle,
     page: html`
@@ -166,6 +166,9 @@ function askForCode({ texts }: Visit, sub: string, proof: string, mistake?: stri
 
 const drawStep = (step: string, proof: string): Html =>
   html`${drawHidden('step', step)}${proof && drawHidden('proof', proof)}`;
+
+const showPhone = (phone: string): string =>
+  parsePhoneNumberFromString(phone)?.formatInternational() ?? phone;
 
 /** Enough to recognise one's own number by. */
 const maskPhone = (phone: string): string =>

@@ -34,7 +34,8 @@ export function CookieSettingsScreen() {
   const { choices, setChoice } = useCookieChoices(policies);
 
   if (isLoading) return <ActivityIndicator />;
-  if (isError) {
+  // What was loaded before is still good to choose from.
+  if (isError && policies.length === 0) {
     return (
       <EmptyState
         title={t('errors:Onboarding.CookieSettings.ErrorState.HeroMessage')}
