@@ -83,10 +83,19 @@ test('the code shows at once without a network, and while the app is closed', as
   await expectCode(page, code);
 });
 
-test('who has no usable code is led to somebody who can help', async ({ page }) => {
+test('who has no usable code is led to somebody who can help, and has it as soon as that is done', async ({
+  page,
+  control,
+}) => {
   await signIn(page, 'blockedCode');
   await openCode(page);
   await expect(page.getByText('Je QR-code is tijdelijk niet beschikbaar')).toBeVisible();
   await page.getByRole('button', { name: 'Contacteer de klantendienst' }).click();
   await expect(page.getByRole('heading', { name: 'Contacteer ons' })).toBeVisible();
+
+  await control({ faults: { getQRCodeData: { kind: 'answer', data: { qrCode: CARD } } } });
+  await page.clock.setFixedTime(Date.now() + 2 * 60_000);
+  await page.getByRole('link', { name: 'Home' }).click();
+  await openCode(page);
+  await expectCode(page, CARD.qrCodeUrl);
 });

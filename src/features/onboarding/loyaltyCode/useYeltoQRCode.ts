@@ -2,7 +2,8 @@ import { useEffect } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Tracing } from '@/identity/tracing/tracing';
 import { useYeltoQRCodeData } from './data/useYeltoQRCodeData';
-import { isValidQRCode, type QRCodeRecord } from './domain/validity';
+import type { QRCodeRecord } from './domain/validity';
+import { useIsQRCodeValid } from './useIsQRCodeValid';
 import { useQRSuffix } from './useQRSuffix';
 
 type Result = { isLoading: boolean; qrCode: QRCodeRecord | null };
@@ -13,7 +14,7 @@ export function useYeltoQRCode({ showNewQrCode = false } = {}): Result {
   const record = useYeltoQRCodeData({ errorMessage: t('errors:YeltoQRCode.loadFailed') });
   const { isLoading: isSuffixLoading, suffix } = useQRSuffix();
   const { qrCode } = record;
-  const isValid = isValidQRCode(qrCode);
+  const isValid = useIsQRCodeValid(qrCode);
   useEffect(() => {
     if (qrCode && !isValid) {
       void Tracing.traceException(new Error('QRCode is not valid'), { qrCode });

@@ -72,7 +72,7 @@ function NoQRCode() {
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   view: { alignItems: 'center', paddingTop: spacing.s, paddingBottom: spacing.l },
   // As high as the code that comes, so that nothing jumps.
-  loading: { height: 350 },
+  loading: { height: 372 },
   name: { marginBottom: spacing.m, textAlign: 'center' },
   empty: { paddingVertical: spacing.xl, backgroundColor: colors.colorNeutral000 },
 }));
