@@ -71,7 +71,7 @@ export function TermsAndConditionsModal({
         />
         {useLastTerms(termsAndConditions).map((term) => (
           <TermsAndConditionsCheckbox
-            key={term.tcCode}
+            key={`${term.tcCode} ${term.versionNumber}`}
             acceptStringKey="GlobalComponents.TermsAndConditions.Accept"
             andString={t('GlobalComponents.TermsAndConditions.And')}
             errorString={t('GlobalComponents.TermsAndConditions.ErrorMessage')}

@@ -21,11 +21,11 @@ export function useAcceptTermsAndConditions() {
       void queryClient.cancelQueries({ queryKey: GDPR_KEYS.acceptedTermsAndConditions });
       void queryClient.cancelQueries({ queryKey: GDPR_KEYS.checkTermsAndConditions });
     },
-    onSuccess: (_answer, { tcCode }) =>
+    onSuccess: (_answer, accepted) =>
       // Only this one: another document may still be refused.
       queryClient.setQueriesData<CheckTermsAndConditionsQuery>(
         { queryKey: GDPR_KEYS.checkTermsAndConditions },
-        (answer) => withoutDocument(answer, tcCode),
+        (answer) => withoutDocument(answer, accepted),
       ),
     onError: (error, variables) => setUserError({ error, retryAction: () => mutate(variables) }),
     onSettled: () =>
@@ -39,8 +39,14 @@ export function useAcceptTermsAndConditions() {
     });
 }
 
-function withoutDocument(answer: CheckTermsAndConditionsQuery | undefined, tcCode: string) {
+/** An acceptance without a version is one of the document as it is. */
+function withoutDocument(
+  answer: CheckTermsAndConditionsQuery | undefined,
+  { tcCode, versionNumber }: Terms,
+) {
   if (!answer?.checkTermsAndConditions) return answer;
-  const nodes = answer.checkTermsAndConditions.nodes.filter((terms) => terms.tcCode !== tcCode);
+  const nodes = answer.checkTermsAndConditions.nodes.filter(
+    (terms) => terms.tcCode !== tcCode || (versionNumber && terms.versionNumber !== versionNumber),
+  );
   return { checkTermsAndConditions: { nodes } };
 }
