@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { EmptyState } from '@/ui/states/EmptyState';
@@ -10,13 +11,17 @@ import { UsableQRCode } from './UsableQRCode';
 /** Closes the whole app during maintenance, and opens it again by itself. */
 function AppMaintenance({ children }: { children?: ReactNode }) {
   const { t } = useTranslation();
-  const { styles } = useThemedStyles(themedStyles);
+  const { styles, theme } = useThemedStyles(themedStyles);
+  const { top, bottom } = useSafeAreaInsets();
   if (!useRemoteConfig(isMaintenanceMode)) return children;
   return (
     <EmptyState
       title={t('Global.MaintenanceMode.HeroMessage')}
       body={t('Global.MaintenanceMode.BodyCopy')}
-      contentStyle={styles.content}
+      contentStyle={[
+        styles.content,
+        { paddingTop: top + theme.spacing.l, paddingBottom: bottom + theme.spacing.l },
+      ]}
     >
       <UsableQRCode />
     </EmptyState>

@@ -15,7 +15,7 @@ import { FloatingActionButton } from '@/ui/lists/FloatingActionButton';
  */
 export function QRFABButton({ expanded = true }: { expanded?: boolean }) {
   const { t } = useTranslation();
-  const { styles } = useThemedStyles(themedStyles);
+  const { styles, theme } = useThemedStyles(themedStyles);
   const { top } = useSafeAreaInsets();
   const navigation = useNavigation();
   const isScreenReaderOn = useA11yStore((state) => state.screenReaderEnabled);
@@ -24,7 +24,7 @@ export function QRFABButton({ expanded = true }: { expanded?: boolean }) {
   const openCode = () => navigation.navigate('HOME_YELTO_CODE_SCREEN');
   if (isScreenReaderOn || isLargeTextUser) {
     return (
-      <View style={[styles.inline, { paddingTop: top }]}>
+      <View style={[styles.inline, { paddingTop: top + theme.spacing.m }]}>
         <Button.Primary title={title} testID={makeTestID('A11yQRFABButton')} onPress={openCode} />
       </View>
     );
