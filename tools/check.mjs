@@ -24,6 +24,7 @@ const step = (name, isClean) => {
   if (!isClean) failures.push(name);
 };
 
+step('documents', run('graphql-codegen', ['--config', 'codegen.ts']).status === 0);
 const types = run('tsc', ['--noEmit', '--pretty', 'false'], { stdio: 'pipe' });
 const mistakes = types.stdout
   .split('\n')
