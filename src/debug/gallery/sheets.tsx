@@ -34,7 +34,7 @@ function Opener({ title, ...request }: BottomSheetRequest & { title: string }) {
   );
 }
 
-export function Menu() {
+export function BottomSheetMenu() {
   const { closeBottomSheet } = useBottomSheetActions();
   return (
     <Opener
@@ -116,7 +116,7 @@ const nameSchema = object({
   name: string().required('Enter a name').min(3, 'Enter at least 3 characters'),
 });
 
-export function AskingForAName() {
+export function InputNameBottomSheets() {
   const { closeBottomSheet } = useBottomSheetActions();
   return (
     <Opener
@@ -138,7 +138,7 @@ export function AskingForAName() {
   );
 }
 
-export function Information() {
+export function InfoBottomSheets() {
   const { styles } = useThemedStyles(themedStyles);
   const { showInfoBottomSheet } = useBottomSheetActions();
   return (

@@ -3,6 +3,7 @@ import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reani
 import { FontStyles } from '@/theme/fontStyles';
 import { Icon } from '@/theme/icons/Icon';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { A11yLargeTextGate, useAccessibilityHelpers } from '@/ui/accessibility/textSize';
 import { Button } from '@/ui/buttons/Button';
 import { BaseText } from '@/ui/text/BaseText';
 import { Input } from '@/ui/text/Input';
@@ -90,6 +91,22 @@ export function HyperlinksInASentence() {
   );
 }
 
+/** Set the font scale to 1.6: the text runs on, and the icon makes room for it. */
+export function A11yLargeTextGateBesideAText() {
+  const { styles, theme } = useThemedStyles(themedStyles);
+  const { accessibleNumberOfLines } = useAccessibilityHelpers();
+  return (
+    <View style={styles.gate}>
+      <A11yLargeTextGate>
+        <Icon source="FunctionalMoreInfo" color={theme.colors.colorNeutral800} />
+      </A11yLargeTextGate>
+      <Text.Body numberOfLines={accessibleNumberOfLines(1)} style={styles.besideIcon}>
+        One line for most, all of these words for those who need very large letters.
+      </Text.Body>
+    </View>
+  );
+}
+
 export function Tooltip() {
   const { styles, theme } = useThemedStyles(themedStyles);
   return (
@@ -117,6 +134,8 @@ export function InputField() {
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   list: { gap: spacing.s, padding: spacing.m },
+  gate: { flexDirection: 'row', gap: spacing.s, padding: spacing.m },
+  besideIcon: { flex: 1 },
   tooltip: { alignSelf: 'flex-end', margin: spacing.m, marginTop: 72 },
   sample: { color: colors.colorNeutral900 },
   link: { color: colors.colorPrimary600, textDecorationLine: 'underline' },
