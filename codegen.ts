@@ -5,7 +5,6 @@ import * as enums from './src/api/schema/enums.ts';
 const config: CodegenConfig = {
   schema: 'src/api/schema/*.graphql',
   documents: ['src/**/*.{ts,tsx}', '!src/**/*.test.{ts,tsx}', '!src/api/schema/generated/**'],
-  silent: true,
   generates: {
     './src/api/schema/generated/': {
       preset: 'client',

@@ -24,7 +24,9 @@ const step = (name, isClean) => {
   if (!isClean) failures.push(name);
 };
 
-step('documents', run('graphql-codegen', ['--config', 'codegen.ts']).status === 0);
+const documents = run('graphql-codegen', ['--config', 'codegen.ts'], { stdio: 'pipe' });
+if (documents.status !== 0) console.log(documents.stdout + documents.stderr);
+step('documents', documents.status === 0);
 const types = run('tsc', ['--noEmit', '--pretty', 'false'], { stdio: 'pipe' });
 const mistakes = types.stdout
   .split('\n')
