@@ -24,6 +24,9 @@ export type OnboardingCarouselProps = {
 };
 
 const TIME_PER_SLIDE = 5000;
+const BUTTON_BOTTOM = 48;
+/** Above the lower edge. A button with large letters pushes the cards further up. */
+const CARD_BOTTOM = 108;
 
 /** Greets a customer who comes to a feature for the first time. It stays until the feature takes it away. */
 export function OnboardingCarousel({
@@ -42,9 +45,11 @@ export function OnboardingCarousel({
   const pageWidth = carouselWidth ?? windowWidth;
   const carousel = useRef<CarouselHandle>(null);
   const [currentIndex, setCurrentIndex] = useState(0);
+  const [buttonHeight, setButtonHeight] = useState(0);
   const progress = useSharedValue(0);
   const followSlides = useCallback((value: number) => progress.set(value), [progress]);
   const isLast = currentIndex === data.length - 1;
+  const cardBottom = Math.max(CARD_BOTTOM, BUTTON_BOTTOM + buttonHeight + theme.spacing.s);
   return (
     <View style={styles.screen}>
       <Carousel
@@ -58,7 +63,13 @@ export function OnboardingCarousel({
         onSlideChange={followSlides}
         onSnapToItem={setCurrentIndex}
         renderItem={({ item, index }) => (
-          <OnboardingSlide slide={item} index={index} progress={progress} pageWidth={pageWidth} />
+          <OnboardingSlide
+            slide={item}
+            index={index}
+            progress={progress}
+            pageWidth={pageWidth}
+            cardBottom={bottom + cardBottom}
+          />
         )}
         containerStyle={styles.carousel}
         carouselStyle={styles.carousel}
@@ -75,7 +86,10 @@ export function OnboardingCarousel({
       >
         <Icon source="FunctionalBack" color={theme.colors.colorNeutral800} />
       </PressableArea>
-      <View style={[styles.next, { bottom: bottom + 48 }]}>
+      <View
+        onLayout={({ nativeEvent }) => setButtonHeight(nativeEvent.layout.height)}
+        style={[styles.next, { bottom: bottom + BUTTON_BOTTOM }]}
+      >
         <Button.Primary
           title={isLast ? buttonTitle : nextSlideButtonTitle}
           testID={makeTestID('nextSlideButton')}
@@ -89,7 +103,14 @@ export function OnboardingCarousel({
 const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing }) => ({
   screen: { flex: 1, backgroundColor: colors.colorNeutral000 },
   carousel: { flex: 1 },
-  dots: { alignSelf: 'center' },
+  // On a ground of their own, since the pictures have all colours.
+  dots: {
+    alignSelf: 'center',
+    paddingVertical: spacing.xs,
+    paddingHorizontal: spacing.xs,
+    borderRadius: borderRadius.max,
+    backgroundColor: colors.colorNeutral000,
+  },
   back: {
     position: 'absolute',
     left: spacing.m,

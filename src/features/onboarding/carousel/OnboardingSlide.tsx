@@ -1,8 +1,8 @@
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/theme/icons/Icon';
 import type { IconSource } from '@/theme/icons/iconSource';
+import { yeltoColors } from '@/theme/palettes';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Image } from '@/ui/lists/Image';
 import { Text } from '@/ui/text/Text';
@@ -22,16 +22,15 @@ type Props = {
   /** Where the carousel is: 1.5 is half-way between the second and the third slide. */
   progress: SharedValue<number>;
   pageWidth: number;
+  /** The card stays above what lies over the lower edge. */
+  cardBottom: number;
 };
 
-/** Above the lower edge, where the button and the dots are. */
-const CARD_BOTTOM = 108;
 const ICON_SIZE = 24;
 
 /** A page whose card moves faster than the picture behind it, which darkens on its way out. */
-export function OnboardingSlide({ slide, index, progress, pageWidth }: Props) {
+export function OnboardingSlide({ slide, index, progress, pageWidth, cardBottom }: Props) {
   const { styles } = useThemedStyles(themedStyles);
-  const { bottom } = useSafeAreaInsets();
   const cardMotion = useAnimatedStyle(() => ({
     transform: [{ translateX: pageWidth * (index - progress.get()) }],
   }));
@@ -41,7 +40,7 @@ export function OnboardingSlide({ slide, index, progress, pageWidth }: Props) {
   return (
     <View style={styles.page}>
       <Image source={slide.image} resizeMode="cover" style={styles.picture} />
-      <Animated.View style={[styles.card, { marginBottom: bottom + CARD_BOTTOM }, cardMotion]}>
+      <Animated.View style={[styles.card, { marginBottom: cardBottom }, cardMotion]}>
         <SlideIcon {...slide.icon} />
         <View style={styles.words}>
           <Text.Body medium>{slide.title}</Text.Body>
@@ -75,6 +74,7 @@ const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing })
   mask: {
     ...StyleSheet.absoluteFill,
     pointerEvents: 'none',
-    backgroundColor: colors.colorNeutral900,
+    // Black in dark mode too, where the darkest neutral colour is the lightest.
+    backgroundColor: yeltoColors.black,
   },
 }));
