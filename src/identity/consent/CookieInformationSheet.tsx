@@ -26,7 +26,9 @@ export function CookieInformationSheet({ cookie }: { cookie: CookiePolicy }) {
         <ListItem key={sdkId}>
           <ListItem.Content>
             <ListItem.Title>{name}</ListItem.Title>
-            {isValidString(description) && <ListItem.Subtitle>{description}</ListItem.Subtitle>}
+            {isValidString(description) && (
+              <ListItem.Subtitle style={styles.description}>{description}</ListItem.Subtitle>
+            )}
           </ListItem.Content>
         </ListItem>
       ))}
@@ -34,6 +36,7 @@ export function CookieInformationSheet({ cookie }: { cookie: CookiePolicy }) {
   );
 }
 
-const themedStyles = ThemedStyleSheet.create(({ spacing }) => ({
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   texts: { gap: spacing.m, padding: spacing.m },
+  description: { color: colors.colorNeutral600 },
 }));

@@ -1,6 +1,7 @@
+import { Platform } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
-import { ListItem } from '@/ui/lists/ListItem';
+import { ListItem, type ListItemProps } from '@/ui/lists/ListItem';
 import { Text } from '@/ui/text/Text';
 import type { CookiePolicy } from './cookieMap';
 
@@ -12,6 +13,11 @@ type Props = {
   onMoreInfoPressed: (item: CookieChoice) => void;
 };
 
+/** Phones read the row as one switch. A browser allows no link inside a switch, so there only the switch is one. */
+const IS_READ_WHOLE = Platform.OS !== 'web';
+const UNREAD: ListItemProps = { accessible: false, accessibilityRole: 'none', tabIndex: -1 };
+const HIDDEN = { accessible: false, importantForAccessibility: 'no-hide-descendants' } as const;
+
 /** One purpose of cookies. The whole row is its switch, unless the app can't do without. */
 export function CookieListItem({ item, onToggleItem, onMoreInfoPressed }: Props) {
   const { t } = useTranslation();
@@ -20,19 +26,26 @@ export function CookieListItem({ item, onToggleItem, onMoreInfoPressed }: Props)
   const moreInfo = t('Onboarding.CookieSettings.CookieItem.SwitchSublabel');
   const toggle = () => onToggleItem({ ...item, accepted: !accepted });
   const showMore = () => onMoreInfoPressed(item);
+  const words = {
+    accessibilityLabel: policyName ?? '',
+    accessibilityHint: policyDescription ?? '',
+  };
+  const state = { checked: accepted, disabled: !optional };
+  const wholeRow: ListItemProps = {
+    ...words,
+    accessible: true,
+    accessibilityRole: 'switch',
+    accessibilityState: state,
+    // The link inside needs a second way.
+    accessibilityActions: [{ name: 'moreInfo', label: moreInfo }],
+    onAccessibilityAction: showMore,
+  };
   return (
     <ListItem
       bottomDivider
       testID={`cookie_${id}`}
       onPress={optional ? toggle : undefined}
-      accessible
-      accessibilityRole="switch"
-      accessibilityLabel={policyName ?? ''}
-      accessibilityHint={policyDescription ?? ''}
-      accessibilityState={{ checked: accepted, disabled: !optional }}
-      // A screen reader takes the row as one, so the link inside needs a second way.
-      accessibilityActions={[{ name: 'moreInfo', label: moreInfo }]}
-      onAccessibilityAction={showMore}
+      {...(IS_READ_WHOLE ? wholeRow : UNREAD)}
     >
       <ListItem.Content>
         <ListItem.Title>{policyName}</ListItem.Title>
@@ -48,9 +61,7 @@ export function CookieListItem({ item, onToggleItem, onMoreInfoPressed }: Props)
         <ListItem.Switch
           value={accepted}
           onValueChange={toggle}
-          accessible={false}
-          importantForAccessibility="no-hide-descendants"
-          tabIndex={-1}
+          {...(IS_READ_WHOLE ? HIDDEN : { ...words, accessibilityState: state })}
         />
       ) : (
         <Text.Subtext style={styles.alwaysActive}>

@@ -77,12 +77,9 @@ beforeEach(async () => {
 test('the first choice is saved as a whole, every later one at once', async () => {
   const track = jest.spyOn(Analytics, 'trackEvent');
   await open();
-  expect([await isOn('needed'), await isOn('speed'), await isOn('ads')]).toEqual([
-    true,
-    false,
-    false,
-  ]);
-  fireEvent.click(await row('needed'));
+  expect([await isOn('speed'), await isOn('ads')]).toEqual([false, false]);
+  expect(screen.queryByRole('switch', { name: 'needed' })).toBeNull();
+  fireEvent.click(screen.getByText('needed'));
   fireEvent.click(await row('faults'));
   fireEvent.click(await row('ads'));
   expect(await isOn('ads')).toBe(true);
