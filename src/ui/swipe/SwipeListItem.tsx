@@ -1,7 +1,6 @@
 import { memo, useImperativeHandle, useLayoutEffect, useMemo, useRef, type Ref } from 'react';
 import { haptics } from '@/platform/haptics';
 import { Icon } from '@/theme/icons/Icon';
-import type { IconSource } from '@/theme/icons/iconSource';
 import { useThemedStyles } from '@/theme/themedStyles';
 import { Swipeable, type SwipeableHandle, type SwipeableProps } from './Swipeable';
 
@@ -19,9 +18,8 @@ export type SwipeListItemProps = SwipeableProps & {
 const OPTIONS = { onHitStep: haptics.impact };
 const TRIGGER_THRESHOLD = 50;
 
-const createIcon = (source: IconSource, color: string) => () => (
-  <Icon source={source} color={color} />
-);
+const CheckIcon = () => <Icon source="FunctionalCheck" />;
+const TrashIcon = () => <Icon source="FunctionalTrash" />;
 
 /** The list row that is checked off by dragging it to the right and deleted by dragging it to the left. */
 export const SwipeListItem = memo(function SwipeListItem({
@@ -35,7 +33,7 @@ export const SwipeListItem = memo(function SwipeListItem({
   const leftAction = useMemo(
     () =>
       onSwipeLeft && {
-        icon: createIcon('FunctionalCheck', colors.colorNeutral000),
+        icon: CheckIcon,
         backgroundColor: colors.colorSuccess500,
         triggerThreshold: TRIGGER_THRESHOLD,
         onAction: onSwipeLeft,
@@ -45,7 +43,7 @@ export const SwipeListItem = memo(function SwipeListItem({
   const rightAction = useMemo(
     () =>
       onSwipeRight && {
-        icon: createIcon('FunctionalTrash', colors.colorNeutral000),
+        icon: TrashIcon,
         backgroundColor: colors.errorForeground,
         triggerThreshold: TRIGGER_THRESHOLD,
         onAction: onSwipeRight,
