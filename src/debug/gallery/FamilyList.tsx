@@ -4,7 +4,7 @@ import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { ListItem } from '@/ui/lists/ListItem';
 import { SearchBar } from '@/ui/search/SearchBar';
 import { Text } from '@/ui/text/Text';
-import { getAllFamilies, type Family } from './families';
+import { FAMILY_NAMES, getAllFamilies, type Family } from './families';
 import { toWords } from './toWords';
 
 type FamilyListProps = {
@@ -26,16 +26,25 @@ export function FamilyList({ query, onQueryChange, onOpen }: FamilyListProps) {
         onChangeText={onQueryChange}
         onClear={() => onQueryChange('')}
       />
-      <Suspense>
-        <FoundFamilies query={query} onOpen={onOpen} />
+      {/* The names are known at once; a development server takes its time for what is behind them. */}
+      <Suspense fallback={<FamilyRows families={NAMES_ONLY} query={query} onOpen={onOpen} />}>
+        <AllFamilies query={query} onOpen={onOpen} />
       </Suspense>
     </ScrollView>
   );
 }
 
-function FoundFamilies({ query, onOpen }: Pick<FamilyListProps, 'query' | 'onOpen'>) {
+const NAMES_ONLY = FAMILY_NAMES.map((name): Family => ({ name, examples: {} }));
+
+type RowsProps = Pick<FamilyListProps, 'query' | 'onOpen'>;
+
+const AllFamilies = (props: RowsProps) => (
+  <FamilyRows families={use(getAllFamilies())} {...props} />
+);
+
+function FamilyRows({ families, query, onOpen }: RowsProps & { families: readonly Family[] }) {
   const { styles } = useThemedStyles(themedStyles);
-  const found = use(getAllFamilies()).filter((family) => isFound(family, query));
+  const found = families.filter((family) => isFound(family, query));
   if (found.length === 0)
     return <Text.Body style={styles.nothing}>Nothing has that name.</Text.Body>;
   return found.map(({ name, examples }) => (
