@@ -21,6 +21,7 @@ test.describe('on a device that speaks none of the app’s languages', () => {
     await page.mouse.click(195, 40);
     await question.getByRole('button', { name: 'Set it yourself' }).click();
     await expect(page.getByRole('heading', { name: 'Cookies' })).toBeVisible();
+    await expect(page.getByText('Necessary cookies')).toBeVisible();
     await page.getByRole('button', { name: 'Back' }).click();
     await question.getByRole('button', { name: 'Accept all cookies' }).click();
     await page.reload();

@@ -1,8 +1,10 @@
 import { useEffect } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { APIErrorBoundary } from '@/app/errors/APIErrorBoundary';
 import { platformSupportsLanguageSettings } from '@/app/language/deviceLanguage';
 import { imageOnboardingBackground } from '@/theme/illustrations/pictures';
+import { Metrics } from '@/theme/metrics';
 import { setStatusBarToCustom } from '@/theme/statusBar';
 import { yeltoColors } from '@/theme/palettes';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
@@ -31,25 +33,31 @@ export function OnboardingLanguageScreen() {
         resizeMode="cover"
         style={styles.picture}
       />
-      <View style={[styles.chooser, { marginBottom: bottom }]}>
-        {platformSupportsLanguageSettings() ? (
-          <OnboardingPlatformLanguageSettings />
-        ) : (
-          <OnboardingLanguageSelection />
-        )}
-      </View>
+      <APIErrorBoundary>
+        <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom }]}>
+          <View style={styles.chooser}>
+            {platformSupportsLanguageSettings() ? (
+              <OnboardingPlatformLanguageSettings />
+            ) : (
+              <OnboardingLanguageSelection />
+            )}
+          </View>
+        </ScrollView>
+      </APIErrorBoundary>
     </View>
   );
 }
 
 const themedStyles = ThemedStyleSheet.create(({ metrics: { gridSize }, spacing }) => ({
-  screen: { flex: 1, justifyContent: 'flex-end' },
+  screen: { flex: 1 },
   picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  content: { flexGrow: 1, justifyContent: 'flex-end' },
   chooser: {
     alignSelf: 'center',
     width: '100%',
     maxWidth: gridSize * 60,
     paddingHorizontal: spacing.l,
-    paddingBottom: gridSize * 12,
+    paddingTop: spacing.l,
+    paddingBottom: gridSize * (Metrics.isSmallScreen ? 6 : 12),
   },
 }));
