@@ -23,6 +23,8 @@ export function RegisterCardInfoScreen() {
   const postalCodeError = form.touched.postalCode ? form.errors.postalCode : undefined;
 
   const confirm = () => {
+    // The keyboard can confirm as well, and doesn't look at the button.
+    if (form.isSubmitting) return;
     Analytics.trackEvent({
       event_name: 'form submit',
       form_name: 'account activation',
@@ -68,6 +70,9 @@ export function RegisterCardInfoScreen() {
           autoComplete="postal-code"
           onChangeText={form.handleChange('postalCode')}
           onBlur={form.handleBlur('postalCode')}
+          returnKeyType="next"
+          submitBehavior="submit"
+          onSubmitEditing={() => form.refs.houseNumber.current?.focus()}
           testID={makeTestID('postalCodeInput')}
         />
         <FormInput

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { Image, View } from 'react-native';
+import { useOfflineToast } from '@/app/internet/useOfflineToast';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Analytics } from '@/identity/analytics/analytics';
@@ -47,6 +48,7 @@ export function RegisterScreen() {
 function useRegisterWithoutCard() {
   const navigation = useNavigation();
   const { isLoading, handleRegister } = useAuthenticateUser();
+  const { performOnline } = useOfflineToast();
   const isOnScreen = useRef(false);
   useEffect(() => {
     isOnScreen.current = true;
@@ -65,7 +67,11 @@ function useRegisterWithoutCard() {
     // Signing in may have replaced the whole part of the app that this screen belongs to.
     if (hasRegistered && isOnScreen.current && navigation.canGoBack()) navigation.goBack();
   };
-  return { isLoading, registerWithoutCard };
+  // The page of the identity provider would be a blank one.
+  return {
+    isLoading,
+    registerWithoutCard: () => performOnline({ onSuccess: registerWithoutCard }),
+  };
 }
 
 const themedStyles = ThemedStyleSheet.create(({ metrics: { gridSize }, spacing }) => ({

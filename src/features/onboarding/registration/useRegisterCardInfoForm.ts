@@ -2,6 +2,7 @@ import { useFormik } from 'formik';
 import { useMemo } from 'react';
 import { Keyboard } from 'react-native';
 import { object, string } from 'yup';
+import { useOfflineToast } from '@/app/internet/useOfflineToast';
 import { getFirstErrorExtensions, isBadRequestClientError } from '@/app/server/clientError';
 import { useSetUserError } from '@/app/store/useUserError';
 import { isValidString } from '@/app/text/isString';
@@ -16,6 +17,7 @@ const FIELDS = ['cardNumber', 'postalCode', 'houseNumber'] as const;
 export function useRegisterCardInfoForm(cardNumber: string, focusAccessibility: () => void) {
   const { t } = useTranslation();
   const setUserError = useSetUserError();
+  const { performOnline } = useOfflineToast();
   const { handleLogin, handleRegister } = useAuthenticateUser();
   const validateCardNumber = useValidateCardNumber({
     onSuccess(loginEmailHint, { houseNumber, ...card }) {
@@ -38,23 +40,26 @@ export function useRegisterCardInfoForm(cardNumber: string, focusAccessibility: 
     validationSchema,
     onSubmit(card, { setFieldError, setSubmitting }) {
       Keyboard.dismiss();
-      validateCardNumber(card, {
-        onError(error) {
-          if (isInvalidCombination(error)) {
-            setFieldError(
-              'cardNumber',
-              t('errors:Onboarding.Register.CardScreenInfo.FieldLabel.InvalidCombination'),
-            );
-          } else {
-            setUserError({
-              error,
-              message: t('errors:Onboarding.Register.CardScreenInfo.FieldLabel.SubmitFailed'),
-              tracking: { topic: 'something went wrong while checking your personal details' },
-            });
-          }
-        },
-        onSettled: () => setSubmitting(false),
-      });
+      const check = () =>
+        validateCardNumber(card, {
+          onError(error) {
+            if (isInvalidCombination(error)) {
+              setFieldError(
+                'cardNumber',
+                t('errors:Onboarding.Register.CardScreenInfo.FieldLabel.InvalidCombination'),
+              );
+            } else {
+              setUserError({
+                error,
+                message: t('errors:Onboarding.Register.CardScreenInfo.FieldLabel.SubmitFailed'),
+                tracking: { topic: 'something went wrong while checking your personal details' },
+              });
+            }
+          },
+          onSettled: () => setSubmitting(false),
+        });
+      // Without a connection the check waits for one, and the customer reads why.
+      performOnline({ onSuccess: check, onCancel: check });
     },
   });
   const refs = useFocusFirstInvalidFormInput({
