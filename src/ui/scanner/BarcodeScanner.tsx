@@ -91,19 +91,27 @@ const CORNERS = [
   { source: imageMiscFrameBottomRight, place: { bottom: 0, right: 0 } },
 ];
 
-const themedStyles = ThemedStyleSheet.create(({ colors, metrics, spacing }) => ({
-  screen: { flex: 1, backgroundColor: yeltoColors.colorNeutral900, overflow: 'hidden' },
-  /** Dark in both schemes: it lies over a picture. */
-  cover: { backgroundColor: colorWithOpacity(yeltoColors.colorNeutral900, 0.7) },
-  band: { flex: 1, alignItems: 'center', padding: spacing.l },
-  header: { justifyContent: 'flex-end' },
-  middle: { flexDirection: 'row' },
-  side: { flex: 1 },
-  window: {
-    width: metrics.width - 8 * metrics.gridSize,
-    maxWidth: metrics.height / 2,
-    aspectRatio: 1,
-  },
-  corner: { position: 'absolute', tintColor: colors.colorPrimary500 },
-  close: { position: 'absolute', left: spacing.m },
-}));
+const themedStyles = ThemedStyleSheet.create(
+  ({ colors, metrics, spacing }, _isDark, { textSize }) => ({
+    screen: { flex: 1, backgroundColor: yeltoColors.colorNeutral900, overflow: 'hidden' },
+    /** Dark in both schemes: it lies over a picture. */
+    cover: { backgroundColor: colorWithOpacity(yeltoColors.colorNeutral900, 0.7) },
+    band: {
+      flex: 1,
+      alignItems: 'center',
+      paddingHorizontal: spacing.s,
+      paddingVertical: spacing.l,
+    },
+    header: { justifyContent: 'flex-end' },
+    middle: { flexDirection: 'row' },
+    side: { flex: 1 },
+    window: {
+      width: metrics.width - 8 * metrics.gridSize,
+      // Large letters need the room above and below.
+      maxWidth: metrics.height * (textSize.isLargeTextUser ? 0.35 : 0.5),
+      aspectRatio: 1,
+    },
+    corner: { position: 'absolute', tintColor: colors.colorPrimary500 },
+    close: { position: 'absolute', left: spacing.m },
+  }),
+);
