@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { useInternetStatus } from '@/app/internet/InternetStatusProvider';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon } from '@/theme/icons/Icon';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
@@ -18,6 +19,7 @@ export function ScreenLoader({ onRetry }: { onRetry?: () => void }) {
     const timer = setTimeout(() => setIsSlow(true), PATIENCE);
     return () => clearTimeout(timer);
   }, []);
+  useRetryOnceOnline(onRetry);
 
   if (onRetry) {
     return (
@@ -45,6 +47,16 @@ export function ScreenLoader({ onRetry }: { onRetry?: () => void }) {
       )}
     </View>
   );
+}
+
+/** The screen comes by itself when the connection is back. */
+function useRetryOnceOnline(onRetry?: () => void) {
+  const { isInternetReachable } = useInternetStatus();
+  const wasReachable = useRef(isInternetReachable);
+  useEffect(() => {
+    if (isInternetReachable && !wasReachable.current) onRetry?.();
+    wasReachable.current = isInternetReachable;
+  }, [isInternetReachable, onRetry]);
 }
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({

@@ -34,7 +34,7 @@ export const RegisterNavigator = defineStack({
     { route: 'REGISTER_CARD_INFO' },
     { route: 'REGISTER_WITH_BARCODE_SCANNER' },
   ],
-  soon: ['REGISTER_CARD'],
+  soon: ['REGISTER_CARD', 'REGISTER_CARD_INFO'],
 });
 
 export const LoggedInNavigator = defineStack({
