@@ -35,3 +35,7 @@ test.each([
     expect(marksByKey(language)).toEqual(marksByKey(en));
   },
 );
+
+test('no line of a French text begins with a mark that has a blank before it', () => {
+  expect(JSON.stringify(fr).match(/\S+ [?!:;»]/g)).toBeNull();
+});
