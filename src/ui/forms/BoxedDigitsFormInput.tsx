@@ -82,8 +82,15 @@ export function BoxedDigitsFormInput({
 
 const themedStyles = ThemedStyleSheet.create(
   ({ borderRadius, colors, metrics: { gridSize }, spacing }) => ({
-    row: { flexDirection: 'row', justifyContent: 'space-between', marginHorizontal: spacing.m },
+    row: {
+      flexDirection: 'row',
+      justifyContent: 'space-between',
+      gap: spacing.xs,
+      marginHorizontal: spacing.m,
+    },
     box: {
+      // On the smallest phones six boxes don't fit at their full width.
+      flexShrink: 1,
       width: gridSize * 6,
       height: gridSize * 6,
       alignItems: 'center',
