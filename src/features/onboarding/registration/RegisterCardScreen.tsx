@@ -48,6 +48,8 @@ export function RegisterCardScreen() {
         isError={error !== undefined}
         value={form.values.cardNumber}
         keyboardType="numeric"
+        // A browser would offer the customer's bank cards.
+        autoComplete="off"
         onChangeText={form.handleChange('cardNumber')}
         onBlur={form.handleBlur('cardNumber')}
         onSubmitEditing={() => void form.submitForm()}
