@@ -6,7 +6,7 @@ import {
   saveCustomer,
   type Customer,
 } from '../../world/customers.ts';
-import { drawField, drawForm, drawHidden } from '../pages/fields.ts';
+import { drawCredentials, drawField, drawForm, drawHidden } from '../pages/fields.ts';
 import { fill } from '../pages/texts.ts';
 import { isPasswordRight } from '../passwords.ts';
 import { isCodeRight, readMessage, sendCode } from '../textMessages.ts';
@@ -77,26 +77,7 @@ const askForPassword = ({ texts, form }: Visit, email: string): Outcome => ({
     <h1>${texts.confirmIdentityTitle}</h1>
     <p class="intro">${texts.confirmIdentityIntro}</p>
     ${form && html`<p class="alert" role="alert">${texts.wrongCredentials}</p>`}
-    ${drawForm(
-      [
-        drawField(texts, {
-          name: 'email',
-          label: texts.email,
-          type: 'email',
-          value: email,
-          autocomplete: 'username',
-          isFocused: !email,
-        }),
-        drawField(texts, {
-          name: 'password',
-          label: texts.password,
-          type: 'password',
-          autocomplete: 'current-password',
-          isFocused: Boolean(email),
-        }),
-      ],
-      texts.continue,
-    )}
+    ${drawForm(drawCredentials(texts, email), texts.continue)}
   `,
 });
 

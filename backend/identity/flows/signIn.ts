@@ -1,6 +1,6 @@
 import { html } from '../../pages/html.ts';
 import { findCustomerByEmail, SEED_CUSTOMERS } from '../../world/customers.ts';
-import { drawField, drawForm } from '../pages/fields.ts';
+import { drawCredentials, drawForm } from '../pages/fields.ts';
 import { fill, type Texts } from '../pages/texts.ts';
 import { isPasswordRight } from '../passwords.ts';
 import { readField, type Flow } from '../visit.ts';
@@ -25,26 +25,7 @@ const signIn: Flow = ({ request, texts, form }) => {
       <h1>${texts.signInTitle}</h1>
       <p class="intro">${texts.signInIntro}</p>
       ${form && html`<p class="alert" role="alert">${texts.wrongCredentials}</p>`}
-      ${drawForm(
-        [
-          drawField(texts, {
-            name: 'email',
-            label: texts.email,
-            type: 'email',
-            value: suggested,
-            autocomplete: 'username',
-            isFocused: !suggested,
-          }),
-          drawField(texts, {
-            name: 'password',
-            label: texts.password,
-            type: 'password',
-            autocomplete: 'current-password',
-            isFocused: Boolean(suggested),
-          }),
-        ],
-        texts.signIn,
-      )}
+      ${drawForm(drawCredentials(texts, suggested), texts.signIn)}
       <section class="other">
         <p>${texts.noAccount}</p>
         <a class="secondary" href="?${signUp.toString()}">${texts.createAccount}</a>

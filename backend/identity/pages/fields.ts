@@ -55,6 +55,25 @@ export function drawField(texts: Texts, field: Field): Html {
   </div>`;
 }
 
+/** Who is there, with the cursor in the first of the two that is still empty. */
+export const drawCredentials = (texts: Texts, email: string): Html[] => [
+  drawField(texts, {
+    name: 'email',
+    label: texts.email,
+    type: 'email',
+    value: email,
+    autocomplete: 'username',
+    isFocused: !email,
+  }),
+  drawField(texts, {
+    name: 'password',
+    label: texts.password,
+    type: 'password',
+    autocomplete: 'current-password',
+    isFocused: Boolean(email),
+  }),
+];
+
 /** The form posts to the address of the page itself, which holds the app's whole request. */
 export const drawForm = (fields: (Html | false | undefined)[], button: string): Html =>
   html`<form method="post" novalidate>
