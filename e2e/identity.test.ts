@@ -40,3 +40,16 @@ test('who refuses cookies signs in at the third try, is not measured, and leaves
   expect(kept).not.toContain(email);
   expect(kept).not.toMatch(/eyJ[\w-]+\.eyJ/);
 });
+
+test('an app that was loaded anew during the sign-in is signed in all the same', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Alle cookies weigeren' }).click();
+  const provider = await openProvider(page, 'Aanmelden');
+  await page.reload();
+  await expect(page.getByRole('button', { name: 'Aanmelden', exact: true })).toBeVisible();
+  await fillIn(provider, SEED_PASSWORD);
+  await expect(page.getByRole('link', { name: 'Home' })).toBeVisible();
+  await expect(provider.getByRole('link', { name: 'Home' })).toBeVisible();
+});

@@ -3,6 +3,7 @@ import { tabMemory } from './tabMemory.web';
 
 /** Shared with `public/sign-in-return.html`, which the provider returns to. */
 const CHANNEL = 'sign-in-return';
+const RECEIVED_CHANNEL = 'sign-in-received';
 const FULL_PAGE_KEY = 'sign-in-full-page';
 const RETURN_KEY = 'sign-in-return';
 
@@ -22,10 +23,10 @@ export const getReturnAddress = (_phoneAddress: string, browserPath: string): st
 export async function openSignInPage(page: SignInPage): Promise<string | null> {
   tabMemory.remove(FULL_PAGE_KEY);
   if (page.isSilent) return waitInFrame(page);
+  page.onOpen();
   const opened = window.open(page.address, CHANNEL, describeWindow());
   if (opened) return waitForReturn(page, () => opened.closed);
   tabMemory.set(FULL_PAGE_KEY, 'true');
-  page.onLeave();
   location.assign(page.address);
   // Whoever goes back from the page may find the app as it was left, still waiting.
   return new Promise((resolve) =>
@@ -58,6 +59,13 @@ async function waitInFrame(page: SignInPage) {
   }
 }
 
+/** A return that nobody confirms takes the place of the app that asked for it. */
+function confirm(returned: string) {
+  const channel = new BroadcastChannel(RECEIVED_CHANNEL);
+  channel.postMessage(returned);
+  channel.close();
+}
+
 const readState = (address: string) => new URL(address).searchParams.get('state');
 
 /** Other tabs of the app may wait for returns of their own: the state tells them apart. */
@@ -75,7 +83,9 @@ function waitForReturn({ address }: SignInPage, isOver: () => boolean): Promise<
       setTimeout(() => finish(null), LAST_NEWS_TAKE);
     }, LOOK_EVERY);
     channel.addEventListener('message', ({ data }: MessageEvent<string>) => {
-      if (readState(data) === readState(address)) finish(data);
+      if (readState(data) !== readState(address)) return;
+      confirm(data);
+      finish(data);
     });
   });
 }

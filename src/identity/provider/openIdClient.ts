@@ -87,8 +87,9 @@ async function askAtPage(config: PolicyConfig, { name, isSilent }: Flow): Promis
     address: `${config.serviceConfiguration.authorizationEndpoint}?${query}`,
     returnAddress: config.redirectUrl,
     isSilent,
-    onLeave: () => EncryptedStorage.setString(QUESTION_KEY, JSON.stringify(question)),
+    onOpen: () => EncryptedStorage.setString(QUESTION_KEY, JSON.stringify(question)),
   });
+  if (!isSilent) void EncryptedStorage.removeItem(QUESTION_KEY);
   if (returned === null) throw userCancelled();
   return { ...question, returned };
 }
@@ -97,7 +98,7 @@ const QUESTION_KEY = 'sign-in-question';
 let waiting: Pending | null = null;
 
 /**
- * The provider's page may have taken the place of the app. Gives the name of the flow that has just come back,
+ * The app may have been loaded anew while the provider's page was open. Gives the name of the flow that has just come back,
  * for its action to be started again: `authorize` then goes on from the return.
  */
 export function readReturnedFlow(): string | null {
