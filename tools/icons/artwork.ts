@@ -17,11 +17,15 @@ const readSet = (name: string): IconSet =>
   );
 const sets: Record<string, IconSet> = { tabler: readSet('tabler'), lucide: readSet('lucide') };
 
+/** The sets draw dots as rings so small that a thick line closes them. Our thinner one needs a dot in the middle. */
+const fillDots = (body: string) =>
+  body.replace(/a1 1 0 1 0 2 0a1 1 0 [01] 0-2 0/g, '$&m1 0v.01m-1-.01');
+
 const fromSet = (reference: string) => {
   const [set = '', name = ''] = reference.split(':');
   const icon = sets[set]?.icons[name];
   if (!icon) throw new Error(`There is no icon "${reference}"`);
-  return `<svg viewBox="0 0 24 24">${icon.body.replaceAll('stroke-width="2"', `stroke-width="${STROKE_WIDTH}"`)}</svg>`;
+  return `<svg viewBox="0 0 24 24">${fillDots(icon.body).replaceAll('stroke-width="2"', `stroke-width="${STROKE_WIDTH}"`)}</svg>`;
 };
 
 const fromFile = (name: string) => {

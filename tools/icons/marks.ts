@@ -197,20 +197,28 @@ const gradeTile = (grade?: Grade) =>
 const BAR = { width: 88, height: 56, left: 4, right: 84, top: 17, side: 22, corner: 5 };
 const MARKER_WIDTH = 28;
 
-/** Five steps in a row. The product's own stands out, on a shape that tells the two scores apart. */
+/**
+ * Five steps in a row. The product's own stands out, on a shape that tells the two scores apart.
+ * Without a grade the shape is there as well, grey and with a dash.
+ */
 function scale(marker: (x: number, color: string) => string, own?: Grade) {
   const { left, right, top, side, corner, width, height } = BAR;
-  const narrow = own ? (right - left - MARKER_WIDTH) / 4 : (right - left) / 5;
+  const marked = own ?? 'C';
+  const narrow = (right - left - MARKER_WIDTH) / 4;
   let x = left;
   const steps = GRADES.map((grade, index) => {
     const start = x;
-    const stepWidth = grade === own ? MARKER_WIDTH : narrow;
+    const stepWidth = grade === marked ? MARKER_WIDTH : narrow;
     x += stepWidth;
     const center = start + stepWidth / 2;
     if (grade === own)
       return (
         marker(center, gradeColor(grade)) +
         write(grade, { x: center, y: 28, size: 25, fill: gradeInk(grade) })
+      );
+    if (grade === marked)
+      return (
+        marker(center, GREY) + `<path d="M${center - 5} 28h10" stroke="white" stroke-width="4"/>`
       );
     const [before, after] = [index === 0 ? corner : 0, index === 4 ? corner : 0];
     return (

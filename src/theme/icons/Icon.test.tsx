@@ -19,6 +19,14 @@ test('every name has a drawing of its own file and a component, and nothing else
     expect(JSON.stringify(drawing)).toMatch(/M-?[\d.]/);
 });
 
+test('no drawing stands in for others: at most two names with one meaning share theirs', async () => {
+  const drawings = { ...startDrawings, ...(await loadLaterDrawings()) };
+  const namesByDrawing = Map.groupBy(Object.keys(drawings), (name) =>
+    JSON.stringify(drawings[name as keyof typeof drawings]),
+  );
+  expect([...namesByDrawing.values()].filter((names) => names.length > 2)).toEqual([]);
+});
+
 test.each([
   [0, 0, undefined],
   ['0', 0, '0'],
