@@ -260,6 +260,15 @@ export const van = (brand: Brand) =>
   rect(120, -44, 12, 12, SUN, 4) +
   [-80, 82].map((x) => circle(x, -14, 22, INK) + circle(x, -14, 10, LINE)).join('');
 
+/** A fuel nozzle, 44 wide. The origin is the tip of its spout, which points left; the hose begins at (36, 31). */
+export const nozzle =
+  stroke('M2 1H18', SLATE, 8) +
+  stroke('M19 8Q18 22 30 23', SLATE, 3.5) +
+  shape(
+    'M12 -10H33Q45 -10 45 2V25Q45 32 38 32H34Q27 32 27 25V10H12Q9 10 9 7V-7Q9 -10 12 -10Z',
+    LIME,
+  );
+
 /** A fuel pump, 100 wide and 190 high, standing on the origin. Its nozzle hangs at the right unless `isOpen`. */
 export const pump = (brand: Brand, label = '95', isOpen = false) =>
   rect(-58, -10, 116, 10, SLATE, 4) +
@@ -272,9 +281,9 @@ export const pump = (brand: Brand, label = '95', isOpen = false) =>
   place(yeltoShape(22, LIME), 0, -170) +
   (isOpen
     ? ''
-    : stroke('M48 -40C78 -40 76 -70 74 -96', INK, 7) +
-      shape('M58 -140h16q8 0 8 8v26q0 10 -10 10h-6q-8 0 -8 -8Z', LIME) +
-      stroke('M80 -134l16 -10', SLATE, 7));
+    : stroke('M82 -96C86 -30 76 -22 64 -22C54 -22 52 -30 46 -38', INK, 6) +
+      rect(42, -142, 12, 30, brand.night, 4) +
+      place(nozzle, 46, -127));
 
 /** A charging post, 70 wide and 180 high, standing on the origin. */
 export const charger = (brand: Brand, light = LIME) =>
@@ -395,13 +404,17 @@ export const plant = (pot = CORAL) =>
   rect(-30, -48, 60, 12, mix(pot, INK, 0.12), 4);
 
 export const tree = (height: number, leaf = LEAF) =>
-  rect(-height * 0.035, -height * 0.5, height * 0.07, height * 0.5, WOOD_DARK, 3) +
   ellipse(0, -height * 0.66, height * 0.27, height * 0.34, leaf) +
   shape(
     `M0 ${-height}A${height * 0.27} ${height * 0.34} 0 0 1 0 ${-height * 0.32}Z`,
     mix(leaf, INK, 0.12),
   ) +
-  stroke(`M0 ${-height * 0.5}L${height * 0.08} ${-height * 0.62}`, WOOD_DARK, 4);
+  stroke(
+    `M0 ${-height * 0.56}V${-height * 0.4}L${height * 0.1} ${-height * 0.54}M0 ${-height * 0.36}L${-height * 0.08} ${-height * 0.47}`,
+    WOOD_DARK,
+    height * 0.035,
+  ) +
+  rect(-height * 0.03, -height * 0.42, height * 0.06, height * 0.42, WOOD_DARK, height * 0.015);
 
 export const cloud = (size: number, color = WHITE, opacity = 0.9) =>
   shape(

@@ -40,20 +40,17 @@ export const Illustrations = () =>
     </Named>
   ));
 
-const ANIMATIONS = [
-  'ingredients_to_pekto_basket',
-  'ingredients_to_dkm_basket',
-  'transversal_to_dkm_list',
-];
+/** Each with its still picture: switch on "reduced motion" to see it. */
+const ANIMATIONS = {
+  ingredients_to_pekto_basket: pictures.illustrationsSuccessIngredientsToBasket,
+  ingredients_to_dkm_basket: pictures.illustrationsSuccessIngredientsToDkmList,
+  transversal_to_dkm_list: pictures.illustrationsSuccessIngredientsToDkmList,
+};
 
 export const Animations = () =>
-  ANIMATIONS.map((name) => (
+  Object.entries(ANIMATIONS).map(([name, still]) => (
     <Named key={name} name={name}>
-      <RiveAnimation
-        source={name}
-        size={300}
-        imageFallback={pictures.illustrationsErrorSomethingWentWrong}
-      />
+      <RiveAnimation source={name} size={300} imageFallback={still} />
     </Named>
   ));
 

@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { readdirSync } from 'node:fs';
+import { readFileSync, readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import * as pictures from './pictures';
 
@@ -17,11 +17,14 @@ test.each([
   expect(pictures).toHaveProperty(name);
 });
 
-test('every packaged picture has its entry', () => {
+test('every packaged picture has its entry, and none is a copy of another', () => {
   const files = ['icons', 'illustrations', 'image'].flatMap((folder) =>
-    readdirSync(join(assets, folder), { recursive: true, encoding: 'utf8' }).filter(
-      (file) => file.endsWith('.png') && !/@\dx\.png$/.test(file),
-    ),
+    readdirSync(join(assets, folder), { recursive: true, encoding: 'utf8' })
+      .filter((file) => file.endsWith('.png') && !/@\dx\.png$/.test(file))
+      .map((file) => join(assets, folder, file)),
   );
+  expect(files).toHaveLength(84);
   expect(Object.keys(pictures)).toHaveLength(files.length);
+  const contents = new Set(files.map((file) => readFileSync(file, 'base64')));
+  expect(contents.size).toBe(files.length);
 });

@@ -162,6 +162,8 @@ export const cards: Picture[] = [
       rect(0, 0, 320, 134, YELTO.pale) +
       circle(160, 60, 108, YELTO.mist) +
       light(200, 134, 50, 0.3) +
+      rect(0, 112, 320, 22, YELTO.soft) +
+      food('shopping-bags', 62, 91, 66) +
       place(
         phoneInHand(
           rect(0, 0, 108, 228, CREAM, 15) +
@@ -177,8 +179,7 @@ export const cards: Picture[] = [
         { turn: -8 },
       ) +
       place(confetti(42, [SUN, CORAL, YELTO.main], 3, 12), 232, 56) +
-      place(doneBadge(44), 232, 56) +
-      food('shopping-bags', 62, 86, 62),
+      place(doneBadge(44), 232, 56),
   ),
   card(
     'home/foodPreferencesHeader',
@@ -190,20 +191,21 @@ export const cards: Picture[] = [
       place(
         bowl(
           YELTO.main,
-          food('green-salad', 0, -64, 100) +
-            food('avocado', -38, -80, 44, -16) +
-            food('tomato', 40, -78, 38),
+          food('leafy-green', -14, -82, 62, -24) +
+            food('leafy-green', 24, -80, 58, 24) +
+            food('avocado', -46, -76, 44, -16) +
+            food('tomato', 50, -74, 36),
         ),
         160,
         114,
         0.94,
       ) +
       [
-        ['carrot', 38, 84, 52, -14],
-        ['glass-of-milk', 82, 88, 44, 0],
-        ['peanuts', 238, 96, 36, 10],
-        ['egg', 272, 94, 34, 0],
-        ['bread', 300, 88, 44, 0],
+        ['carrot', 26, 98, 46, -14],
+        ['glass-of-milk', 64, 95, 46, 0],
+        ['egg', 245, 104, 30, 0],
+        ['peanuts', 270, 108, 28, 10],
+        ['bread', 301, 96, 38, 0],
       ]
         .map(([name, x, y, size, turn]) =>
           food(name as string, x as number, y as number, size as number, turn as number),
@@ -215,8 +217,8 @@ export const cards: Picture[] = [
     () =>
       rect(0, 0, 100, 120, YELTO.pale) +
       circle(50, 54, 44, YELTO.mist) +
+      food('seedling', 50, 65, 62) +
       shape('M0 92Q50 78 100 92V120H0Z', LEAF) +
-      food('seedling', 50, 64, 58) +
       place(yeltoShape(24, YELTO.main), 24, 24) +
       place(yeltoShape(17, SUN), 78, 30) +
       place(yeltoShape(11, CORAL), 62, 14),
@@ -273,9 +275,9 @@ export const cards: Picture[] = [
   shop('icons/Shops/partner-background', () =>
     shopCard(
       YELTO,
-      food('shopping-bags', 160, 66, 96) +
-        food('wrapped-gift', 54, 112, 72) +
-        food('bouquet', 268, 104, 80),
+      food('shopping-bags', 160, 92, 124) +
+        food('wrapped-gift', 50, 116, 78) +
+        food('bouquet', 270, 112, 84),
     ),
   ),
   shop('image/shops/disabled-background-new', () => quietCard('#DDE1EB', '#A9B2C6', '#EEF0F6')),

@@ -40,7 +40,6 @@ import {
   tree,
   van,
   yeltoMark,
-  yeltoShape,
 } from '../props.ts';
 import { store } from '../store.ts';
 
@@ -62,12 +61,12 @@ const pavement =
 
 /** Someone waves before the store of their choice. */
 const ownStore = (brand: Brand, look: Look) =>
-  outdoors(WIDTH, HEIGHT, FLOOR, { trees: false, sun: [0.17, 0.3] }) +
+  outdoors(WIDTH, HEIGHT, FLOOR, { trees: false, sun: [0.91, 0.2] }) +
   place(tree(130), 38, FLOOR + 2) +
   place(tree(104), 356, FLOOR + 2) +
   place(store(brand, 250), 222, FLOOR + 8, 0.74) +
   pavement +
-  place(person(look, { left: [-58, -330], right: [44, -150], gaze: 0.4 }), 88, FEET, SIZE) +
+  place(person(look, { left: [-82, -322], right: [44, -150], gaze: 0.4 }), 88, FEET, SIZE) +
   place(pin(70, CORAL, CORAL) + place(heart(26, WHITE), 0, -50), 322, FEET + 4);
 
 /** Two people and one list between them. */
@@ -179,10 +178,7 @@ export const headers: Picture[] = [
         FEET,
         SIZE,
       ) +
-      food('seedling', 188, 104, 84) +
-      place(yeltoShape(34, YELTO.main), 188, 34) +
-      place(yeltoShape(20, SUN), 156, 52) +
-      place(yeltoShape(16, CORAL), 220, 54),
+      place(plant(CORAL), 188, 143, 1.06),
   ),
   header(
     'image/onboarding/country/topBackground',

@@ -74,15 +74,13 @@ export const illustrations: Picture[] = [
         mirror: true,
       }),
       place(
-        person(CAST.emma, { left: [-44, -150], right: [74, -156], gaze: 0.8 }),
+        person(CAST.emma, { left: [-44, -150], right: [75, -143], gaze: 0.8 }),
         86,
         GROUND + 8,
         0.58,
       ),
       food('carrot', 226, 194, 34, 20),
       food('tomato', 190, 206, 26),
-      circle(60, 66, 5, CORAL),
-      circle(252, 132, 6, SUN),
     ),
   ),
   illustration('error/something-went-wrong', () =>
@@ -108,32 +106,28 @@ export const illustrations: Picture[] = [
   ),
   illustration('mobility/onboarding/activation-failed', () =>
     stage(
-      place(pump(PETRAVA, '95'), 100, GROUND + 6, 0.78),
+      place(pump(PETRAVA, '95'), 86, GROUND + 4, 0.8),
       place(
         phone(
-          place(
-            rect(14, 50, 80, 56, PAPER, 8) +
-              textLines(26, 66, [56, 40], LINE, 14, 6) +
-              rect(14, 184, 80, 24, CORAL, 12),
-            0,
-            0,
-          ),
+          place(failedBadge(58), 54, 82) +
+            textLines(24, 132, [60], LINE, 14, 8) +
+            textLines(34, 150, [40], LINE, 14, 8) +
+            rect(14, 184, 80, 24, CORAL, 12),
           WHITE,
         ),
-        194,
-        128,
-        0.72,
-        { turn: 8 },
+        212,
+        126,
+        0.76,
+        { turn: 6 },
       ),
-      place(failedBadge(50), 192, 120),
     ),
   ),
   illustration('mobility/onboarding/activation-success', () =>
     stage(
-      place(pump(PETRAVA, '95'), 84, GROUND, 0.72),
-      place(confetti(60, [SUN, CORAL, LIME, YELTO.main], 4, 14), 196, 82),
-      place(car(CORAL), 180, GROUND + 12, 0.64),
-      place(doneBadge(58), 196, 82),
+      place(pump(PETRAVA, '95'), 78, GROUND, 0.8),
+      place(confetti(56, [SUN, CORAL, LIME, YELTO.main], 4, 14), 204, 80),
+      place(car(CORAL), 196, GROUND + 14, 0.62),
+      place(doneBadge(58), 204, 80),
     ),
   ),
   illustration('permission/location', () =>

@@ -22,11 +22,11 @@ import {
   car,
   charger,
   check,
-  cloud,
   confetti,
   doneBadge,
   envelope,
   failedBadge,
+  nozzle,
   phone,
   pump,
   textLines,
@@ -88,7 +88,7 @@ export const vectors: Vector[] = [
       ),
       stroke('M186 140C230 140 214 206 246 196', INK, 6),
       place(plugLeft(), 246, 197, 0.7, { turn: 168 }),
-      place(failedBadge(46), 214, 66),
+      place(failedBadge(44), 226, 50),
     ),
   ),
   vector('ChargingStopFailed', () =>
@@ -103,47 +103,44 @@ export const vectors: Vector[] = [
   ),
   vector('FuellingReadyToStart', () =>
     stage(
+      place(pump(PETRAVA, '', true) + place(check(48, GREEN), 0, -116), 62, GROUND + 4, 0.84),
+      place(car(YELTO.main), 216, GROUND + 10, 0.62),
+      stroke('M102 150C126 156 108 218 118 219C127 220 132 214 131 204', INK, 5),
+      circle(158, 181, 6, INK),
+      place(nozzle, 160, 181, 0.8, { mirror: true }),
       place(
-        pump(PETRAVA, '', true) + stroke('M-18 -115L-5 -102L20 -130', GREEN, 11),
-        118,
-        GROUND + 4,
-        0.88,
+        badge(
+          44,
+          LIME,
+          shape('M0 -14C7 -5 10 0 10 4.500a10 10 0 0 1 -20 0C-10 0 -7 -5 0 -14Z', INK),
+        ),
+        190,
+        88,
       ),
-      stroke('M160 172C204 176 182 98 206 92', INK, 7),
-      place(
-        shape('M-6 -12H24Q34 -12 34 -2V26Q34 34 26 34H18Q12 34 12 26V12H-6Z', LIME) +
-          stroke('M-8 0H-26L-38 10', SLATE, 8),
-        216,
-        96,
-        1.1,
-        { turn: -8 },
-      ),
-      shape('M172 128C180 140 184 146 184 152a12 12 0 0 1 -24 0C160 146 164 140 172 128Z', SUN),
-      stroke('M226 60l4 -12M244 68l9 -8M208 60l-3 -11', LIME, 5),
     ),
   ),
   vector('NoInternet', () =>
     stage(
       place(
-        person(CAST.noor, { left: [-44, -150], right: [62, -250], gaze: 0.6, happy: false }),
-        88,
+        person(CAST.noor, { left: [-44, -150], right: [76, -222], gaze: 0.6, happy: false }),
+        98,
         GROUND + 8,
         0.56,
       ),
       place(
         phone(
           rect(0, 0, 108, 228, PAPER, 15) +
-            rect(14, 40, 80, 50, WHITE, 8) +
-            textLines(14, 104, [80, 56, 70], LINE, 16, 8),
+            circle(54, 92, 42, WHITE) +
+            place(wifi(46, YELTO.main), 54, 111) +
+            place(failedBadge(34), 82, 122) +
+            textLines(24, 154, [60], LINE, 14, 8) +
+            textLines(34, 172, [40], LINE, 14, 8),
         ),
-        158,
-        148,
-        0.6,
-        { turn: 6 },
+        198,
+        126,
+        0.78,
+        { turn: 5 },
       ),
-      place(cloud(116, YELTO.light, 1), 206, 112),
-      place(wifi(42, WHITE), 208, 106),
-      stroke('M184 112L232 70', CORAL, 8),
     ),
   ),
   vector('RestrictionNotVerified', () =>

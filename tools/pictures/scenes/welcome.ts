@@ -45,25 +45,25 @@ export const welcome: Picture[] = [
       rect(0, 336, WIDTH, 300, '#E4E7F0') +
       rect(0, 336, WIDTH, 6, '#D2D6E4') +
       ellipse(196, 476, 176, 12, 'rgba(46,59,86,0.1)') +
-      place(person(CAST.sam, { right: [44, -150], left: [-50, -322], gaze: 0.3 }), 58, 478, 0.84) +
+      place(person(CAST.sam, { right: [44, -150], left: [-64, -334], gaze: 0.3 }), 76, 476, 0.8) +
       place(
         person(CAST.louis, { left: [-44, -150], right: [44, -150], gaze: -0.3 }),
-        238,
-        474,
-        0.84,
+        236,
+        472,
+        0.8,
       ) +
       place(
         person(CAST.noor, { left: [-44, -190], right: [44, -190] }) +
           place(groceryBag(), 0, -146, 0.72),
-        148,
+        154,
         488,
-        0.84,
+        0.8,
       ) +
       place(
-        person(CAST.grace, { left: [-44, -150], right: [50, -322], gaze: -0.4 }),
-        328,
-        488,
-        0.84,
+        person(CAST.grace, { left: [-44, -150], right: [64, -334], gaze: -0.4 }),
+        314,
+        486,
+        0.8,
       ),
   ),
   login('image1', () => till(WIDTH, HEIGHT, 400, YELTO, CAST.tom, 1)),

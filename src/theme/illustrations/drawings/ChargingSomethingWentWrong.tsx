@@ -132,14 +132,14 @@ export default function ChargingSomethingWentWrong(props: SvgProps) {
         <Path d="M10 -15V15H28Q42 15 42 0Q42 -15 28 -15Z" fill="#2E3B56" />
         <Rect x="18" y="-15" width="5" height="30" fill="#9CC923" />
       </G>
-      <G transform="translate(214 66)">
-        <Circle cx="0" cy="0" r="26.22" fill="#FFFFFF" />
-        <Circle cx="0" cy="0" r="23" fill="#F2705E" />
+      <G transform="translate(226 50)">
+        <Circle cx="0" cy="0" r="25.08" fill="#FFFFFF" />
+        <Circle cx="0" cy="0" r="22" fill="#F2705E" />
         <Path
-          d="M-10.12 -10.12L10.12 10.12M10.12 -10.12L-10.12 10.12"
+          d="M-9.68 -9.68L9.68 9.68M9.68 -9.68L-9.68 9.68"
           fill="none"
           stroke="#FFFFFF"
-          strokeWidth="7.36"
+          strokeWidth="7.04"
           strokeLinecap="round"
           strokeLinejoin="round"
         />

@@ -12,7 +12,7 @@ export default function NoInternet(props: SvgProps) {
         <Circle cx="21.24" cy="-23.6" r="66.08" fill="#FFFFFF" opacity="0.35" />
         <Path d="M-118 70.8H94.4A118 118 0 0 1 0 118H-87.32Q-118 118 -118 87.32Z" fill="#a2e0dc" />
       </G>
-      <G transform="translate(88 214) scale(0.56)">
+      <G transform="translate(98 214) scale(0.56)">
         <G>
           <G transform="translate(0 -319)" />
           <Path
@@ -57,16 +57,16 @@ export default function NoInternet(props: SvgProps) {
             strokeLinejoin="round"
           />
           <Path
-            d="M34 -260L29.84 -204.15L62 -250"
+            d="M34 -260L22.59 -205.18L76 -222"
             fill="none"
             stroke="#EDB48E"
             strokeWidth="15"
             strokeLinecap="round"
             strokeLinejoin="round"
           />
-          <Circle cx="62" cy="-250" r="10.5" fill="#EDB48E" />
+          <Circle cx="76" cy="-222" r="10.5" fill="#EDB48E" />
           <Path
-            d="M34 -260L29.84 -204.15L56.21 -241.75"
+            d="M34 -260L22.59 -205.18L66.39 -218.97"
             fill="none"
             stroke="#f0c45c"
             strokeWidth="23"
@@ -105,60 +105,56 @@ export default function NoInternet(props: SvgProps) {
           </G>
         </G>
       </G>
-      <G transform="translate(158 148) rotate(6) scale(0.6)">
+      <G transform="translate(198 126) rotate(5) scale(0.78)">
         <Rect x="-60" y="-120" width="120" height="240" rx="20" fill="#2E3B56" />
         <Rect x="-54" y="-114" width="108" height="228" rx="15" fill="#FFFFFF" />
         <G transform="translate(-54 -114)">
           <Rect x="0" y="0" width="108" height="228" rx="15" fill="#F3F4FA" />
-          <Rect x="14" y="40" width="80" height="50" rx="8" fill="#FFFFFF" />
-          <Rect x="14" y="104" width="80" height="8" rx="4" fill="#D5D9E6" />
-          <Rect x="14" y="120" width="56" height="8" rx="4" fill="#D5D9E6" />
-          <Rect x="14" y="136" width="70" height="8" rx="4" fill="#D5D9E6" />
+          <Circle cx="54" cy="92" r="42" fill="#FFFFFF" />
+          <G transform="translate(54 111)">
+            <Path
+              d="M-12.35 -12.35A17.48 17.48 0 0 1 12.35 -12.35"
+              fill="none"
+              stroke="#00ab9e"
+              strokeWidth="6.9"
+              strokeLinecap="round"
+              strokeLinejoin="round"
+            />
+            <Path
+              d="M-22.76 -22.76A32.19 32.19 0 0 1 22.76 -22.76"
+              fill="none"
+              stroke="#00ab9e"
+              strokeWidth="6.9"
+              strokeLinecap="round"
+              strokeLinejoin="round"
+            />
+            <Path
+              d="M-33.17 -33.17A46.92 46.92 0 0 1 33.17 -33.17"
+              fill="none"
+              stroke="#00ab9e"
+              strokeWidth="6.9"
+              strokeLinecap="round"
+              strokeLinejoin="round"
+            />
+            <Circle cx="0" cy="0" r="5.06" fill="#00ab9e" />
+          </G>
+          <G transform="translate(82 122)">
+            <Circle cx="0" cy="0" r="19.38" fill="#FFFFFF" />
+            <Circle cx="0" cy="0" r="17" fill="#F2705E" />
+            <Path
+              d="M-7.48 -7.48L7.48 7.48M7.48 -7.48L-7.48 7.48"
+              fill="none"
+              stroke="#FFFFFF"
+              strokeWidth="5.44"
+              strokeLinecap="round"
+              strokeLinejoin="round"
+            />
+          </G>
+          <Rect x="24" y="154" width="60" height="8" rx="4" fill="#D5D9E6" />
+          <Rect x="34" y="172" width="40" height="8" rx="4" fill="#D5D9E6" />
         </G>
         <Rect x="-16" y="-108" width="32" height="7" rx="3.5" fill="#2E3B56" />
       </G>
-      <G transform="translate(206 112)">
-        <Path
-          d="M-58 0A18.56 18.56 0 0 1 -41.76 -27.84A29 29 0 0 1 11.60 -37.12A23.20 23.20 0 0 1 48.72 -18.56A10.44 10.44 0 0 1 51.04 0Z"
-          fill="#4cc4bb"
-          opacity="1"
-        />
-      </G>
-      <G transform="translate(208 106)">
-        <Path
-          d="M-11.28 -11.28A15.96 15.96 0 0 1 11.28 -11.28"
-          fill="none"
-          stroke="#FFFFFF"
-          strokeWidth="6.3"
-          strokeLinecap="round"
-          strokeLinejoin="round"
-        />
-        <Path
-          d="M-20.78 -20.78A29.4 29.4 0 0 1 20.78 -20.78"
-          fill="none"
-          stroke="#FFFFFF"
-          strokeWidth="6.3"
-          strokeLinecap="round"
-          strokeLinejoin="round"
-        />
-        <Path
-          d="M-30.28 -30.28A42.84 42.84 0 0 1 30.28 -30.28"
-          fill="none"
-          stroke="#FFFFFF"
-          strokeWidth="6.3"
-          strokeLinecap="round"
-          strokeLinejoin="round"
-        />
-        <Circle cx="0" cy="0" r="4.62" fill="#FFFFFF" />
-      </G>
-      <Path
-        d="M184 112L232 70"
-        fill="none"
-        stroke="#F2705E"
-        strokeWidth="8"
-        strokeLinecap="round"
-        strokeLinejoin="round"
-      />
     </Svg>
   );
 }
