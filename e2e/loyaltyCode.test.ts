@@ -77,6 +77,12 @@ test('the code shows at once without a network, and while the app is closed', as
   await control({ remoteValues: { maintenanceMode: true } });
   await expect(page.getByText('Yelto is momenteel niet beschikbaar')).toBeVisible();
   await expectCode(page, code);
+  // On the smallest phones it lies further down.
+  await page.setViewportSize({ width: 320, height: 400 });
+  await page.mouse.move(160, 200);
+  await page.mouse.wheel(0, 2000);
+  await expectCode(page, code);
+  await page.setViewportSize({ width: 390, height: 844 });
 
   await control({ remoteValues: { maintenanceMode: false, minSupportedVersion: '99.0.0' } });
   await expect(page.getByRole('button', { name: 'App updaten' })).toBeVisible();

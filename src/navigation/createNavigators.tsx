@@ -96,7 +96,8 @@ function createStack(name: StackName): ComponentType<StackProps> {
                 headerMode: 'screen',
                 presentation: getPresentation(screen, definition),
                 ...(isAnimated ? getTransition(screen, definition) : NO_TRANSITION),
-                ...(isWhite && { cardStyle: background, contentStyle: background }),
+                cardStyle: [WITHIN_WINDOW, isWhite && background],
+                ...(isWhite && { contentStyle: background }),
               }}
             />
           );
@@ -105,6 +106,12 @@ function createStack(name: StackName): ComponentType<StackProps> {
     );
   };
 }
+
+/**
+ * In a browser, a screen that fills the window would grow with its content and leave the scrolling to the page,
+ * which never scrolls.
+ */
+const WITHIN_WINDOW = { flex: 1 } as const;
 
 const renderScreen = ({ children, route }: { children: ReactElement; route: { name: Route } }) => (
   <ScreenPlace holdsStack={holdsStack(route.name)}>{children}</ScreenPlace>
