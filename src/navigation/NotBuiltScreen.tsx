@@ -31,12 +31,15 @@ export function NotBuiltScreen() {
       </View>
       <Text.Header4 style={styles.centred}>{title}</Text.Header4>
       <Text.Body style={styles.centred}>{body}</Text.Body>
-      <Text.Subtext style={styles.name}>{name.trim()}</Text.Subtext>
+      <Text.Subtext style={styles.name}>{breakable(name.trim())}</Text.Subtext>
       {isTrap && <Button.Secondary title={leave} onPress={navigation.goBack} />}
       <Neighbours />
     </ScrollView>
   );
 }
+
+/** Long names go on in the next line after a "_". */
+const breakable = (name: string) => name.replaceAll('_', '_\u200B');
 
 /** Makes the whole tree walkable before its screens are there. Finished screens may need more than their name. */
 function Neighbours() {

@@ -25,12 +25,11 @@ export function useApplinkReceiver(): void {
 
 /** For the home screen: opens the link that was kept, once. */
 export function useOpenReceivedApplink(): void {
-  const { appLinkUrl } = useAppLinkUrl();
+  const { appLinkUrl, setAppLinkUrl } = useAppLinkUrl();
   useEffect(() => {
-    // Asked again: someone else may have opened it since this was drawn.
-    const { appLinkUrl: link, setAppLinkUrl } = useStore.getState();
-    if (!isHeld(link)) return;
+    // Someone else may have opened it since this was drawn.
+    if (!isHeld(appLinkUrl) || useStore.getState().appLinkUrl !== appLinkUrl) return;
     setAppLinkUrl(null);
-    void openUrl(link, { linkTo });
-  }, [appLinkUrl]);
+    void openUrl(appLinkUrl, { linkTo });
+  }, [appLinkUrl, setAppLinkUrl]);
 }

@@ -4,6 +4,7 @@ import { openUrl } from '@/app/links/openUrl';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '@/ui/buttons/Button';
+import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { Offline } from '@/ui/states/Offline';
 import { getOrigin } from '../links/origins';
 import { InAppWebview } from './InAppWebview';
@@ -24,7 +25,7 @@ export const GenericWebview = ({ url, title }: { url: string; title?: string }) 
 function InformationPage({ address, title }: { address: string; title?: string }) {
   const navigation = useNavigation();
   const { whitelistedExternalHosts = [], isLoading } = useWhitelistedExternalHosts();
-  if (isLoading) return null;
+  if (isLoading) return <ActivityIndicator />;
   return (
     <>
       <InAppWebview

@@ -1,5 +1,5 @@
 import { type Ref, useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
 import { env } from '@/app/buildSettings';
 import { APP_USER_AGENT } from '@/app/configuration/appConstants';
@@ -7,6 +7,8 @@ import { openUrl } from '@/app/links/openUrl';
 import { followBackButton } from '@/platform/backButton';
 import type { PageValues } from '@/platform/pageScript';
 import { WebView, type WebViewHandle, type WebViewProps } from '@/platform/webView';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { getOrigin, isAllowedOrigin } from '../links/origins';
 import { type MessageEvent, useWebview } from './useWebview';
 
@@ -49,6 +51,7 @@ export function InAppWebview({
   ref,
   ...settings
 }: InAppWebviewProps) {
+  const { styles } = useThemedStyles(themedStyles);
   const view = useRef<WebViewHandle>(null);
   useImperativeHandle<WebViewHandle | null, WebViewHandle | null>(ref, () => view.current);
   const origin = getOrigin(url);
@@ -122,8 +125,18 @@ export function InAppWebview({
           return isInside;
         }}
       />
+      {!isLoaded && (
+        <View style={styles.loading}>
+          <ActivityIndicator />
+        </View>
+      )}
     </SafeAreaView>
   );
 }
 
-const styles = StyleSheet.create({ view: { flex: 1 } });
+const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
+  // As most pages are: nothing flashes when they appear.
+  view: { flex: 1, backgroundColor: colors.colorNeutral000 },
+  // A page can be used before the last of its pictures is there.
+  loading: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+}));
