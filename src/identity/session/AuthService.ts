@@ -2,6 +2,8 @@ import { getNetworkStateAsync } from 'expo-network';
 import { getFeatureFlag } from '@/app/configuration/featureFlags';
 import { openUrl } from '@/app/links/openUrl';
 import { createLogger } from '@/app/logging/logger';
+import { translate } from '@/i18n/engine';
+import { showToast } from '@/ui/toasts/useToast';
 import { type AuthorizeParameters, B2CService, type PolicyConfig } from '../provider/B2CService';
 import { authorize, OpenIdError, refresh, revoke, type Tokens } from '../provider/openIdClient';
 import { B2CPolicy, isUnregisteredByPolicy } from '../provider/policies';
@@ -94,10 +96,21 @@ async function run(
     const config = B2CService.getPolicyConfig(policy, parameters);
     return { ...(await authorize(config, { name, isSilent })), policy };
   } catch (error) {
-    if (!/user cancelled flow|error -3/i.test(String(error))) logger.error(failure, error);
+    if (!/user cancelled flow|error -3/i.test(String(error))) {
+      logger.error(failure, error);
+      tellFailure();
+    }
     return null;
   }
 }
+
+/** The provider's page has closed: without a word the customer would believe that nothing was pressed. */
+const tellFailure = () =>
+  showToast({
+    variant: 'error',
+    text: translate('errors:GlobalErrorToast.GenericError.ToastErrorMessage'),
+    tracking: { topic: 'sign-in failed' },
+  });
 
 /** The address names the customer, which is nothing for analytics. */
 const openPage = (address: string) =>

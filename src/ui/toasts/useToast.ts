@@ -9,7 +9,8 @@ export type ToastRequest = Partial<Omit<ToastRecord, 'visible'>> & {
 
 const { setToast } = useToastStore.getState().actions;
 
-function showToast({ tracking, onPress, onClose, ...request }: ToastRequest): void {
+/** Also for what isn't drawn; components take it from `useToast`. */
+export function showToast({ tracking, onPress, onClose, ...request }: ToastRequest): void {
   const event = {
     notification_name: tracking.topic,
     notification_type: request.variant === 'error' ? 'error' : 'message',

@@ -11,13 +11,21 @@ const wrapper = ({ children }: PropsWithChildren) => (
   </SafeAreaInsetsContext>
 );
 
+const TABS = 'LOGGED_IN_APP_NAVIGATOR';
+
 test.each([
-  ['its own place first', 120, true, true, 120],
-  ['above the edge, not the tabs that a modal covers', undefined, true, true, 34],
-  ['above the tabs', 0, false, true, 86],
-  ['at the edge without tabs', undefined, false, false, 0],
-])('a toast stands %s', (_, offset, isModalOpen, isBottomTabBarVisible, expected) => {
-  const names = isModalOpen ? ['LOGGED_IN_APP_NAVIGATOR', 'MODAL_NAVIGATOR'] : ['BOOT_NAVIGATOR'];
+  ['its own place first', 120, [TABS, 'MODAL_NAVIGATOR'], true, 120],
+  [
+    'above the edge, not the tabs that a modal covers',
+    undefined,
+    [TABS, 'MODAL_NAVIGATOR'],
+    true,
+    34,
+  ],
+  ['above the edge while nobody is signed in', undefined, ['LOGIN'], true, 34],
+  ['above the tabs', 0, [TABS], true, 86],
+  ['at the edge without tabs', undefined, [TABS], false, 0],
+])('a toast stands %s', (_, offset, names, isBottomTabBarVisible, expected) => {
   jest.spyOn(UNSAFE_NAV_REF_STATIC, 'isReady').mockReturnValue(true);
   jest
     .spyOn(UNSAFE_NAV_REF_STATIC, 'getRootState')

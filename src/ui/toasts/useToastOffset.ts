@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useIsBottomTabBarVisible } from '@/app/store/useUi';
 import { UNSAFE_NAV_REF_STATIC } from '@/navigation/containerReference';
 import { isModalNavigator } from '@/navigation/navigationState';
+import { LOGIN } from '@/navigation/routes';
 import { useTabBarHeight } from '@/navigation/tabs/useTabBarHeight';
 
 /** How far a toast stays from the bottom edge, so that it covers neither tabs nor the device's own bar. */
@@ -10,18 +11,19 @@ export function useToastOffset(offset = 0): number {
   const { bottom } = useSafeAreaInsets();
   const tabBarHeight = useTabBarHeight();
   const isTabBarVisible = useIsBottomTabBarVisible();
-  const isModalOpen = useIsModalStackOpen();
+  const areTabsAway = useSyncExternalStore(onStateChange, readAreTabsAway);
   if (offset > 0) return offset;
-  if (isModalOpen) return bottom;
+  if (areTabsAway) return bottom;
   return isTabBarVisible ? tabBarHeight : 0;
 }
 
 const onStateChange = (listener: () => void) =>
   UNSAFE_NAV_REF_STATIC.addListener('state', listener);
 
-const isModalStackOpen = () =>
-  UNSAFE_NAV_REF_STATIC.isReady() &&
-  (UNSAFE_NAV_REF_STATIC.getRootState()?.routes.some(isModalNavigator) ?? false);
-
 /** From outside of the screens, where the library's own hook knows nothing. */
-const useIsModalStackOpen = () => useSyncExternalStore(onStateChange, isModalStackOpen);
+const readAreTabsAway = () =>
+  UNSAFE_NAV_REF_STATIC.isReady() &&
+  (UNSAFE_NAV_REF_STATIC.getRootState()?.routes.some(
+    (route) => isModalNavigator(route) || route.name === LOGIN,
+  ) ??
+    false);

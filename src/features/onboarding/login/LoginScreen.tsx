@@ -71,7 +71,7 @@ function PanelEdge() {
 
 type Auth = ReturnType<typeof useLoginScreen>['auth'];
 
-function WaysIn({ login, register, tryTheApp }: Auth) {
+function WaysIn({ login, register, tryTheApp, isTryingTheApp }: Auth) {
   const { t } = useTranslation();
   const { styles, theme } = useThemedStyles(themedStyles);
   const navigation = useNavigation();
@@ -100,6 +100,7 @@ function WaysIn({ login, register, tryTheApp }: Auth) {
         title={t('Onboarding.Authentication.TertiaryButton')}
         testID={makeTestID('tryTheAppButton')}
         titleStyle={styles.muted}
+        loading={isTryingTheApp}
         onPress={afresh(tryTheApp)}
       />
       <Button.Tertiary

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useRefreshByUser } from '@/app/cache/useRefreshByUser';
 import { useAuthenticateUser } from '@/identity/session/useAuthenticateUser';
 import { useScreenFocusEvent } from '@/navigation/focus/useScreenEvents';
@@ -9,6 +10,7 @@ import { useOnboardingCookieConsentsSheet } from './useOnboardingCookieConsentsS
 /** What the login screen shows and can start. The question about cookies comes with it. */
 export function useLoginScreen() {
   const { isLoading, handleLogin, handleTryTheApp } = useAuthenticateUser();
+  const [isTryingTheApp, setIsTryingTheApp] = useState(false);
   const { handleRegisterNavigation } = useRegisterNavigation();
   const { temporaryQRCode, refetch } = useTemporaryQRCode();
   // Shops change it during the day, so a copy that is still fresh is not good enough.
@@ -22,7 +24,12 @@ export function useLoginScreen() {
     auth: {
       login: () => handleLogin(),
       register: () => handleRegisterNavigation(),
-      tryTheApp: handleTryTheApp,
+      isTryingTheApp,
+      async tryTheApp() {
+        setIsTryingTheApp(true);
+        await handleTryTheApp();
+        setIsTryingTheApp(false);
+      },
     },
     qrCode: { temporaryQRCode },
   };
