@@ -1,5 +1,5 @@
 import { Fragment } from 'react';
-import type { StyleProp, TextStyle } from 'react-native';
+import { Platform, type StyleProp, type TextStyle } from 'react-native';
 import { useA11yStore } from '@/app/device/useA11yStore';
 import { openUrl } from '@/app/links/openUrl';
 import { prettyJoinStrings } from '@/app/text/prettyJoinStrings';
@@ -38,7 +38,7 @@ export function Hyperlink({
   }
   const pieces = translate(links.map((_, index) => `${MARK}${index}${MARK}`)).split(MARK);
   return (
-    <Text.Body style={textStyle}>
+    <Text.Body style={[WITHOUT_TRAILING_BLANKS, textStyle]}>
       {pieces.map((piece, position) => {
         // Marks stand on both sides of a link's number, so that every second piece is one.
         const link = position % 2 === 1 ? links[Number(piece)] : undefined;
@@ -57,6 +57,9 @@ export function Hyperlink({
     </Text.Body>
   );
 }
+
+/** A browser would underline the blank at the end of a line as well. */
+const WITHOUT_TRAILING_BLANKS = Platform.OS === 'web' && ({ whiteSpace: 'pre-line' } as TextStyle);
 
 /** A character that no text contains. */
 const MARK = '\uE000';
