@@ -89,6 +89,17 @@ export function clearCache(): void {
   void persister.removeClient();
 }
 
+/**
+ * The same while screens stay open. They would go on showing what was said to somebody else, or about another country,
+ * if the cache were only emptied, so they ask again.
+ */
+export function renewCache(): void {
+  UNSAFE_QUERY_CLIENT_REF.getMutationCache().clear();
+  UNSAFE_QUERY_CLIENT_REF.removeQueries({ type: 'inactive' });
+  void UNSAFE_QUERY_CLIENT_REF.resetQueries();
+  void persister.removeClient();
+}
+
 /** For the hard reset: empties the cache and writes nothing more in this run. */
 export function stopPersisting(): void {
   isStopped = true;

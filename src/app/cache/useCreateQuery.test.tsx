@@ -58,6 +58,24 @@ test('every fetch is a request of its own, and a language change fetches again',
   );
 });
 
+test('an answer in the former language that is still on its way is not waited for', async () => {
+  const answers: ((data: { total: number }) => void)[] = [];
+  request.mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
+  const result = render(() => ({
+    query: useCreateQuery({
+      document,
+      queryKey: createQueryKey({ name: 'stores', languageAware: true }),
+    }),
+    invalidate: useInvalidateLanguageAwareQueries(),
+  }));
+  await waitFor(() => expect(answers).toHaveLength(1));
+  void result.current.invalidate();
+  await waitFor(() => expect(answers).toHaveLength(2));
+  answers[0]!({ total: 1 });
+  answers[1]!({ total: 2 });
+  await waitFor(() => expect(result.current.query.data).toEqual({ total: 2 }));
+});
+
 test('pages are asked for one after the other', async () => {
   const result = render(() =>
     useCreateInfiniteQuery({

@@ -1,3 +1,5 @@
+import { onlineManager, QueryObserver } from '@tanstack/react-query';
+import { waitFor } from '@testing-library/react';
 import { RemoteConfig } from '@/app/configuration/RemoteConfig';
 import { UNSAFE_QUERY_CLIENT_REF } from '@/app/cache/queryClient';
 import { AppStorage } from '@/app/storage/appStorage';
@@ -50,4 +52,16 @@ test('a change of country leaves nothing behind but what belongs to the customer
   expect(AppStorage.getString('search history')).toBeNull();
   expect(UNSAFE_QUERY_CLIENT_REF.getQueryData(['stores'])).toBeUndefined();
   expect(JSON.parse(AppStorage.getString('app-state')!).state.appCountry).toBe('FR');
+});
+
+test('screens that stay open ask for what holds in the new country', async () => {
+  const queryFn = jest.fn(async () => useStore.getState().appCountry);
+  const screen = new QueryObserver(UNSAFE_QUERY_CLIENT_REF, { queryKey: ['offers'], queryFn });
+  onlineManager.setOnline(true);
+  const shown = jest.fn();
+  const close = screen.subscribe(({ data }) => shown(data));
+  await waitFor(() => expect(shown).toHaveBeenLastCalledWith('BE'));
+  useChangeAppCountry()('FR');
+  await waitFor(() => expect(shown).toHaveBeenLastCalledWith('FR'));
+  close();
 });

@@ -1,6 +1,6 @@
 import type { CountryCode } from '@/api/schema/enums';
 import { env } from '@/app/buildSettings';
-import { clearCache } from '@/app/cache/persistence';
+import { renewCache } from '@/app/cache/persistence';
 import { isObjectAndIsNotEmpty } from '@/app/helpers/values';
 import { AppStorage } from '@/app/storage/appStorage';
 import { useStore } from '@/app/store/useStore';
@@ -11,7 +11,7 @@ function changeAppCountry(country: CountryCode): void {
   if (env.canDebug && isObjectAndIsNotEmpty(state.debugFlags)) state.setDebugFeatureFlags(null);
   state.setPreferredAppCountry(country);
 
-  clearCache();
+  renewCache();
   AppStorage.clearStorage();
 
   // The first of these writes the whole state back, the new country included.

@@ -1,5 +1,4 @@
-import { clearCache } from '@/app/cache/persistence';
-import { UNSAFE_QUERY_CLIENT_REF } from '@/app/cache/queryClient';
+import { clearCache, renewCache } from '@/app/cache/persistence';
 import { useStore } from '@/app/store/useStore';
 import type { AuthState } from './authState';
 
@@ -13,16 +12,6 @@ export function resetStoresForLogout() {
   state.resetSeamlessPaySlice();
 }
 
-/**
- * What the server has said was meant for somebody else. Screens that stay open while a customer signs in would go on
- * showing it if the cache were only emptied, so their queries start again; nobody asks on behalf of nobody.
- */
-export function forgetServerState({ accessToken }: AuthState): void {
-  if (!accessToken) {
-    clearCache();
-    return;
-  }
-  UNSAFE_QUERY_CLIENT_REF.getMutationCache().clear();
-  UNSAFE_QUERY_CLIENT_REF.removeQueries({ type: 'inactive' });
-  void UNSAFE_QUERY_CLIENT_REF.resetQueries();
-}
+/** What the server has said was meant for somebody else. Nobody asks it again on behalf of nobody. */
+export const forgetServerState = ({ accessToken }: AuthState): void =>
+  accessToken ? renewCache() : clearCache();
