@@ -1,5 +1,6 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { clearDatabase } from '../database.ts';
+import { isRecord } from '../http/isRecord.ts';
 import { HttpError, type HttpRequest, type Route } from '../http/router.ts';
 import { listRequests } from '../identity/authorizeEndpoint.ts';
 import { findCustomerByEmail, SEED_CUSTOMERS } from '../world/customers.ts';
@@ -11,6 +12,7 @@ import { controlPage, pageScript, pageStyle } from './page.ts';
 import {
   changeControl,
   controlState,
+  FAULT_KINDS,
   now,
   resetControl,
   type ControlState,
@@ -61,7 +63,7 @@ export const controlRoutes: Route[] = [
     method: 'POST',
     path: '/control/payment-requests',
     handle: async (request) => {
-      const sent = (await request.readJson()) as Record<string, unknown>;
+      const sent = await request.readRecord();
       const { sub } = await customerOf(request);
       const amount = typeof sent.amount === 'number' && sent.amount > 0 ? sent.amount : 24.95;
       const storeType = typeof sent.storeType === 'string' ? sent.storeType : 'Harvel';
@@ -82,9 +84,8 @@ export const controlRoutes: Route[] = [
 
 /** Named by `email` in the body; without one, the customer that everybody signs in as first. */
 async function customerOf(request: HttpRequest) {
-  const sent = await request.readJson();
-  const email =
-    isRecord(sent) && typeof sent.email === 'string' ? sent.email : SEED_CUSTOMERS[0]!.email!;
+  const sent = await request.readRecord();
+  const email = typeof sent.email === 'string' ? sent.email : SEED_CUSTOMERS[0]!.email!;
   const customer = findCustomerByEmail(email);
   if (!customer) throw new HttpError(404, `Nobody signs in as ${email}.`);
   return customer;
@@ -95,24 +96,10 @@ const lastInstallation = () => listRequests()[0]?.parameters.my_appinstanceid ??
 
 const describe = () => ({ ...controlState(), time: now().toISOString() });
 
-const KINDS: readonly Fault['kind'][] = [
-  'unauthorized',
-  'protection',
-  'forbidden',
-  'failure',
-  'drop',
-  'empty',
-  'error',
-  'answer',
-  'none',
-];
-
 /** Each member that is sent is changed; in the two records a null takes an entry away. */
 async function change(request: HttpRequest) {
-  const sent = await request.readJson();
-  if (!isRecord(sent)) throw new HttpError(400, 'A record of settings is expected.');
   const changes: Partial<ControlState> = {};
-  for (const [name, value] of Object.entries(sent)) {
+  for (const [name, value] of Object.entries(await request.readRecord())) {
     const read = Object.hasOwn(READERS, name) ? READERS[name as keyof typeof READERS] : undefined;
     if (!read) throw new HttpError(400, `There is no setting "${name}".`);
     Object.assign(changes, read(value));
@@ -158,8 +145,8 @@ const READERS = {
 };
 
 function readFault(fault: unknown): Fault {
-  if (!isRecord(fault) || !KINDS.includes(fault.kind as Fault['kind'])) {
-    throw new HttpError(400, `A fault needs a kind: ${KINDS.join(', ')}.`);
+  if (!isRecord(fault) || !FAULT_KINDS.includes(fault.kind as Fault['kind'])) {
+    throw new HttpError(400, `A fault needs a kind: ${FAULT_KINDS.join(', ')}.`);
   }
   const { delay = 0, times = 1, data = {}, extensions = {} } = fault;
   count(delay);
@@ -193,6 +180,3 @@ function count(value: unknown): number {
   if (typeof value === 'number' && value >= 0) return value;
   throw new HttpError(400, 'A number of at least 0 is expected.');
 }
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);

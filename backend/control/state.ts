@@ -1,17 +1,20 @@
 import { read, write } from '../database.ts';
 
 /** What a forced failure looks like to the app. */
+export const FAULT_KINDS = [
+  'unauthorized',
+  'protection',
+  'forbidden',
+  'failure',
+  'drop',
+  'empty',
+  'error',
+  'answer',
+  'none',
+] as const;
+
 export type Fault = {
-  kind:
-    | 'unauthorized'
-    | 'protection'
-    | 'forbidden'
-    | 'failure'
-    | 'drop'
-    | 'empty'
-    | 'error'
-    | 'answer'
-    | 'none';
+  kind: (typeof FAULT_KINDS)[number];
   /** Milliseconds to wait before the answer, also before a good one (`none`). */
   delay?: number;
   /** How many requests it hits; without it, all until it is taken away. */

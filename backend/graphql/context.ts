@@ -1,6 +1,6 @@
 import type { Customer } from '../world/customers.ts';
 import type { Language, Text } from '../world/language.ts';
-import { refuse } from './refusal.ts';
+import { forbidden, refuse } from './refusal.ts';
 
 /** Who asks, from where and in which language: the third thing that every resolver is given. */
 export type Context = {
@@ -43,10 +43,5 @@ export function signedIn({ customer }: Context): Customer {
 export function registered(context: Context): Customer {
   const customer = signedIn(context);
   if (customer.registered) return customer;
-  return refuse({
-    status: 403,
-    type: '/problem/forbidden/unregistered',
-    title: 'Forbidden',
-    detail: 'This needs an account.',
-  });
+  return forbidden('unregistered', 'This needs an account.');
 }

@@ -66,10 +66,7 @@ export const deviceResolvers = {
   },
   deleteCertificateEnrolment: ({ appSignature }: Signed, context: Context) => {
     const { sub } = registered(context);
-    devices.set(
-      sub,
-      devices.get(sub).filter(({ deviceId }) => deviceId !== appSignature.deviceId),
-    );
+    devices.replace(sub, (all) => all.filter(({ deviceId }) => deviceId !== appSignature.deviceId));
     return true;
   },
 };

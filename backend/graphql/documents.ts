@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { now } from '../control/state.ts';
 import { DEPARTMENTS } from '../world/assortment.ts';
+import { findCustomer } from '../world/customers.ts';
 import { findFile, keepFile, removeFile } from '../world/files.ts';
 import { round } from '../world/products.ts';
 import { guaranteesOf, purchasesOf } from '../world/purchases.ts';
@@ -39,7 +40,7 @@ type Order = 'ASC' | 'DESC';
 const receipts = saved<Receipt[]>('receipts', () => []);
 const warranties = saved<Warranty[]>('warranties', () => []);
 const statistics = saved<{ isActive: boolean }>('statistics', (sub) => ({
-  isActive: sub.endsWith('5678'),
+  isActive: findCustomer(sub)?.state === 'complete',
 }));
 
 export const documentResolvers = {
@@ -265,9 +266,6 @@ function drop<T extends Kept>(shelf: Shelf<T>, id: string, context: Context) {
   const { sub } = registered(context);
   const { file } = find(shelf, id, context);
   if (file) removeFile(file);
-  shelf.set(
-    sub,
-    shelf.get(sub).filter((entry) => entry.id !== id),
-  );
+  shelf.replace(sub, (all) => all.filter((entry) => entry.id !== id));
   return { id };
 }

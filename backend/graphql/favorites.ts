@@ -9,7 +9,7 @@ import { signedIn, type Context } from './context.ts';
 import { paged } from './paging.ts';
 import { answerPektoProduct } from './pektoProductAnswer.ts';
 import { answerProduct } from './productAnswer.ts';
-import { notFound, refuse } from './refusal.ts';
+import { notFound, unprocessable } from './refusal.ts';
 
 const MOST_FAVORITES = 3500;
 const MOST_COLLECTIONS = 10;
@@ -103,10 +103,7 @@ export const favoriteResolvers = {
   ) => {
     const { sub } = signedIn(context);
     collections.change(sub, (all) => all.forEach((collection) => takeOut(collection, id)));
-    favoriteIds.set(
-      sub,
-      favoriteIds.get(sub).filter((known) => known !== id),
-    );
+    favoriteIds.replace(sub, (all) => all.filter((known) => known !== id));
     return asReference(id);
   },
   createFavoriteCollection: ({ name }: { name: string }, context: Context) =>
@@ -146,10 +143,7 @@ export const favoriteResolvers = {
   },
   deleteFavoriteCollection: ({ collectionId }: { collectionId: string }, context: Context) => {
     const { sub } = signedIn(context);
-    collections.set(
-      sub,
-      collections.get(sub).filter(({ id }) => id !== collectionId),
-    );
+    collections.replace(sub, (all) => all.filter(({ id }) => id !== collectionId));
     return { collectionId };
   },
   clearFavoriteCollection: ({ collectionId }: { collectionId: string }, context: Context) =>
@@ -163,12 +157,7 @@ type InCollection = { collectionId: string; technicalArticleNumber: string };
 
 const asReference = (technicalArticleNumber: string) => ({ technicalArticleNumber });
 
-const refuseFull = (what: string): never =>
-  refuse({
-    status: 422,
-    type: `/problem/unprocessable/${what}-limit`,
-    detail: 'No more can be added.',
-  });
+const refuseFull = (what: string): never => unprocessable(`${what}-limit`, 'No more can be added.');
 
 function takeOut(collection: Collection, id: string) {
   collection.products = collection.products.filter((known) => known !== id);

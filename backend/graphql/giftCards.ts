@@ -1,11 +1,11 @@
 import { now } from '../control/state.ts';
 import { hasHistory } from '../world/customers.ts';
 import { text, type Text } from '../world/language.ts';
-import { addDays, atLocal, daysAgo, localDay } from '../world/localTime.ts';
+import { addDays, atLocal, DAY, daysAgo, localDay } from '../world/localTime.ts';
 import { round } from '../world/products.ts';
 import { saved } from '../world/saved.ts';
 import { registered, say, type Context } from './context.ts';
-import { notFound, refuse } from './refusal.ts';
+import { badRequest, forbidden, notFound } from './refusal.ts';
 
 type Card = {
   id: string;
@@ -17,8 +17,6 @@ type Card = {
   until: string;
   isBlocked: boolean;
 };
-
-const DAY = 86_400_000;
 
 /** Cards that can be linked with their scratch code; the third one always answers that it is taken. */
 const LOOSE_CARDS: Record<string, { code: string; budget: number; isTaken?: boolean }> = {
@@ -148,26 +146,14 @@ export const giftCardResolvers = {
       notFound('gift card');
     const failed = attempts.get(sub)[number] ?? 0;
     if (failed >= MOST_ATTEMPTS) {
-      refuse({
-        status: 403,
-        type: '/problem/forbidden/gift-card-blocked',
-        detail: 'The card is blocked.',
-      });
+      forbidden('gift-card-blocked', 'The card is blocked.');
     }
     if (loose.code !== securityCode) {
       attempts.change(sub, (record) => (record[number] = failed + 1));
-      refuse({
-        status: 400,
-        type: '/problem/bad-request/wrong-combination',
-        detail: 'The code does not fit the card.',
-      });
+      badRequest('wrong-combination', 'The code does not fit the card.');
     }
     if (loose.isTaken || cards.get(sub).some((card) => card.number === number)) {
-      refuse({
-        status: 400,
-        type: '/problem/bad-request/already-linked',
-        detail: 'The card belongs to an account.',
-      });
+      badRequest('already-linked', 'The card belongs to an account.');
     }
     const card: Card = {
       id: `gift-${number.slice(-8)}`,

@@ -5,7 +5,7 @@ import { findPlace, PLACES } from '../world/places.ts';
 import { profiles } from '../world/profiles.ts';
 import { saved } from '../world/saved.ts';
 import { signedIn, type Context } from './context.ts';
-import { notFound, refuse } from './refusal.ts';
+import { badRequest, notFound } from './refusal.ts';
 
 type Floor = 'FIRST_LEVEL' | 'GROUND_LEVEL';
 type Nickname = 'yelto' | 'alternative';
@@ -248,11 +248,7 @@ function reserve(
   const slots = handoverDays(serviceType).flatMap((offered) => offered.slots);
   const wanted = slots.find((slot) => slot.date === day && slot.start === startTime.slice(0, 5));
   if (!wanted?.available) {
-    refuse({
-      status: 400,
-      type: '/problem/bad-request/slot-unavailable',
-      detail: 'The time slot is full or past.',
-    });
+    badRequest('slot-unavailable', 'The time slot is full or past.');
   }
   const slot = { date: day, start: startTime.slice(0, 5), end: endTime.slice(0, 5) };
   baskets.change(signedIn(context).sub, (basket) => {

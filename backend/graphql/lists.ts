@@ -15,7 +15,7 @@ import { discountOf, promotionsOf } from '../world/promotions.ts';
 import { picture, signedIn, type Context } from './context.ts';
 import { paged } from './paging.ts';
 import { answerProduct } from './productAnswer.ts';
-import { notFound, refuse } from './refusal.ts';
+import { forbidden, notFound, unprocessable } from './refusal.ts';
 
 const MOST_ITEMS = 250;
 const MOST_MEMBERS = 24;
@@ -109,11 +109,7 @@ export const listResolvers = {
     if (known) return answerList(own(id, context), context);
     const isSingle = subTypeV2 === 'dkm' || subTypeV2 === 'rilo';
     if (isSingle && listsOf(sub).some((list) => list.subType === subTypeV2 && list.owner === sub)) {
-      refuse({
-        status: 422,
-        type: '/problem/unprocessable/list-exists',
-        detail: `There is a ${subTypeV2} list already.`,
-      });
+      unprocessable('list-exists', `There is a ${subTypeV2} list already.`);
     }
     const list: ShoppingList = {
       id,
@@ -291,11 +287,7 @@ export const listResolvers = {
   ) => {
     const list = own(listId, context);
     if (list.owner !== signedIn(context).sub) {
-      refuse({
-        status: 403,
-        type: '/problem/forbidden/not-owner',
-        detail: 'Only the owner removes members.',
-      });
+      forbidden('not-owner', 'Only the owner removes members.');
     }
     leave(list, memberId);
     return { listId, memberId };
@@ -310,12 +302,7 @@ const isSold = (item: ListItem) => {
 const leave = (list: ShoppingList, sub: string) =>
   keepList({ ...list, members: list.members.filter((member) => member !== sub) });
 
-const refuseFull = (): never =>
-  refuse({
-    status: 422,
-    type: '/problem/unprocessable/limit-reached',
-    detail: 'The list is full.',
-  });
+const refuseFull = (): never => unprocessable('limit-reached', 'The list is full.');
 
 /** Somebody else's list is as good as none. */
 function own(id: string, context: Context): ShoppingList {

@@ -17,7 +17,7 @@ import { round } from '../world/products.ts';
 import { saved } from '../world/saved.ts';
 import { isSignedBy } from '../world/signatures.ts';
 import { registered, type Context } from './context.ts';
-import { badRequest, notFound, refuse } from './refusal.ts';
+import { badRequest, forbidden, notFound } from './refusal.ts';
 
 /** A fuelling or charging session; its state follows from the time that has passed. */
 type Session = {
@@ -113,11 +113,7 @@ export const mobilityResolvers = {
     context: Context,
   ) => {
     if (isPumpBusy(pumpId)) {
-      refuse({
-        status: 400,
-        type: '/problem/bad-request/fueling-in-use',
-        detail: 'The pump is in use.',
-      });
+      badRequest('fueling-in-use', 'The pump is in use.');
     }
     return begin('FUEL', energyStationId, pumpId, encryptedDeviceUniqueId, context);
   },
@@ -201,18 +197,9 @@ export const mobilityResolvers = {
       mobility.get(sub).nonce !== nonce ||
       !isSignedBy(device.publicKey, signed, sign)
     ) {
-      refuse({
-        status: 403,
-        type: '/problem/forbidden/cannot-refuel',
-        detail: 'The device may not fuel.',
-      });
+      forbidden('cannot-refuel', 'The device may not fuel.');
     }
-    if (isPumpBusy(pumpId))
-      refuse({
-        status: 400,
-        type: '/problem/bad-request/pump-busy',
-        detail: 'The pump is in use.',
-      });
+    if (isPumpBusy(pumpId)) badRequest('pump-busy', 'The pump is in use.');
     mobility.change(sub, (record) => (record.nonce = null));
     const { transactionId } = start('FUEL', locationId, pumpId, appSignature.deviceId, sub);
     return { transactionId, pollingIntervalMs: 2000 };
@@ -388,11 +375,7 @@ function begin(
   const { sub } = registered(context);
   const device = deviceThatSigned(sub, signedDeviceId);
   if (!device) {
-    return refuse({
-      status: 403,
-      type: '/problem/forbidden/device-not-enrolled',
-      detail: 'Secure this device first.',
-    });
+    return forbidden('device-not-enrolled', 'Secure this device first.');
   }
   return start(kind, stationId, outlet, device.deviceId, sub);
 }

@@ -101,10 +101,7 @@ export const orderResolvers = {
   pektoCancelOrder: ({ orderId }: { orderId: string }, context: Context) => {
     const { sub } = signedIn(context);
     changeable(sub, orderId);
-    orders.set(
-      sub,
-      orders.get(sub).filter((order) => order.orderId !== orderId),
-    );
+    orders.replace(sub, (all) => all.filter((order) => order.orderId !== orderId));
     const basket = baskets.get(sub);
     if (basket.orderId === orderId) baskets.set(sub, nextBasket(basket));
     return { orderId };

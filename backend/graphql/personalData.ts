@@ -1,9 +1,9 @@
 import { now } from '../control/state.ts';
+import { DAY } from '../world/localTime.ts';
 import { saved } from '../world/saved.ts';
 import { registered, type Context } from './context.ts';
 
 const MINUTE = 60_000;
-const DAY = 24 * 60 * MINUTE;
 
 /** Making the overview takes a minute here; it can then be fetched for thirty days. */
 const requests = saved<{ requestedAt: string | null }>('right-of-access', () => ({

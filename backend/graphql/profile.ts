@@ -11,9 +11,10 @@ import {
   type Address,
   type Profile,
 } from '../world/profiles.ts';
+import { daysAgo } from '../world/localTime.ts';
 import { emails } from '../world/emails.ts';
 import { registered, signedIn, type Context } from './context.ts';
-import { badRequest, refuse } from './refusal.ts';
+import { badRequest, refuse, unprocessable } from './refusal.ts';
 
 type PhoneInput = { countryCode: string; number: string };
 type AddressInput = Partial<Address> & { countryCode: string };
@@ -22,8 +23,6 @@ type ProfileInput = Partial<Omit<Profile, 'phone' | 'address'>> & {
   address?: AddressInput;
   nameChangeMotivation?: string;
 };
-
-const HOUR = 3_600_000;
 
 export const profileResolvers = {
   profile: (_: object, context: Context) => {
@@ -94,11 +93,7 @@ export const profileResolvers = {
   requestEmailChange: ({ newEmail }: { newEmail: string }, context: Context) => {
     const { sub } = registered(context);
     if (!isEmail(newEmail)) {
-      refuse({
-        status: 422,
-        type: '/problem/unprocessable/email',
-        detail: 'The address is not valid.',
-      });
+      unprocessable('email', 'The address is not valid.');
     }
     if (findCustomerByEmail(newEmail)) badRequest('email-taken', 'The address is in use.');
     return emails.change(
@@ -135,22 +130,15 @@ function answerProfile(sub: string) {
   return { ...profile, missingMandatoryData: missingData(profile) };
 }
 
-const refuseCard = (): never =>
-  refuse({
-    status: 400,
-    type: '/problem/bad-request/card',
-    title: 'Bad request',
-    detail: 'Reason = INVALID_COMBINATION',
-  });
+const refuseCard = (): never => badRequest('card', 'Reason = INVALID_COMBINATION');
 
 /** The checkout reads the country's prefix, the card number and an eight-digit serial. */
 function answerCode({ cardNumber, state }: Customer) {
-  const at = now().getTime();
   return {
     qrCodeNumber: cardNumber,
     qrCodeUrl: cardNumber && codeAddress(cardNumber),
     isBlocked: state === 'blockedCode',
-    validUntil: state === 'expiredCode' ? new Date(at - 24 * HOUR).toISOString() : null,
+    validUntil: state === 'expiredCode' ? daysAgo(1) : null,
     createdAt: '2023-02-11T09:30:00.000Z',
     updatedAt: '2023-02-11T09:30:00.000Z',
   };
@@ -166,8 +154,9 @@ function checkPhone({ countryCode, number }: PhoneInput) {
   return makePhone(countryCode, number.replace(/^0/, ''));
 }
 
-const invalid = (type: string): never =>
+function invalid(type: string): never {
   refuse({ status: 400, type, detail: 'The address is not valid.' });
+}
 
 /** Knows the towns of the seeds; an address elsewhere is taken as it is, unless its postal code can't be. */
 function checkAddress(input: AddressInput): Address {
@@ -176,7 +165,7 @@ function checkAddress(input: AddressInput): Address {
   const length = countryCode === 'FR' ? 5 : 4;
   if (
     ['BE', 'LU', 'FR'].includes(countryCode) &&
-    !new RegExp(`^\\d{${length}}$`).test(postalCode!)
+    !new RegExp(`^\\d{${length}}$`).test(postalCode)
   ) {
     invalid('POSTALCODE_NOT_FOUND');
   }
@@ -190,10 +179,10 @@ function checkAddress(input: AddressInput): Address {
     region: null,
     houseNumber: null,
     ...input,
-    postalCode: postalCode!,
-    locationName: locationName!,
-    streetName: streetName!,
-    isValidated: findCity(countryCode, postalCode!) !== undefined,
+    postalCode,
+    locationName,
+    streetName,
+    isValidated: findCity(countryCode, postalCode) !== undefined,
     createdAt: at,
     updatedAt: at,
   };

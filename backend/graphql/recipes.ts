@@ -3,6 +3,7 @@ import { soldBy, type Ensign } from '../world/brands.ts';
 import { hasHistory } from '../world/customers.ts';
 import { INGREDIENTS, recognise, UNITS, type Word } from '../world/ingredients.ts';
 import { text, type Text } from '../world/language.ts';
+import { DAY } from '../world/localTime.ts';
 import { NUTRIENTS } from '../world/nutrients.ts';
 import type { Product } from '../world/products.ts';
 import { searchProducts } from '../world/productSearch.ts';
@@ -144,10 +145,7 @@ export const recipeResolvers = {
   },
   unmarkRecipeAsFavorite: ({ recipeId }: { recipeId: string }, context: Context) => {
     const { sub } = signedIn(context);
-    favoriteRecipeIds.set(
-      sub,
-      favoriteRecipeIds.get(sub).filter((id) => id !== recipeId),
-    );
+    favoriteRecipeIds.replace(sub, (all) => all.filter((id) => id !== recipeId));
     return { recipeId };
   },
   pektoThematicRecipes: (_: object, context: Context) => thematicRecipes(context),
@@ -324,7 +322,7 @@ export const thematicRecipes = (context: Context) =>
 
 /** Five dishes a week, taken in turn, so that the menu moves on by itself. */
 export function weeklyMenu(context: Context) {
-  const week = Math.floor(now().getTime() / (7 * 86_400_000));
+  const week = Math.floor(now().getTime() / (7 * DAY));
   const dishes = RECIPES.filter(({ course }) => course === 'main');
   const menuOf = (number: number) =>
     Array.from({ length: 5 }, (_, day) =>

@@ -25,13 +25,20 @@ export function refuse({ message, title, detail, ...reason }: Reason): never {
   });
 }
 
-export const notFound = (what: string): never =>
-  refuse({
-    status: 404,
-    type: `/problem/not-found/${what}`,
-    title: 'Not found',
-    detail: `There is no such ${what}.`,
-  });
+/** The usual kinds of refusal. The reason tells the app which case it is. */
+export function badRequest(reason: string, detail: string): never {
+  refuse({ status: 400, type: `/problem/bad-request/${reason}`, title: 'Bad request', detail });
+}
 
-export const badRequest = (type: string, detail: string): never =>
-  refuse({ status: 400, type: `/problem/bad-request/${type}`, title: 'Bad request', detail });
+export function forbidden(reason: string, detail: string): never {
+  refuse({ status: 403, type: `/problem/forbidden/${reason}`, title: 'Forbidden', detail });
+}
+
+export function notFound(what: string): never {
+  const detail = `There is no such ${what}.`;
+  refuse({ status: 404, type: `/problem/not-found/${what}`, title: 'Not found', detail });
+}
+
+export function unprocessable(reason: string, detail: string): never {
+  refuse({ status: 422, type: `/problem/unprocessable/${reason}`, title: 'Unprocessable', detail });
+}

@@ -1,3 +1,4 @@
+import { isRecord } from '../http/isRecord.ts';
 import { HttpError, type HttpRequest } from '../http/router.ts';
 
 export type GraphqlRequest = {
@@ -11,8 +12,8 @@ export async function readGraphqlRequest(request: HttpRequest): Promise<GraphqlR
   const type = request.headers['content-type'] ?? '';
   const body = type.startsWith('multipart/form-data')
     ? await readMultipart(request, type)
-    : await request.readJson();
-  if (!isRecord(body) || typeof body.query !== 'string' || body.query.trim() === '') {
+    : await request.readRecord();
+  if (typeof body.query !== 'string' || body.query.trim() === '') {
     throw new HttpError(400, 'The request holds no operation text.');
   }
   const { query, variables, operationName } = body;
@@ -29,7 +30,7 @@ export async function readGraphqlRequest(request: HttpRequest): Promise<GraphqlR
 /** The part of `FormData` that we need; React Native's types hide the rest. */
 type Parts = { get(name: string): unknown };
 
-async function readMultipart(request: HttpRequest, type: string): Promise<unknown> {
+async function readMultipart(request: HttpRequest, type: string) {
   let form: Parts;
   try {
     const body = new Uint8Array(await request.readBody());
@@ -63,22 +64,15 @@ function parse(value: unknown, name: string): Record<string, unknown> {
 }
 
 /** Files may only take the place of an existing empty variable. */
-function place(target: Record<string, unknown>, path: string[], file: File) {
-  const last = path.pop();
-  let holder: unknown = target;
-  for (const key of path) {
-    holder = isRecord(holder) && Object.hasOwn(holder, key) ? holder[key] : undefined;
-  }
-  if (
-    !isRecord(holder) ||
-    last === undefined ||
-    !Object.hasOwn(holder, last) ||
-    holder[last] !== null
-  ) {
-    throw new HttpError(400, 'A file is mapped to no variable.');
-  }
-  holder[last] = file;
+function place(target: object, path: string[], file: File) {
+  const last = path.pop() ?? '';
+  const holder = path.reduce(memberOf, target as unknown);
+  if (memberOf(holder, last) !== null) throw new HttpError(400, 'A file is mapped to no variable.');
+  Object.assign(holder as object, { [last]: file });
 }
 
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null;
+/** Of a record by its name, of a list by its number. */
+const memberOf = (holder: unknown, key: string): unknown =>
+  typeof holder === 'object' && holder !== null && Object.hasOwn(holder, key)
+    ? Reflect.get(holder, key)
+    : undefined;

@@ -1,13 +1,15 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import {
+  execute,
   getOperationAST,
   GraphQLError,
   parse,
   specifiedRules,
   validate,
   type DocumentNode,
+  type GraphQLFieldResolver,
+  type GraphQLSchema,
 } from 'graphql';
-import { execute, type GraphQLFieldResolver, type GraphQLSchema } from 'graphql';
 import { answerOf, takeFault } from '../control/faults.ts';
 import { keep } from '../control/journal.ts';
 import { controlState } from '../control/state.ts';

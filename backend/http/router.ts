@@ -5,6 +5,7 @@ import {
   type Server,
   type ServerResponse,
 } from 'node:http';
+import { isRecord } from './isRecord.ts';
 
 export type Route = {
   method: 'GET' | 'POST' | 'PUT' | 'DELETE' | 'OPTIONS';
@@ -20,6 +21,8 @@ export type HttpRequest = {
   headers: IncomingHttpHeaders;
   readBody(): Promise<Buffer>;
   readJson(): Promise<unknown>;
+  /** JSON with named fields, which may hold anything. */
+  readRecord(): Promise<Record<string, unknown>>;
   readForm(): Promise<URLSearchParams>;
   raw: IncomingMessage;
 };
@@ -149,6 +152,14 @@ function compilePath(path: string) {
 function readable(raw: IncomingMessage, url: URL, parameters: Record<string, string>): HttpRequest {
   let body: Promise<Buffer> | undefined;
   const readBody = () => (body ??= collect(raw));
+  const readJson = async () => {
+    const text = (await readBody()).toString('utf8');
+    try {
+      return JSON.parse(text) as unknown;
+    } catch {
+      throw new HttpError(400, 'The body is not JSON.');
+    }
+  };
   return {
     method: raw.method ?? 'GET',
     url,
@@ -157,13 +168,11 @@ function readable(raw: IncomingMessage, url: URL, parameters: Record<string, str
     raw,
     readBody,
     readForm: async () => new URLSearchParams((await readBody()).toString('utf8')),
-    readJson: async () => {
-      const text = (await readBody()).toString('utf8');
-      try {
-        return JSON.parse(text) as unknown;
-      } catch {
-        throw new HttpError(400, 'The body is not JSON.');
-      }
+    readJson,
+    readRecord: async () => {
+      const sent = await readJson();
+      if (isRecord(sent)) return sent;
+      throw new HttpError(400, 'The body has to be a record.');
     },
   };
 }

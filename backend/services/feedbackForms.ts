@@ -61,7 +61,7 @@ export const feedbackRoutes: Route[] = [
     handle: async (request) => {
       const form = request.parameters.form ?? '';
       if (!Object.hasOwn(FORMS, form)) throw new HttpError(404, 'There is no such form.');
-      const variables = (await request.readJson()) as Record<string, unknown>;
+      const variables = await request.readRecord();
       const language = pickLanguage(String(variables?.appLanguage ?? FORMS[form]));
       const ticket = randomUUID();
       opened.set(ticket, { form, language, variables });

@@ -53,10 +53,10 @@ export const pushRoutes: Route[] = [
     method: 'PUT',
     path: '/push/devices/:device',
     handle: async (request) => {
-      const sent = (await request.readJson()) as Record<string, unknown> | null;
+      const sent = await request.readRecord();
       const device = deviceOf(request.parameters.device ?? '');
-      device.language = textOf(sent?.language);
-      device.country = textOf(sent?.appCountry);
+      device.language = textOf(sent.language);
+      device.country = textOf(sent.appCountry);
       return { status: 204 };
     },
   },
@@ -69,16 +69,16 @@ export const pushRoutes: Route[] = [
     method: 'POST',
     path: '/push/notifications',
     handle: async (request) => {
-      const sent = (await request.readJson()) as Record<string, unknown> | null;
-      const title = textOf(sent?.title);
-      const message = textOf(sent?.message);
+      const sent = await request.readRecord();
+      const title = textOf(sent.title);
+      const message = textOf(sent.message);
       if (!title || !message)
         throw new HttpError(400, 'A notification needs a title and a message.');
-      const url = textOf(sent?.url) || null;
+      const url = textOf(sent.url) || null;
       const time = new Date().toISOString();
       const notification = { id: randomUUID(), title, message, url, time };
       return {
-        body: { notification, devices: deliver(notification, textOf(sent?.device) || null) },
+        body: { notification, devices: deliver(notification, textOf(sent.device) || null) },
       };
     },
   },

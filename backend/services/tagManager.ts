@@ -1,11 +1,9 @@
+import { isRecord } from '../http/isRecord.ts';
 import { pickLanguage } from '../world/language.ts';
 import { fillBoxes } from './contentBoxes.ts';
 
 /** What the app is told in answer to an event that asks an outside service for something. */
 type Command = { name: string; content: unknown };
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null;
 
 const isConsent = (value: unknown): value is { category: string; choice: string } =>
   isRecord(value) && typeof value.category === 'string' && typeof value.choice === 'string';

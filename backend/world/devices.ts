@@ -20,9 +20,9 @@ export type Device = AppSignature & { publicKey: string; enrolledAt: string };
 export const devices = saved<Device[]>('devices', () => []);
 
 export const enrol = (sub: string, signature: AppSignature, publicKey: string) =>
-  devices.set(sub, [
+  devices.replace(sub, (known) => [
     { ...signature, publicKey, enrolledAt: now().toISOString() },
-    ...devices.get(sub).filter(({ deviceId }) => deviceId !== signature.deviceId),
+    ...known.filter(({ deviceId }) => deviceId !== signature.deviceId),
   ]);
 
 /** The enrolled device that signed its own id, if any did. */

@@ -5,6 +5,8 @@ import { PLACES, type Place } from './places.ts';
 export const FUEL_PRICE = 1.709;
 export const KWH_PRICE = 0.49;
 
+export const FUEL_NAME = 'Euro 95 E10';
+
 export type Station = {
   id: number;
   kind: 'FUEL' | 'CHARGE';

@@ -29,7 +29,8 @@ export function atLocal(day: string, time: string): Date {
   return new Date(asUtc - ahead);
 }
 
-const DAY = 86_400_000;
+/** In milliseconds. */
+export const DAY = 86_400_000;
 
 export const daysAgo = (days: number) => new Date(now().getTime() - days * DAY).toISOString();
 

@@ -1,4 +1,5 @@
 import { now } from '../control/state.ts';
+import { DAY } from './localTime.ts';
 import { everyNth, PRODUCTS, type Product } from './products.ts';
 
 /** A discount from a minimum on: in euro, pieces or kilograms. */
@@ -99,12 +100,12 @@ export const onlinePromotionOf = (product: Product, type: OnlineType) =>
 export const findPromotion = (id: string) =>
   [...PROMOTIONS, ...ONLINE_PROMOTIONS].find((promotion) => promotion.id === id);
 
-const DAY = 86_400_000;
 const SOME_WEDNESDAY = Date.UTC(2024, 0, 3);
 
 /** Promotions run for two weeks, from a Wednesday to a Tuesday. */
 export function promotionPeriod() {
-  const start = now().getTime() - ((now().getTime() - SOME_WEDNESDAY) % (14 * DAY));
+  const at = now().getTime();
+  const start = at - ((at - SOME_WEDNESDAY) % (14 * DAY));
   return {
     start: new Date(start).toISOString(),
     end: new Date(start + 14 * DAY - 1).toISOString(),

@@ -1,4 +1,4 @@
-import { read, remove, write } from '../database.ts';
+import { read, write } from '../database.ts';
 
 /**
  * One record per customer (or list, or order) that begins as a seed and is kept once it changes.
@@ -9,6 +9,7 @@ export function saved<T extends object>(kind: string, seed: (id: string) => T) {
   return {
     get,
     set: (id: string, record: T) => write(kind, id, record),
+    replace: (id: string, next: (record: T) => T) => write(kind, id, next(get(id))),
     /** Changes the record in place and keeps it. */
     change<Result>(id: string, edit: (record: T) => Result): Result {
       const record = get(id);
@@ -16,6 +17,5 @@ export function saved<T extends object>(kind: string, seed: (id: string) => T) {
       write(kind, id, record);
       return result;
     },
-    forget: (id: string) => remove(kind, id),
   };
 }

@@ -1,0 +1,3 @@
+/** Whether something that was sent has named fields. */
+export const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
