@@ -2,7 +2,11 @@ import { endWithin } from '../helpers/endWithin';
 import { loadEncryptionKey } from './encryptionKey';
 import { ENCRYPTED_STORAGE_ID } from './encryptedStorageId';
 
-const LONGEST_WAIT = 1000;
+/**
+ * Only for a secure store that never answers. On a slow device the start alone keeps the answer waiting for seconds,
+ * and a customer whose key comes too late stands before the sign-in screen.
+ */
+const LONGEST_WAIT = 15_000;
 
 /**
  * Has to end before the rest of the app is loaded, since the stores restore themselves at that moment.
