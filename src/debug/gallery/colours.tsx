@@ -5,6 +5,7 @@ import { Shadows as shadows } from '@/theme/shadows';
 import type { ThemeColors } from '@/theme/theme';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Text } from '@/ui/text/Text';
+import { breakable } from './breakable';
 
 const SCALES = ['Neutral', 'Primary', 'Success', 'Error', 'Warning', 'Promo', 'Commerce', 'Rating'];
 const STEPS = ['050', '100', '200', '300', '400', '500', '600', '700', '800', '900'];
@@ -12,6 +13,12 @@ const STEPS = ['050', '100', '200', '300', '400', '500', '600', '700', '800', '9
 export function Scales() {
   const { styles, theme } = useThemedStyles(themedStyles);
   const getColor = (key: string) => theme.colors[key as keyof ThemeColors];
+  /** Only the neutral scale turns round in the dark scheme, and its letters with it. */
+  const getInk = (scale: string, step: number) => {
+    if (scale === 'Neutral')
+      return step < 500 ? theme.colors.colorNeutral999 : theme.colors.colorNeutral000;
+    return step < 500 ? baseTheme.black : baseTheme.white;
+  };
   return (
     <View style={styles.list}>
       {SCALES.filter((scale) => getColor(`color${scale}500`)).map((scale) => (
@@ -23,11 +30,7 @@ export function Scales() {
                 key={step}
                 style={[styles.step, { backgroundColor: getColor(`color${scale}${step}`) }]}
               >
-                <Text.Label
-                  style={{ color: Number(step) < 500 ? baseTheme.black : baseTheme.white }}
-                >
-                  {step}
-                </Text.Label>
+                <Text.Label style={{ color: getInk(scale, Number(step)) }}>{step}</Text.Label>
               </View>
             ))}
           </View>
@@ -36,9 +39,6 @@ export function Scales() {
     </View>
   );
 }
-
-/** Long names may go on in a second line, before a capital letter. */
-const breakable = (name: string) => name.replaceAll(/(?=[A-Z])/g, '\u200B');
 
 export function Roles() {
   const { styles, theme } = useThemedStyles(themedStyles);

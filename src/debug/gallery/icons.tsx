@@ -2,9 +2,11 @@ import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { Icon } from '@/theme/icons/Icon';
 import { IconSource } from '@/theme/icons/iconSource';
+import { RawSvg } from '@/theme/icons/RawSvg';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Input } from '@/ui/text/Input';
 import { Text } from '@/ui/text/Text';
+import { breakable } from './breakable';
 
 const ALL = Object.keys(IconSource) as IconSource[];
 
@@ -28,11 +30,28 @@ export function AllIcons() {
         {found.map((name) => (
           <View key={name} style={styles.cell}>
             <Icon source={name} size={32} color={theme.colors.colorNeutral800} />
-            <Text.Label style={styles.name}>{name.replaceAll(/(?=[A-Z])/g, '\u200B')}</Text.Label>
+            <Text.Label style={styles.name}>{breakable(name)}</Text.Label>
           </View>
         ))}
       </View>
     </>
+  );
+}
+
+const WIDE = ALL.filter((name) => /^(ScoreEco|ScoreNutri|LogoFree|Misc|Home)/.test(name));
+
+/** Scores, name marks and masks are wider than the square of an icon. */
+export function RawSvgsAtTheirOwnSize() {
+  const { styles, theme } = useThemedStyles(themedStyles);
+  return (
+    <View style={styles.row}>
+      {WIDE.map((name) => (
+        <View key={name} style={styles.wide}>
+          <RawSvg source={name} color={theme.colors.colorNeutral800} />
+          <Text.Label style={styles.name}>{breakable(name)}</Text.Label>
+        </View>
+      ))}
+    </View>
   );
 }
 
@@ -65,6 +84,7 @@ const themedStyles = ThemedStyleSheet.create(({ spacing }) => ({
   grid: { flexDirection: 'row', flexWrap: 'wrap', paddingBottom: spacing.m },
   cell: { width: '25%', alignItems: 'center', gap: spacing.xs, padding: spacing.s },
   name: { textAlign: 'center' },
+  wide: { maxWidth: '100%', alignItems: 'center', gap: spacing.xs, overflow: 'hidden' },
   row: {
     flexDirection: 'row',
     flexWrap: 'wrap',

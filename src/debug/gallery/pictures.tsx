@@ -7,6 +7,7 @@ import { RiveAnimation } from '@/theme/illustrations/RiveAnimation';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Image } from '@/ui/lists/Image';
 import { Text } from '@/ui/text/Text';
+import { breakable } from './breakable';
 
 function Grid({ children }: { children: ReactNode }) {
   const { styles } = useThemedStyles(themedStyles);
@@ -18,7 +19,7 @@ function Cell({ name, children }: { name: string; children: ReactNode }) {
   return (
     <View style={styles.cell}>
       {children}
-      <Text.Label>{name}</Text.Label>
+      <Text.Label>{breakable(name)}</Text.Label>
     </View>
   );
 }
@@ -54,18 +55,28 @@ export const Animations = () =>
     </Named>
   ));
 
-export const Images = () => (
-  <Grid>
-    {Object.entries(pictures).map(([name, picture]) => (
-      <Cell key={name} name={name}>
-        <Image source={picture} resizeMode="contain" style={{ width: '100%', height: 120 }} />
-      </Cell>
-    ))}
-  </Grid>
-);
+export function Images() {
+  const { styles } = useThemedStyles(themedStyles);
+  return (
+    <Grid>
+      {Object.entries(pictures).map(([name, picture]) => (
+        <Cell key={name} name={name}>
+          <Image
+            source={picture}
+            resizeMode="contain"
+            style={[styles.image, name.startsWith('imageMiscFrame') && styles.camera]}
+          />
+        </Cell>
+      ))}
+    </Grid>
+  );
+}
 
-const themedStyles = ThemedStyleSheet.create(({ spacing }) => ({
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
   named: { alignItems: 'center', gap: spacing.s, paddingBottom: spacing.m },
+  image: { width: '100%', height: 120 },
+  /** The scanner's frame is white: it lies over what the camera sees. */
+  camera: { backgroundColor: colors.colorNeutral500 },
   cell: { width: '50%', gap: spacing.xs, padding: spacing.s, overflow: 'hidden' },
 }));

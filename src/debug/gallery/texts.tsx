@@ -67,7 +67,7 @@ export function TextStyles() {
   return (
     <View style={styles.list}>
       {Object.entries(FontStyles).map(([name, style]) => (
-        <BaseText key={name} numberOfLines={1} style={[style, styles.sample]}>
+        <BaseText key={name} style={[style, styles.sample]}>
           {name.replace('fontStyle', '')} {style.fontSize}/{style.lineHeight}
         </BaseText>
       ))}
