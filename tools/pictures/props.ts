@@ -276,7 +276,7 @@ export const pump = (brand: Brand, label = '95', isOpen = false) =>
   rect(-48, -190, 96, 40, brand.dark, 14) +
   rect(-48, -168, 96, 18, brand.dark) +
   rect(-34, -138, 68, 46, WHITE, 7) +
-  lettering(label, 0, -106, 30, brand.main) +
+  (label && lettering(label, 0, -106, 30, brand.main)) +
   rect(-34, -82, 68, 10, brand.light, 5) +
   place(yeltoShape(22, LIME), 0, -170) +
   (isOpen

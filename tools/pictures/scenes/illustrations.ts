@@ -282,13 +282,15 @@ export const unlinked: Picture = {
             place(yeltoMark(44), 54, 78) +
             textLines(24, 122, [60, 42], LINE, 14, 7),
         ),
-        104,
+        92,
         126,
         0.8,
         { turn: -6 },
       ),
-      place(bankCard(PETRAVA.light, YELTO.soft), 206, 146, 0.84, { turn: 8 }),
-      stroke('M150 92l-6 -12M166 88l2 -13M180 98l10 -9', CORAL, 6),
-      stroke('M138 116q14 -8 20 4M172 122q-2 -12 12 -14', INK, 7),
+      place(bankCard(PETRAVA.light, YELTO.soft), 222, 146, 0.78, { turn: 8 }),
+      // The two halves of a link that has sprung open.
+      place(stroke('M2 -10h-13a10 10 0 0 0 0 20h13', INK, 7), 144, 134, 1, { turn: -10 }),
+      place(stroke('M-2 -10h13a10 10 0 0 1 0 20h-13', INK, 7), 172, 141, 1, { turn: 14 }),
+      stroke('M152 108l-4 -13M164 106l3 -14M176 113l9 -10', CORAL, 6),
     ),
 };

@@ -423,13 +423,13 @@ export const pages: Picture[] = [
       stroke('M82 133l7 7M83 123a11 11 0 1 1 -22 0a11 11 0 0 1 22 0Z', YELTO.main, 5) +
       rect(108, 119, 132, 11, LINE, 5.5) +
       stroke('M252 112v26', YELTO.main, 4) +
+      place(magnifier(food('red-apple', 0, 0, 60, 0, true)), 270, 260, 1.4, { mirror: true }) +
       place(
-        person(CAST.grace, { left: [-44, -150], right: [76, -262], gaze: 0.7 }),
+        person(CAST.grace, { left: [-44, -150], right: [60, -190], gaze: 0.7 }),
         110,
         FLOOR + 56,
         1.04,
-      ) +
-      place(magnifier(food('red-apple', 0, 0, 60)), 254, 276, 1.5),
+      ),
   ),
   page(
     'transversal/onboarding/carousel-image-2',

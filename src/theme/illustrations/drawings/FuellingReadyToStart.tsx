@@ -1,5 +1,5 @@
 // Written by tools/pictures/vectors.ts.
-import Svg, { Circle, Ellipse, G, Path, Rect, Text, type SvgProps } from 'react-native-svg';
+import Svg, { Circle, Ellipse, G, Path, Rect, type SvgProps } from 'react-native-svg';
 
 export default function FuellingReadyToStart(props: SvgProps) {
   return (
@@ -18,15 +18,6 @@ export default function FuellingReadyToStart(props: SvgProps) {
         <Rect x="-48" y="-190" width="96" height="40" rx="14" fill="#004658" />
         <Rect x="-48" y="-168" width="96" height="18" fill="#004658" />
         <Rect x="-34" y="-138" width="68" height="46" rx="7" fill="#FFFFFF" />
-        <Text
-          x="0"
-          y="-106"
-          fill="#005e75"
-          fontFamily="Hanken Grotesk"
-          fontWeight="800"
-          fontSize="30"
-          textAnchor="middle"
-        />
         <Rect x="-34" y="-82" width="68" height="10" rx="5" fill="#4d8e9e" />
         <G transform="translate(0 -170)">
           <Path
