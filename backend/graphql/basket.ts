@@ -1,28 +1,22 @@
 import { randomUUID } from 'node:crypto';
 import {
-  amountOf,
   baskets,
   closingTime,
-  emptyBasket,
   orders,
   orderStatus,
-  sumUp,
   type Basket,
   type Line,
   type OrderUnit,
-  type PricedLine,
 } from '../world/baskets.ts';
-import { euro, text } from '../world/language.ts';
 import { hasHistory } from '../world/customers.ts';
 import { findPlace } from '../world/places.ts';
 import { salesRank } from '../world/products.ts';
-import { onlinePromotionOf } from '../world/promotions.ts';
 import { findByWebId, SHOPS, webId, webProducts, type ShopName } from '../world/webShop.ts';
-import { picture, say, signedIn, type Context } from './context.ts';
-import { addressOf } from './handover.ts';
+import { answerBasket } from './basketAnswer.ts';
+import { picture, signedIn, type Context } from './context.ts';
+import { addressOf } from '../world/contacts.ts';
 import { listById } from './lists.ts';
 import { answerPektoProduct, isAvailableOnline } from './pektoProductAnswer.ts';
-import { secondPrice } from './productAnswer.ts';
 import { notFound, refuse } from './refusal.ts';
 
 const MOST_LINES = 200;
@@ -263,109 +257,3 @@ function answerContext(context: Context) {
       .map(({ orderId }) => orderId),
   };
 }
-
-export function answerBasket(basket: Basket, context: Context) {
-  const { priced, code, ...totals } = sumUp(basket);
-  return {
-    orderId: basket.orderId,
-    ...totals,
-    items: priced.map((line) => answerLine(line, basket.shop ?? 'REDUZ', context)),
-    promotionCode: code,
-    hasItemWithMissedPromotion: priced.some(({ missed }) => missed.length > 0),
-    hasItemWithMissedPrice2: priced.some((line) => missedSecondPrice(line) !== null),
-    isCalculationEngineDown: false,
-    deliveryCarrierType: basket.carrier,
-    warnings: [],
-  };
-}
-
-function missedSecondPrice({ product, line, unitPrice }: PricedLine) {
-  const second = secondPrice(product, unitPrice);
-  return second && line.quantity < second.from ? second : null;
-}
-
-export function answerLine(priced: PricedLine, shopName: ShopName, context: Context) {
-  const { line, product, unitPrice, total, discount, applied, missed } = priced;
-  const second = missedSecondPrice(priced);
-  return {
-    orderItemId: line.id,
-    productId: webId(product),
-    childProductId: `${webId(product)}1`,
-    catalogId: SHOPS[shopName].catalogId,
-    technicalArticleNumber: product.technicalNumber,
-    commercialArticleNumber: product.commercialNumber,
-    name: `${product.brand} ${say(product.name, context)}`,
-    thumbnailUrl: picture(`products/${product.technicalNumber}`, context),
-    shopName,
-    categoryName: say(product.department.name, context),
-    isAvailable: isAvailableOnline(product),
-    hasExceededOrderLimit: false,
-    quantity: line.quantity,
-    orderUnit: line.unit,
-    conversionFactor: 1,
-    basePrice: unitPrice,
-    articlePriceUnit: product.pieceWeight ? 'Kilogram' : 'Piece',
-    totalPrice: total,
-    comment: line.comment,
-    isCommentSaved: line.isCommentSaved,
-    appliedPromotionsTotalDiscount: discount,
-    appliedPromotions: applied.map(({ promotion, discount: amountDiscount }) => ({
-      promotionId: promotion.id,
-      promotionType: promotion.type,
-      amountDiscount,
-      percentageDiscount:
-        Math.max(...promotion.tiers.map(({ percentage }) => percentage ?? 0)) || null,
-    })),
-    promoLine:
-      applied.length > 0
-        ? say(
-            text(
-              `Je bespaart ${euro(discount)}`,
-              `Vous économisez ${euro(discount)}`,
-              `You save ${euro(discount)}`,
-            ),
-            context,
-          )
-        : null,
-    serviceCostPromoId: onlinePromotionOf(product, 'FREE_SERVICE_COST')?.id ?? null,
-    homeDeliveryCostPromoId: onlinePromotionOf(product, 'FREE_HOME_DELIVERY_COST')?.id ?? null,
-    missedPrice2: second && {
-      discountPrice: second.price,
-      unit: 'Piece',
-      minQuantity: second.from,
-      orderItemUnit: line.unit,
-      strapLine: say(
-        text(
-          `Vanaf ${second.from} stuks: ${euro(second.price)} per stuk`,
-          `À partir de ${second.from} pièces : ${euro(second.price)} la pièce`,
-          `From ${second.from} pieces: ${euro(second.price)} each`,
-        ),
-        context,
-      ),
-    },
-    missedPromotions:
-      missed.length === 0
-        ? null
-        : missed.map(({ id, type, tiers }) => {
-            const [tier] = tiers;
-            const present = tier!.unit === 'Amount' ? total : amountOf(line, product);
-            return {
-              promotionId: id,
-              promotionType: type,
-              discount: tier!.amount ?? tier!.percentage,
-              discountType: tier!.amount === undefined ? 'Percentage' : 'Amount',
-              minQuantity: tier!.from,
-              requiredQuantity: Math.max(0, tier!.from - present),
-              promotionUnit: { Amount: 'Amount', Unit: 'Piece', Weight: 'Weight' }[tier!.unit],
-            };
-          }),
-  };
-}
-
-/** After an order is placed, the next basket begins in the same shop with the same point. */
-export const nextBasket = ({ shop, point, carrier }: Basket): Basket => ({
-  ...emptyBasket(),
-  shop,
-  point,
-  carrier,
-});

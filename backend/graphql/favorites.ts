@@ -1,9 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import { sells, type Ensign } from '../world/brands.ts';
-import { everyNth, findProduct, PRODUCTS, type Product } from '../world/products.ts';
+import { collections, favoriteIds, type Collection } from '../world/favorites.ts';
 import { sortProducts, type Sorting } from '../world/productSearch.ts';
-import { findCustomer, hasHistory } from '../world/customers.ts';
-import { saved } from '../world/saved.ts';
+import { findProduct, findProducts, type Product } from '../world/products.ts';
 import { webProducts } from '../world/webShop.ts';
 import { signedIn, type Context } from './context.ts';
 import { paged } from './paging.ts';
@@ -13,31 +12,6 @@ import { notFound, unprocessable } from './refusal.ts';
 
 const MOST_FAVORITES = 3500;
 const MOST_COLLECTIONS = 10;
-
-/** Technical article numbers, the newest first. */
-export const favoriteIds = saved<string[]>('favorites', (sub) =>
-  hasHistory(sub)
-    ? PRODUCTS.filter((product) => everyNth(product, 23, 3)).map(
-        ({ technicalNumber }) => technicalNumber,
-      )
-    : [],
-);
-
-type Collection = { id: string; name: string; products: string[] };
-
-const collections = saved<Collection[]>('favorite-collections', (sub) => {
-  if (!hasHistory(sub)) return [];
-  const products = favoriteIds.get(sub);
-  const isFrench = findCustomer(sub)?.language === 'fr';
-  return [
-    {
-      id: 'collection-breakfast',
-      name: isFrench ? 'Petit-déjeuner' : 'Ontbijt',
-      products: products.slice(2, 6),
-    },
-    { id: 'collection-weekend', name: 'Weekend', products: products.slice(6, 9) },
-  ];
-});
 
 type Listing = Sorting & {
   limit?: number;
@@ -179,17 +153,16 @@ function answerCollection({ id, name, products }: Collection, context: Context, 
     itemCount: products.length,
     technicalArticleNumbers: products,
     products: ({ limit }: { limit?: number }) =>
-      paged(read(products), { limit }, (product) => answerProduct(product, context, placeId)),
+      paged(findProducts(products), { limit }, (product) =>
+        answerProduct(product, context, placeId),
+      ),
   };
 }
 
-const read = (ids: readonly string[]) =>
-  ids.map(findProduct).filter((product) => product !== undefined);
-
 function favoritesOf(context: Context, collectionId?: string): Product[] {
   const { sub } = signedIn(context);
-  if (!collectionId) return read(favoriteIds.get(sub));
-  return read(
+  if (!collectionId) return findProducts(favoriteIds.get(sub));
+  return findProducts(
     collections.get(sub).find(({ id }) => id === collectionId)?.products ?? notFound('collection'),
   );
 }

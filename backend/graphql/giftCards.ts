@@ -1,93 +1,25 @@
-import { now } from '../control/state.ts';
-import { hasHistory } from '../world/customers.ts';
-import { text, type Text } from '../world/language.ts';
-import { addDays, atLocal, DAY, daysAgo, localDay } from '../world/localTime.ts';
-import { round } from '../world/products.ts';
-import { saved } from '../world/saved.ts';
+import {
+  attempts,
+  cards,
+  daysLeft,
+  amountLeft,
+  LOOSE_CARDS,
+  makeCard,
+  MOST_ATTEMPTS,
+  statusOf,
+  type Card,
+} from '../world/giftCards.ts';
+import { text } from '../world/language.ts';
+import { daysAgo } from '../world/localTime.ts';
 import { registered, say, type Context } from './context.ts';
 import { badRequest, forbidden, notFound } from './refusal.ts';
-
-type Card = {
-  id: string;
-  number: string;
-  name: Text;
-  budget: number;
-  spent: number;
-  from: string;
-  until: string;
-  isBlocked: boolean;
-};
-
-/** Cards that can be linked with their scratch code; the third one always answers that it is taken. */
-const LOOSE_CARDS: Record<string, { code: string; budget: number; isTaken?: boolean }> = {
-  '6299000000000017': { code: '1234', budget: 25 },
-  '6299000000000025': { code: '4321', budget: 50 },
-  '6299000000000033': { code: '1111', budget: 10, isTaken: true },
-};
-
-const MOST_ATTEMPTS = 3;
-const attempts = saved<Record<string, number>>('gift-card-attempts', () => ({}));
-
-const makeCard = (
-  id: string,
-  name: Text,
-  budget: number,
-  spent: number,
-  days: number,
-  isBlocked = false,
-): Card => ({
-  id,
-  number: `62990000${id.slice(-8).padStart(8, '0')}`,
-  name,
-  budget,
-  spent,
-  from: atLocal(addDays(localDay(), days - 365), '00:00').toISOString(),
-  until: atLocal(addDays(localDay(), days), '00:00').toISOString(),
-  isBlocked,
-});
-
-const cards = saved<Card[]>('gift-cards', (sub) => {
-  if (!hasHistory(sub)) return [];
-  return [
-    makeCard(
-      'gift-10000101',
-      text('Cadeaukaart Harvel', 'Carte-cadeau Harvel', 'Harvel gift card'),
-      50,
-      12.4,
-      240,
-    ),
-    makeCard(
-      'gift-10000102',
-      text('Feestcheque', 'Chèque-fête', 'Celebration voucher'),
-      20,
-      7.5,
-      20,
-    ),
-    makeCard(
-      'gift-10000103',
-      text('Cadeaukaart Wondrix', 'Carte-cadeau Wondrix', 'Wondrix gift card'),
-      30,
-      0,
-      300,
-      true,
-    ),
-    makeCard('gift-10000104', text('Verjaardag', 'Anniversaire', 'Birthday'), 25, 25, 90),
-    makeCard(
-      'gift-10000105',
-      text('Welkomstcheque', 'Chèque de bienvenue', 'Welcome voucher'),
-      10,
-      0,
-      -30,
-    ),
-  ];
-});
 
 export const giftCardResolvers = {
   allGiftCards: (_: object, context: Context) => {
     const all = cards.get(registered(context).sub).map((card) => ({
       id: card.id,
       name: say(card.name, context),
-      availableAmount: left(card),
+      availableAmount: amountLeft(card),
       validUntil: card.until,
       daysUntilExpiration: daysLeft(card),
       status: statusOf(card),
@@ -125,7 +57,7 @@ export const giftCardResolvers = {
       name: say(card.name, context),
       description: null,
       originalAmount: card.budget,
-      availableAmount: left(card),
+      availableAmount: amountLeft(card),
       validFrom: card.from,
       validUntil: card.until,
       daysUntilExpiration: daysLeft(card),
@@ -155,39 +87,24 @@ export const giftCardResolvers = {
     if (loose.isTaken || cards.get(sub).some((card) => card.number === number)) {
       badRequest('already-linked', 'The card belongs to an account.');
     }
-    const card: Card = {
-      id: `gift-${number.slice(-8)}`,
-      number,
+    const card = makeCard(number.slice(-8), {
       name: text('Cadeaukaart Harvel', 'Carte-cadeau Harvel', 'Harvel gift card'),
       budget: loose.budget,
-      spent: 0,
-      from: now().toISOString(),
-      until: atLocal(addDays(localDay(), 365), '00:00').toISOString(),
-      isBlocked: false,
-    };
+      daysLeft: 365,
+    });
     cards.change(sub, (all) => all.unshift(card));
     return answerCard(card, context);
   },
 };
 
 const isOver = ({ status }: { status: string }) => status === 'USED' || status === 'EXPIRED';
-const left = ({ budget, spent }: Card) => round(budget - spent);
-const daysLeft = ({ until }: Card) =>
-  Math.max(0, Math.ceil((Date.parse(until) - now().getTime()) / DAY));
-
-function statusOf(card: Card) {
-  if (card.isBlocked) return 'BLOCKED';
-  if (Date.parse(card.until) <= now().getTime()) return 'EXPIRED';
-  if (left(card) === 0) return 'USED';
-  return daysLeft(card) <= 30 ? 'EXPIRES_SOON' : 'VALID';
-}
 
 const answerCard = (card: Card, context: Context) => ({
   giftCardId: card.id,
   referenceNumber: card.number,
   languageDetails: { name: say(card.name, context), shortDescription: null },
   originalBudget: card.budget,
-  availableBudget: left(card),
+  availableBudget: amountLeft(card),
   validFrom: card.from,
   validUntil: card.until,
   daysUntilExpiration: daysLeft(card),

@@ -1,30 +1,29 @@
-import { randomInt } from 'node:crypto';
-import { priceAt, sells, type Ensign } from '../world/brands.ts';
-import { findCustomer } from '../world/customers.ts';
+import { priceAt, sells } from '../world/brands.ts';
 import {
+  deleteList,
   findList,
-  findSharedList,
   keepList,
+  leaveList,
   listsOf,
+  MOST_ITEMS,
+  putItem,
   type ListItem,
   type ShoppingList,
 } from '../world/lists.ts';
 import { findByCommercialNumber, findProduct, round } from '../world/products.ts';
-import { sortProducts } from '../world/productSearch.ts';
 import { discountOf, promotionsOf } from '../world/promotions.ts';
-import { picture, signedIn, type Context } from './context.ts';
+import { signedIn, type Context } from './context.ts';
+import { changeList, ownList } from './listAccess.ts';
+import { answerItem, answerList, type Shop } from './listAnswer.ts';
 import { paged } from './paging.ts';
-import { answerProduct } from './productAnswer.ts';
-import { forbidden, notFound, unprocessable } from './refusal.ts';
-
-const MOST_ITEMS = 250;
-const MOST_MEMBERS = 24;
+import { notFound, unprocessable } from './refusal.ts';
 
 type ProductInput = {
   technicalArticleNumber: string;
   quantity?: number | null;
   unitCode?: string | null;
 };
+
 type ItemInput = {
   id: string;
   description: string;
@@ -33,7 +32,7 @@ type ItemInput = {
   updatedAt?: string;
   product?: ProductInput | null;
 };
-type Shop = { placeId?: string | null; ensignCountryCode?: Ensign | null };
+
 type SubType = ShoppingList['subType'];
 
 export const listResolvers = {
@@ -50,7 +49,7 @@ export const listResolvers = {
     );
     return paged(found, page, (list) => answerList(list, context));
   },
-  list: ({ id }: { id: string }, context: Context) => answerList(own(id, context), context),
+  list: ({ id }: { id: string }, context: Context) => answerList(ownList(id, context), context),
   listItems: ({ id }: { id: string }, context: Context) => listById(id, context).items,
   listPriceByProducts: ({
     placeId,
@@ -83,7 +82,7 @@ export const listResolvers = {
     { listId, placeId }: { listId: string; placeId: string },
     context: Context,
   ) => {
-    const { items } = own(listId, context);
+    const { items } = ownList(listId, context);
     const answer = (item: ListItem) =>
       answerItem(item, context, { placeId, ensignCountryCode: 'HarvelBelgium' });
     return {
@@ -106,7 +105,7 @@ export const listResolvers = {
     const { sub } = signedIn(context);
     // The app sends a change again when it didn't hear the answer.
     const known = findList(id);
-    if (known) return answerList(own(id, context), context);
+    if (known) return answerList(ownList(id, context), context);
     const isSingle = subTypeV2 === 'dkm' || subTypeV2 === 'rilo';
     if (isSingle && listsOf(sub).some((list) => list.subType === subTypeV2 && list.owner === sub)) {
       unprocessable('list-exists', `There is a ${subTypeV2} list already.`);
@@ -129,20 +128,20 @@ export const listResolvers = {
     context: Context,
   ) =>
     answerList(
-      change(id, context, (list) => Object.assign(list, { name, updatedAt })),
+      changeList(id, context, (list) => Object.assign(list, { name, updatedAt })),
       context,
     ),
   deleteList: ({ id }: { id: string }, context: Context) => {
-    const list = own(id, context);
-    if (list.owner === signedIn(context).sub) keepList({ ...list, items: [], isDeleted: true });
-    else leave(list, signedIn(context).sub);
+    const list = ownList(id, context);
+    if (list.owner === signedIn(context).sub) deleteList(list);
+    else leaveList(list, signedIn(context).sub);
     return { id };
   },
   removeAllListItems: (
     { listId, completedOnly }: { listId: string; completedOnly: boolean },
     context: Context,
   ) => {
-    change(listId, context, (list) => {
+    changeList(listId, context, (list) => {
       list.items = completedOnly
         ? list.items.filter(({ completedAt }) => completedAt === null)
         : [];
@@ -154,15 +153,17 @@ export const listResolvers = {
     context: Context,
   ) => {
     const at = new Date().toISOString();
-    change(listId, context, (list) => {
+    changeList(listId, context, (list) => {
       for (const item of list.items) item.completedAt = reset ? null : (item.completedAt ?? at);
     });
     return { listId };
   },
   createListItem: ({ listId, ...input }: ItemInput & { listId: string }, context: Context) => {
-    const list = change(listId, context, (record) => {
+    const list = changeList(listId, context, (record) => {
       if (record.items.some(({ id }) => id === input.id)) return;
-      if (record.items.length >= MOST_ITEMS) refuseFull();
+      if (record.items.length >= MOST_ITEMS) {
+        unprocessable('limit-reached', 'The list is full.');
+      }
       record.items.unshift(readItem(input));
     });
     return {
@@ -174,7 +175,7 @@ export const listResolvers = {
     };
   },
   updateListItem: ({ listId, ...input }: ItemInput & { listId: string }, context: Context) => {
-    const list = change(listId, context, (record) => {
+    const list = changeList(listId, context, (record) => {
       const item = record.items.find(({ id }) => id === input.id) ?? notFound('item');
       const { description, completedAt = null, updatedAt = null, product } = input;
       Object.assign(
@@ -189,7 +190,7 @@ export const listResolvers = {
     );
   },
   deleteListItem: ({ listId, id }: { listId: string; id: string }, context: Context) => {
-    change(listId, context, (list) => {
+    changeList(listId, context, (list) => {
       if (!list.items.some((item) => item.id === id)) notFound('item');
       list.items = list.items.filter((item) => item.id !== id);
     });
@@ -205,33 +206,14 @@ export const listResolvers = {
     }: Shop & { listId: string; items: ItemInput[]; ignoreExistingQuantity?: boolean },
     context: Context,
   ) => {
-    const unprocessedItems: { technicalArticleNumber: string }[] = [];
     const done = new Set<string>();
-    const list = change(listId, context, (record) => {
-      for (const input of items) {
-        const item = readItem(input);
-        const known = record.items.find(
-          ({ id, product }) =>
-            id === item.id ||
-            (product && product.technicalArticleNumber === item.product?.technicalArticleNumber),
-        );
-        if (known) {
-          const before =
-            known.product && !ignoreExistingQuantity && known.id !== item.id
-              ? known.product.quantity
-              : 0;
-          Object.assign(known, { description: item.description, completedAt: item.completedAt });
-          if (item.product)
-            known.product = { ...item.product, quantity: item.product.quantity + before };
-          done.add(known.id);
-        } else if (record.items.length < MOST_ITEMS) {
-          record.items.unshift(item);
-          done.add(item.id);
-        } else {
-          unprocessedItems.push({
-            technicalArticleNumber: item.product?.technicalArticleNumber ?? '',
-          });
-        }
+    const unprocessedItems: { technicalArticleNumber: string }[] = [];
+    const list = changeList(listId, context, (record) => {
+      for (const item of items.map(readItem)) {
+        const known = putItem(record, item, !ignoreExistingQuantity);
+        const technicalArticleNumber = item.product?.technicalArticleNumber ?? '';
+        if (known) done.add(known.id);
+        else unprocessedItems.push({ technicalArticleNumber });
       }
     });
     const shop = { placeId, ensignCountryCode };
@@ -242,80 +224,12 @@ export const listResolvers = {
       unprocessedItems,
     };
   },
-
-  listShare: ({ listId }: { listId: string }, context: Context) => {
-    const { owner, members } = own(listId, context);
-    return { listId, owner: answerMember(owner), members: members.map(answerMember) };
-  },
-  listSharePreview: ({ code }: { code: string }) => {
-    const { members } = findSharedList(code) ?? notFound('invitation');
-    return { isParticipantLimitReached: members.length >= MOST_MEMBERS };
-  },
-  createListShareURL: ({ listId }: { listId: string }, context: Context) => {
-    const letters = 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789';
-    const shareCode = Array.from({ length: 12 }, () => letters[randomInt(letters.length)]).join('');
-    const { subType } = change(listId, context, (list) => (list.shareCode = shareCode));
-    return {
-      url: `${context.appOrigin ?? context.origin}/sharedlist/${subType === 'dkm' ? 'dkm' : 'yelto'}?code=${shareCode}`,
-    };
-  },
-  acceptListShare: ({ code }: { code: string }, context: Context) => {
-    const { sub } = signedIn(context);
-    const list = findSharedList(code) ?? notFound('invitation');
-    if (list.owner !== sub && !list.members.includes(sub)) {
-      if (list.members.length >= MOST_MEMBERS) refuseFull();
-      if (list.subType === 'dkm') {
-        const mine = listsOf(sub).filter(
-          ({ subType, owner }) => subType === 'dkm' && owner === sub,
-        );
-        for (const replaced of mine) keepList({ ...replaced, items: [], isDeleted: true });
-      }
-      keepList({ ...list, members: [...list.members, sub] });
-    }
-    return { list: answerList(findList(list.id)!, context) };
-  },
-  removeListShare: ({ listId }: { listId: string }, context: Context) => {
-    const { sub } = signedIn(context);
-    const list = own(listId, context);
-    if (list.owner === sub) keepList({ ...list, members: [], shareCode: null });
-    else leave(list, sub);
-    return { listId };
-  },
-  removeListMember: (
-    { listId, memberId }: { listId: string; memberId: string },
-    context: Context,
-  ) => {
-    const list = own(listId, context);
-    if (list.owner !== signedIn(context).sub) {
-      forbidden('not-owner', 'Only the owner removes members.');
-    }
-    leave(list, memberId);
-    return { listId, memberId };
-  },
 };
 
 const isSold = (item: ListItem) => {
   const product = item.product && findProduct(item.product.technicalArticleNumber);
   return product ? sells('HarvelBelgium', product) : false;
 };
-
-const leave = (list: ShoppingList, sub: string) =>
-  keepList({ ...list, members: list.members.filter((member) => member !== sub) });
-
-const refuseFull = (): never => unprocessable('limit-reached', 'The list is full.');
-
-/** Somebody else's list is as good as none. */
-function own(id: string, context: Context): ShoppingList {
-  const { sub } = signedIn(context);
-  const list = findList(id);
-  return list && (list.owner === sub || list.members.includes(sub)) ? list : notFound('list');
-}
-
-function change(id: string, context: Context, edit: (list: ShoppingList) => unknown): ShoppingList {
-  const list = own(id, context);
-  edit(list);
-  return keepList({ ...list, updatedAt: new Date().toISOString() });
-}
 
 const readProduct = ({
   technicalArticleNumber,
@@ -335,71 +249,7 @@ const readItem = ({ id, description, createdAt, completedAt, product }: ItemInpu
   product: product ? readProduct(product) : null,
 });
 
-function answerMember(sub: string) {
-  return { id: sub, name: findCustomer(sub)?.name ?? '' };
-}
-
 /** The list with its items as answers, the newest first. */
 export function listById(id: string, context: Context) {
-  return { items: own(id, context).items.map((item) => answerItem(item, context)) };
-}
-
-function answerItem(item: ListItem, context: Context, shop: Shop = {}) {
-  const found = item.product && findProduct(item.product.technicalArticleNumber);
-  return {
-    ...item,
-    product: item.product && {
-      ...item.product,
-      orderUnit: item.product.unitCode === 'Kilogram' ? 'Weight' : 'Piece',
-      data: (asked: Shop) => {
-        const { placeId = shop.placeId, ensignCountryCode = shop.ensignCountryCode } = asked;
-        if (!found || (ensignCountryCode && !sells(ensignCountryCode, found))) return null;
-        return answerProduct(found, context, placeId);
-      },
-    },
-  };
-}
-
-function answerList(list: ShoppingList, context: Context) {
-  const open = list.items.filter(({ completedAt }) => completedAt === null);
-  const isOwner = list.owner === context.customer?.sub;
-  return {
-    id: list.id,
-    name: list.name,
-    subTypeV2: list.subType,
-    items: (sorting: { sortOption?: string; sortOrder?: 'ASC' | 'DESC' }) =>
-      sortItems(list.items, sorting).map((item) => answerItem(item, context)),
-    totalItems: list.items.length,
-    totalUncheckedItems: open.length,
-    thumbnails: open
-      .slice(0, 5)
-      .map(({ product }) =>
-        product ? picture(`products/${product.technicalArticleNumber}`, context) : '',
-      ),
-    isOwner,
-    isShared: list.members.length > 0,
-    membersCount: list.members.length,
-    createdAt: list.createdAt,
-    updatedAt: list.updatedAt,
-  };
-}
-
-/** Products in the order asked for; what the customer wrote by hand comes after them. */
-function sortItems(
-  items: readonly ListItem[],
-  sorting: { sortOption?: string; sortOrder?: 'ASC' | 'DESC' },
-) {
-  if (!sorting.sortOption || sorting.sortOption === 'Relevance') return items;
-  const products = items.map(
-    ({ product }) => product && findProduct(product.technicalArticleNumber),
-  );
-  const sorted = sortProducts(
-    products.filter((product) => product !== null && product !== undefined),
-    sorting,
-  );
-  const place = (item: ListItem) => {
-    const found = item.product && findProduct(item.product.technicalArticleNumber);
-    return found ? sorted.indexOf(found) : sorted.length;
-  };
-  return items.toSorted((one, other) => place(one) - place(other));
+  return { items: ownList(id, context).items.map((item) => answerItem(item, context)) };
 }

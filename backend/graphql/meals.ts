@@ -1,35 +1,10 @@
 import { randomUUID } from 'node:crypto';
 import { now } from '../control/state.ts';
-import { hasHistory } from '../world/customers.ts';
-import { atLocal, addDays, localDay } from '../world/localTime.ts';
+import { addDays, localDay } from '../world/localTime.ts';
+import { plans, type Meal } from '../world/meals.ts';
 import { findRecipe } from '../world/recipes.ts';
-import { saved } from '../world/saved.ts';
 import { picture, say, signedIn, type Context } from './context.ts';
 import { badRequest, notFound } from './refusal.ts';
-
-type Meal = { id: string; at: string; servings: number | null; warehouses: string[] } & (
-  | { recipeId: string }
-  | { title: string }
-);
-
-const planned = (offset: number, recipeId: string): Meal => ({
-  id: `meal-${recipeId}`,
-  at: atLocal(addDays(localDay(), offset), '18:30').toISOString(),
-  servings: 2,
-  warehouses: ['dkm'],
-  recipeId,
-});
-
-const plans = saved<Meal[]>('meals', (sub) => {
-  if (!hasHistory(sub)) return [];
-  return [
-    planned(-20, 'R1017'),
-    planned(-3, 'R1021'),
-    planned(0, 'R1023'),
-    planned(1, 'R1019'),
-    planned(3, 'R1024'),
-  ];
-});
 
 type When = { calendarTimestamp?: string | null };
 

@@ -1,101 +1,25 @@
 import { randomUUID } from 'node:crypto';
-import { hasHistory } from '../world/customers.ts';
 import { now } from '../control/state.ts';
 import { devices, deviceThatSigned, type AppSignature } from '../world/devices.ts';
-import {
-  FUEL_PRICE,
-  KWH_PRICE,
-  plugsOf,
-  pumpsOf,
-  STATIONS,
-  stationsAround,
-  type Station,
-} from '../world/energy.ts';
+import { FUEL_NAME, FUEL_PRICE, KWH_PRICE, plugsOf, pumpsOf, STATIONS } from '../world/energy.ts';
 import { euro } from '../world/language.ts';
+import {
+  kilowattHours,
+  litres,
+  mobility,
+  progress,
+  requestDiscount,
+  startSession,
+  type Session,
+} from '../world/mobility.ts';
 import { payments } from '../world/payments.ts';
 import { round } from '../world/products.ts';
-import { saved } from '../world/saved.ts';
 import { isSignedBy } from '../world/signatures.ts';
 import { registered, type Context } from './context.ts';
+import { answerPump } from './energyStations.ts';
 import { badRequest, forbidden, notFound } from './refusal.ts';
 
-/** A fuelling or charging session; its state follows from the time that has passed. */
-type Session = {
-  id: string;
-  kind: 'FUEL' | 'CHARGE';
-  stationId: number;
-  /** Pump or plug. */
-  outlet: string;
-  startedAt: string;
-  stoppedAt: string | null;
-  deviceId: string;
-};
-
-type Mobility = {
-  isActive: boolean;
-  isFuelActive: boolean;
-  promoCode: string | null;
-  pendingPromoCode: { code: string; date: string } | null;
-  sessions: Session[];
-  nonce: string | null;
-};
-
-const mobility = saved<Mobility>('mobility', (sub) => ({
-  isActive: hasHistory(sub),
-  isFuelActive: hasHistory(sub),
-  promoCode: hasHistory(sub) ? 'FAMILIE' : null,
-  pendingPromoCode: null,
-  sessions: [],
-  nonce: null,
-}));
-
-/** Seconds after the start at which the customer begins, and at which the tank is full. */
-const BEGINS = 6;
-const TANK_FULL = 36;
-const LITRES_PER_SECOND = 1.4;
-const KILOWATT = 22;
-const CODES = ['FAMILIE', 'PETRAVA', 'YELTO'];
-
 export const mobilityResolvers = {
-  energyStations: ({
-    latitude,
-    longitude,
-    searchRadius,
-    filter,
-  }: {
-    latitude: number;
-    longitude: number;
-    searchRadius: number;
-    filter?: { energyType?: string[] };
-  }) =>
-    stationsAround({ latitude, longitude }, searchRadius / 1000)
-      .filter(({ kind }) => !filter?.energyType || filter.energyType.includes(kind))
-      .map((station) => ({
-        id: `${station.kind}-${station.id}`,
-        geoCoordinates: { latitude: station.latitude, longitude: station.longitude },
-        address: `${station.street}, ${station.postcode} ${station.city}`,
-        ...(station.kind === 'FUEL'
-          ? { __typename: 'FuelStation', fuelStationId: station.id, name: station.name }
-          : {
-              __typename: 'ChargingLocation',
-              chargingLocationId: station.id,
-              isAvailable: plugsOf(station).some(({ isFree }) => isFree),
-              operatorName: station.name,
-            }),
-      })),
-  energyStationDetails: ({ id, energyType }: { id: number; energyType: Station['kind'] }) => {
-    const station =
-      STATIONS.find((known) => known.id === id && known.kind === energyType) ?? notFound('station');
-    const address = {
-      postalCode: station.postcode,
-      city: station.city,
-      formatted: { line1: station.street, line2: `${station.postcode} ${station.city}` },
-    };
-    return station.kind === 'FUEL'
-      ? { ...fuelDetails(station), address }
-      : { ...chargingDetails(station), address };
-  },
-
   startChargingTransaction: (
     {
       energyStationId,
@@ -126,7 +50,7 @@ export const mobilityResolvers = {
   chargingTransactionStatus: ({ transactionId }: { transactionId: string }, context: Context) => {
     const session = findSession(transactionId, context);
     const { seconds, status } = progress(session);
-    const chargedKwhs = round((Math.max(0, seconds - BEGINS) * KILOWATT) / 3600);
+    const chargedKwhs = kilowattHours(seconds);
     const startTimestamp = session.startedAt;
     const details = {
       InProgress: { startTimestamp, chargedKwhs },
@@ -161,25 +85,12 @@ export const mobilityResolvers = {
               unit: 'LITER',
               pricePerUnit: FUEL_PRICE,
               totalCost: round(quantity * FUEL_PRICE),
-              productName: 'Euro 95 E10',
+              productName: FUEL_NAME,
             }
           : null,
     };
   },
 
-  stationInformation: (position: { latitude: number; longitude: number }) => {
-    const station = stationsAround(position, 1).find(({ kind }) => kind === 'FUEL');
-    if (!station) return { location: null, pumpList: [] };
-    const isThere = stationsAround(position, 0.15).includes(station);
-    return {
-      location: {
-        locationId: isThere ? String(station.id) : null,
-        locationName: station.name,
-        locationAddress: `${station.street}, ${station.postcode} ${station.city}`,
-      },
-      pumpList: isThere ? pumpsOf(station).map(answerPump) : [],
-    };
-  },
   transactionNonce: (_: object, context: Context) =>
     mobility.change(registered(context).sub, (record) => ({
       nonce: (record.nonce = randomUUID()),
@@ -219,7 +130,7 @@ export const mobilityResolvers = {
         status
       ],
       transactionData: {
-        productName: 'Euro 95 E10',
+        productName: FUEL_NAME,
         salesPricePerUnit: `€ ${FUEL_PRICE.toFixed(3).replace('.', ',')}`,
         totalAmount: euro(quantity * FUEL_PRICE),
         totalQuantity: `${quantity.toFixed(3)}l`,
@@ -303,67 +214,10 @@ type StartRequest = {
   appSignature: AppSignature;
 };
 
-const answerPump = ({ id, number, isBusy }: ReturnType<typeof pumpsOf>[number]) => ({
-  pumpId: id,
-  number,
-  status: isBusy ? 'BUSY' : 'FREE',
-});
-
 const stationById = (id: number) =>
   STATIONS.find((station) => station.id === id) ?? notFound('station');
 const isPumpBusy = (pumpId: string) =>
   STATIONS.some((station) => pumpsOf(station).some(({ id, isBusy }) => isBusy && id === pumpId));
-
-function fuelDetails(station: Station) {
-  return {
-    __typename: 'FuelLocationDetails',
-    name: station.name,
-    isAvailable: true,
-    products: ['Euro95', 'Euro98', 'Diesel', 'AdBlue'].map((code) => ({ code })),
-    pumps: pumpsOf(station).map(({ id, number }) => ({ id, label: String(number) })),
-  };
-}
-
-function chargingDetails(station: Station) {
-  const plugs = plugsOf(station);
-  const kinds = Map.groupBy(plugs, ({ connector, power }) => `${connector} ${power}`);
-  return {
-    __typename: 'ChargingLocationDetails',
-    operatorName: station.name,
-    isPetravaChargingLocation: true,
-    allowsRemoteStart: true,
-    connectors: [...kinds.values()].map((same) => {
-      const free = same.filter(({ isFree }) => isFree).length;
-      const { connector, power, current, price } = same[0]!;
-      return {
-        connectorType: connector,
-        availabilityCount: free,
-        hasAvailableConnectors: free > 0,
-        powerType: current,
-        power: { amount: power, unit: 'KW' },
-        priceSummary: { amount: price, unit: 'KWH', currency: 'EUR' },
-        priceDetail: {
-          currency: 'EUR',
-          fixedStartingCost: current === 'DC' ? 0.35 : 0,
-          kwhRates: [{ amount: price, unit: 'KWH', limit: null }],
-          hourRates:
-            current === 'DC'
-              ? [
-                  { amount: 0, unit: 'HOUR', limit: 1 },
-                  { amount: 6, unit: 'HOUR', limit: null },
-                ]
-              : null,
-        },
-      };
-    }),
-    plugs: plugs.map(({ id, label, isFree, connector }) => ({
-      id,
-      plugLabel: label,
-      isAvailable: isFree,
-      connectorType: connector,
-    })),
-  };
-}
 
 function begin(
   kind: Session['kind'],
@@ -390,16 +244,7 @@ function start(
   const station = stationById(Number(stationId.replace(/^\D+/, '')));
   const outlets = kind === 'FUEL' ? pumpsOf(station) : plugsOf(station);
   if (station.kind !== kind || !outlets.some(({ id }) => id === outlet)) notFound('outlet');
-  const session: Session = {
-    id: randomUUID(),
-    kind,
-    stationId: station.id,
-    outlet,
-    startedAt: now().toISOString(),
-    stoppedAt: null,
-    deviceId,
-  };
-  mobility.change(sub, ({ sessions }) => sessions.push(session));
+  const session = startSession(sub, { kind, stationId: station.id, outlet, deviceId });
   return { transactionId: session.id, transactionStatus: 'ReadyToStart' };
 }
 
@@ -407,26 +252,10 @@ const findSession = (id: string, context: Context) =>
   mobility.get(registered(context).sub).sessions.find((session) => session.id === id) ??
   notFound('transaction');
 
-/** A tank fills by itself; a car charges until it is told to stop. */
-function progress({ kind, startedAt, stoppedAt }: Session) {
-  const end = stoppedAt ? Date.parse(stoppedAt) : now().getTime();
-  const passed = (end - Date.parse(startedAt)) / 1000;
-  const isOver = stoppedAt !== null || (kind === 'FUEL' && passed >= TANK_FULL);
-  const status = isOver ? 'Completed' : passed < BEGINS ? 'ReadyToStart' : 'InProgress';
-  return { status, seconds: kind === 'FUEL' ? Math.min(passed, TANK_FULL) : passed } as const;
-}
-
-const litres = (seconds: number) => round(Math.max(0, seconds - BEGINS) * LITRES_PER_SECOND);
-
 function requestCode(code: string, context: Context) {
-  if (!CODES.includes(code.trim().toUpperCase()))
+  if (!requestDiscount(registered(context).sub, code)) {
     badRequest('unknown-code', 'There is no such code.');
-  mobility.change(registered(context).sub, (record) => {
-    record.pendingPromoCode = {
-      code: code.trim().toUpperCase(),
-      date: now().toISOString().slice(0, 10),
-    };
-  });
+  }
 }
 
 function answerFuelCode(sub: string) {

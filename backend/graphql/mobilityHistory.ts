@@ -1,3 +1,4 @@
+import { FUEL_NAME } from '../world/energy.ts';
 import { pastSessions, type PastSession } from '../world/energyHistory.ts';
 import { monthName, text } from '../world/language.ts';
 import { registered, say, type Context } from './context.ts';
@@ -10,7 +11,7 @@ export const mobilityHistoryResolvers = {
       .map(({ station, at, quantity, total }) => ({
         stationName: station.name,
         fuellingDate: at.slice(0, 10),
-        productName: 'Euro 95 E10',
+        productName: FUEL_NAME,
         fuelled: `${quantity.toFixed(2).replace('.', ',')} l`,
         paidPrice: total,
         paymentReference: `PF${at.slice(0, 10).replaceAll('-', '')}`,
@@ -52,7 +53,7 @@ function answerSession(session: PastSession, context: Context) {
   return {
     transactionType: isCharging ? 'CHARGING' : 'FUELING',
     startDate: at,
-    productName: isCharging ? say(ELECTRICITY, context) : 'Euro 95 E10',
+    productName: isCharging ? say(ELECTRICITY, context) : FUEL_NAME,
     unitType: isCharging ? 'KWH' : 'LITER',
     totalUnitQuantity: quantity,
     transactionDuration: duration,

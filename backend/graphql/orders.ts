@@ -2,18 +2,19 @@ import { now } from '../control/state.ts';
 import {
   baskets,
   closingTime,
+  nextBasket,
   orders,
   orderStatus,
   priceLines,
   sumUp,
   type Order,
 } from '../world/baskets.ts';
+import { addressOf } from '../world/contacts.ts';
 import { findPlace } from '../world/places.ts';
 import { findProduct } from '../world/products.ts';
 import { webProducts } from '../world/webShop.ts';
-import { answerLine, nextBasket } from './basket.ts';
+import { answerLine } from './basketAnswer.ts';
 import { signedIn, type Context } from './context.ts';
-import { addressOf } from './handover.ts';
 import { answerPektoProduct } from './pektoProductAnswer.ts';
 import { badRequest, notFound, refuse } from './refusal.ts';
 

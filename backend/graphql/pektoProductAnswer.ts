@@ -1,4 +1,11 @@
-import { everyNth, measure, round, showContent, type Product } from '../world/products.ts';
+import {
+  everyNth,
+  measure,
+  round,
+  secondPrice,
+  showContent,
+  type Product,
+} from '../world/products.ts';
 import {
   ONLINE_PROMOTIONS,
   onlinePromotionOf,
@@ -10,7 +17,6 @@ import {
 } from '../world/promotions.ts';
 import { SHOPS, shopOfCatalog, webId, type ShopName } from '../world/webShop.ts';
 import { picture, say, type Context } from './context.ts';
-import { secondPrice } from './productAnswer.ts';
 
 export const PROMOTION_VERSION = '1';
 

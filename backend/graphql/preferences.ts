@@ -1,5 +1,5 @@
 import { now } from '../control/state.ts';
-import { text } from '../world/language.ts';
+import { COMMUNICATION, communication } from '../world/communication.ts';
 import {
   choices,
   CONSENTS,
@@ -10,48 +10,6 @@ import {
 import { saved } from '../world/saved.ts';
 import { say, signedIn, type Context } from './context.ts';
 import { notFound } from './refusal.ts';
-
-const COMMUNICATION = [
-  {
-    type: 'ACTIONS_PROMOTIONS',
-    category: 'DKM',
-    label: text('Acties en promoties', 'Actions et promotions', 'Offers and promotions'),
-  },
-  {
-    type: 'SHOP_INFO',
-    category: 'DKM',
-    label: text('Nieuws van je winkel', 'Infos de votre magasin', 'News from your store'),
-  },
-  {
-    type: 'APP_INFO',
-    category: 'YELTO',
-    label: text('Nieuws over de app', 'Nouveautés de l’app', 'News about the app'),
-  },
-  {
-    type: 'PROFILE_UPDATES',
-    category: 'YELTO',
-    label: text(
-      'Je profiel en kasticketten',
-      'Votre profil et vos tickets',
-      'Your profile and receipts',
-    ),
-  },
-  {
-    type: 'VOUCHERS',
-    category: 'YELTO',
-    label: text('Cadeaukaarten', 'Cartes-cadeaux', 'Gift cards'),
-  },
-  {
-    type: 'INFO_PARTNERS',
-    category: 'YELTO',
-    label: text('Nieuws van partners', 'Infos des partenaires', 'News from partners'),
-  },
-];
-
-const communication = saved<Record<string, boolean>>('communication', () => ({
-  ACTIONS_PROMOTIONS: true,
-  APP_INFO: true,
-}));
 
 /** Values that the app keeps with the account, such as the preferred store. */
 export const customerValues = saved<Record<string, string>>('customer-values', () => ({}));

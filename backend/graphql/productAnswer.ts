@@ -3,10 +3,12 @@ import { foodPreferences } from '../world/preferences.ts';
 import {
   everyNth,
   fullName,
+  lifestylesOf,
   measure,
   round,
-  salesRank,
+  secondPrice,
   showContent,
+  tracesOf,
   type Product,
 } from '../world/products.ts';
 import { promotionPeriod, promotionsOf, type Promotion, type Tier } from '../world/promotions.ts';
@@ -101,12 +103,6 @@ function answerPrice(product: Product, price: number) {
   };
 }
 
-/** Some products get cheaper from the third piece on. */
-export const secondPrice = (product: Product, price: number) =>
-  everyNth(product, 9) && !product.pieceWeight && price >= 1
-    ? { price: round(price * 0.9), from: 3 }
-    : null;
-
 function answerSecondPrice(product: Product, price: number) {
   const second = secondPrice(product, price);
   if (!second) return null;
@@ -192,28 +188,6 @@ function suitability(product: Product, { customer }: Context) {
   };
 }
 
-export function lifestylesOf(product: Product): string[] {
-  if (product.shelf.nutrition === null && !product.isAlcohol) return [];
-  return [
-    ...(product.isVegan ? ['Vegan'] : []),
-    ...(product.isVegetarian ? ['Vegetarian'] : []),
-    ...(product.isAlcohol ? [] : ['AlcoholFree', 'AlcoholFreeVinegarAllowed']),
-    ...(product.isVegetarian && !product.isAlcohol
-      ? ['HalalVinegarAllowed', 'HalalVinegarFree']
-      : []),
-  ];
-}
-
-/** Bakeries and chocolate makers work with nuts, so what doesn't hold them may hold traces. */
-export function tracesOf(product: Product): string[] {
-  const isBaked = ['BreadBreakfast', 'CookiesChocolateCandy', 'ChipsSnacks'].includes(
-    product.department.type,
-  );
-  return isBaked
-    ? ['Treenuts', 'Sesameseeds'].filter((allergen) => !product.allergens.includes(allergen))
-    : [];
-}
-
 const ecoPoints = ({ ecoScore, index }: Product) =>
   ({ A: 82, B: 64, C: 48, D: 30, E: 12 })[ecoScore!]! + (index % 8);
 
@@ -259,5 +233,3 @@ function lifeCycle({ index }: Product) {
     maxValue: 100,
   }));
 }
-
-export const bySales = (one: Product, other: Product) => salesRank(one) - salesRank(other);

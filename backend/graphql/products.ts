@@ -3,10 +3,12 @@ import { DEPARTMENTS } from '../world/assortment.ts';
 import { hasHistory } from '../world/customers.ts';
 import { text } from '../world/language.ts';
 import {
+  bySales,
   everyNth,
   findByBarcode,
   findByCommercialNumber,
   findProduct,
+  lifestylesOf,
   salesRank,
   type Product,
 } from '../world/products.ts';
@@ -19,7 +21,7 @@ import {
 import { promotionsOf } from '../world/promotions.ts';
 import { say, signedIn, type Context } from './context.ts';
 import { paged } from './paging.ts';
-import { answerProduct, bySales, lifestylesOf } from './productAnswer.ts';
+import { answerProduct } from './productAnswer.ts';
 import { badRequest, notFound } from './refusal.ts';
 
 type Page = { page?: number; limit?: number };

@@ -1,13 +1,10 @@
 import { DEPARTMENTS } from '../world/assortment.ts';
-import { isInStock, sells, soldBy, type Ensign } from '../world/brands.ts';
-import { text, type Text } from '../world/language.ts';
-import { everyNth, findProduct, fullName, salesRank, type Product } from '../world/products.ts';
-import { findPromotion, promotionPeriod, PROMOTIONS, type Promotion } from '../world/promotions.ts';
+import { isInStock, sells, type Ensign } from '../world/brands.ts';
+import { findProduct, fullName, salesRank } from '../world/products.ts';
+import { findPromotion, isGroup, PROMOTIONS, star, type Promotion } from '../world/promotions.ts';
 import { picture, say, type Context } from './context.ts';
 import { paged } from './paging.ts';
-import { answerProduct, answerPromotionFrame, bySales } from './productAnswer.ts';
-import { richText } from './richText.ts';
-import { thematicRecipes, weeklyMenu } from './recipes.ts';
+import { answerProduct, answerPromotionFrame } from './productAnswer.ts';
 
 type Listing = {
   placeId?: string | null;
@@ -58,40 +55,7 @@ export const promotionResolvers = {
         (includeUnavailableProducts || isInStock(product, placeId));
       return isThere ? [answerProduct(product, context, placeId)] : [];
     }),
-
-  AEMData: (_: object, context: Context) => ({
-    actionBanners: () =>
-      ACTION_BANNERS.map(({ scene, title, subtitle }) => ({
-        image: picture(`scenes/${scene}`, context),
-        labelImage: null,
-        title: richText(say(title, context)),
-        subTitle: richText(say(subtitle, context)),
-      })),
-    notifications: [],
-    thematicRecipes: () => thematicRecipes(context),
-    thematicProducts: () =>
-      THEMES.map(({ title, subtitle, holds }) => ({
-        assortmentTitle: say(title, context),
-        subTitle: say(subtitle, context),
-        products: ({
-          placeId,
-          ensignCountryCode,
-        }: {
-          placeId: string;
-          ensignCountryCode: Ensign;
-        }) =>
-          soldBy([ensignCountryCode])
-            .filter(holds)
-            .toSorted(bySales)
-            .slice(0, 24)
-            .map((product) => answerProduct(product, context, placeId)),
-      })),
-    folderBanners: () => folders(context),
-    weeklyMenu: () => weeklyMenu(context),
-  }),
 };
-
-const isGroup = ({ products }: Promotion) => products.length > 1;
 
 const chosen = (values: string[] | undefined, value: string) =>
   !values?.length || values.includes(value);
@@ -148,9 +112,6 @@ function sortPromotions(
   return promotions.toSorted((one, other) => direction * compare(one, other));
 }
 
-/** The best-selling product stands for its promotion. */
-const star = ({ products }: Promotion) => products.toSorted(bySales)[0]!;
-
 function answerPromotion(promotion: Promotion, context: Context, placeId?: string | null) {
   return {
     __typename: 'AggregatedPromotion',
@@ -182,98 +143,4 @@ function facets(promotions: readonly Promotion[], context: Context) {
       count: promotions.filter(({ products }) => products[0]!.department === department).length,
     })).filter(({ count }) => count > 0),
   };
-}
-
-const ACTION_BANNERS = [
-  {
-    scene: 'offers-fresh',
-    title: text('Vers van het seizoen', 'Frais et de saison', 'Fresh and in season'),
-    subtitle: text(
-      'Tot 30 % op groenten en fruit',
-      'Jusqu’à 30 % sur les fruits et légumes',
-      'Up to 30% off fruit and vegetables',
-    ),
-  },
-  {
-    scene: 'offers-breakfast',
-    title: text('Een goed begin', 'Bien commencer la journée', 'A good start'),
-    subtitle: text(
-      'Acties op alles voor het ontbijt',
-      'Des actions sur tout le petit-déjeuner',
-      'Offers on everything for breakfast',
-    ),
-  },
-  {
-    scene: 'offers-party',
-    title: text('Samen aan tafel', 'Tous à table', 'Around the table'),
-    subtitle: text(
-      'Voor het aperitief en daarna',
-      'Pour l’apéritif et la suite',
-      'For drinks and what follows',
-    ),
-  },
-];
-
-const THEMES: { title: Text; subtitle: Text; holds: (product: Product) => boolean }[] = [
-  {
-    title: text('Plantaardig', 'Végétal', 'Plant-based'),
-    subtitle: text('Lekker zonder vlees', 'Savoureux sans viande', 'Tasty without meat'),
-    holds: ({ shelf }) => shelf.id === '1763' || shelf.id === '1822',
-  },
-  {
-    title: text('Bio van Terravi', 'Bio de Terravi', 'Organic from Terravi'),
-    subtitle: text(
-      'Van telers die we kennen',
-      'De producteurs que nous connaissons',
-      'From growers we know',
-    ),
-    holds: ({ maker }) => maker === 'b',
-  },
-  {
-    title: text('Nieuw in het rek', 'Nouveau en rayon', 'New on the shelf'),
-    subtitle: text('Ontdek ze als eerste', 'À découvrir en premier', 'Be the first to try them'),
-    holds: (product) => everyNth(product, 29),
-  },
-];
-
-function folders(context: Context) {
-  const { start, end } = promotionPeriod();
-  const folder = (scene: string, title: Text, intro: Text, promotions: readonly Promotion[]) => ({
-    title: richText(say(title, context)),
-    validPeriod: { startDate: start, endDate: end },
-    image: picture(`scenes/${scene}`, context),
-    heroImage: picture(`scenes/${scene}`, context),
-    productIds: promotions.map((promotion) =>
-      isGroup(promotion) ? promotion.id : star(promotion).technicalNumber,
-    ),
-    intro: richText(say(intro, context)),
-    disclaimer: richText(
-      say(
-        text('Zolang de voorraad strekt.', 'Jusqu’à épuisement du stock.', 'While stocks last.'),
-        context,
-      ),
-    ),
-  });
-  return [
-    folder(
-      'folder-week',
-      text('De folder van deze week', 'Le dépliant de la semaine', 'This week’s leaflet'),
-      text(
-        'Alle acties van jouw winkel bij elkaar.',
-        'Toutes les actions de votre magasin réunies.',
-        'All the offers of your store in one place.',
-      ),
-      PROMOTIONS.filter(isGroup).slice(0, 12),
-    ),
-    folder(
-      'folder-stock',
-      text('Voorraad voordelig', 'Faites des réserves', 'Stock up and save'),
-      text(
-        'Neem er meer en betaal minder.',
-        'Prenez-en plus, payez moins.',
-        'Take more and pay less.',
-      ),
-      PROMOTIONS.filter(({ type }) => type !== 'PERCENTUAL_DISCOUNT').slice(0, 14),
-    ),
-  ];
 }

@@ -1,91 +1,27 @@
 import { now } from '../control/state.ts';
 import { soldBy, type Ensign } from '../world/brands.ts';
-import { hasHistory } from '../world/customers.ts';
+import { favoriteRecipeIds } from '../world/favorites.ts';
 import { INGREDIENTS, recognise, UNITS, type Word } from '../world/ingredients.ts';
 import { text, type Text } from '../world/language.ts';
 import { DAY } from '../world/localTime.ts';
 import { NUTRIENTS } from '../world/nutrients.ts';
-import type { Product } from '../world/products.ts';
 import { searchProducts } from '../world/productSearch.ts';
+import type { Product } from '../world/products.ts';
+import {
+  COURSES,
+  FILTERS,
+  searchRecipes,
+  has,
+  isFor,
+  type Search,
+  type Warehouse,
+} from '../world/recipeSearch.ts';
 import { findRecipe, RECIPES, type Amount, type Recipe } from '../world/recipes.ts';
-import { saved } from '../world/saved.ts';
 import { picture, say, signedIn, type Context } from './context.ts';
 import { paged } from './paging.ts';
 import { answerPektoProduct } from './pektoProductAnswer.ts';
 import { answerProduct } from './productAnswer.ts';
 import { notFound } from './refusal.ts';
-
-type Warehouse = 'dkm' | 'pektoTerravi' | 'pektoDkm' | 'rilo' | 'nordo';
-type Search = {
-  keyword?: string;
-  filterBy?: string[];
-  warehouse?: Warehouse;
-  recipeIds?: string[];
-};
-
-export const favoriteRecipeIds = saved<string[]>('favorite-recipes', (sub) =>
-  hasHistory(sub) ? ['R1024', 'R1022', 'R1018'] : [],
-);
-
-const COURSES: Record<Recipe['course'], Text> = {
-  starter: text('Voorgerecht', 'Entrée', 'Starter'),
-  main: text('Hoofdgerecht', 'Plat principal', 'Main course'),
-  soup: text('Soep', 'Soupe', 'Soup'),
-  dessert: text('Dessert', 'Dessert', 'Dessert'),
-  breakfast: text('Ontbijt', 'Petit-déjeuner', 'Breakfast'),
-};
-
-type Filter = { id: string; label: Text; holds: (recipe: Recipe) => boolean };
-
-const FILTERS: { id: string; label: Text; filters: Filter[] }[] = [
-  {
-    id: 'course',
-    label: text('Gang', 'Type de plat', 'Course'),
-    filters: Object.entries(COURSES).map(([id, label]) => ({
-      id,
-      label,
-      holds: ({ course }) => course === id,
-    })),
-  },
-  {
-    id: 'time',
-    label: text('Bereidingstijd', 'Temps de préparation', 'Preparation time'),
-    filters: [15, 30, 60].map((minutes) => ({
-      id: `time-${minutes}`,
-      label: text(
-        `Tot ${minutes} minuten`,
-        `Jusqu’à ${minutes} minutes`,
-        `Up to ${minutes} minutes`,
-      ),
-      holds: (recipe) => recipe.minutes <= minutes,
-    })),
-  },
-  {
-    id: 'trait',
-    label: text('Kenmerken', 'Caractéristiques', 'Features'),
-    filters: [
-      {
-        id: 'vegetarian',
-        label: text('Vegetarisch', 'Végétarien', 'Vegetarian'),
-        holds: has('vegetarian'),
-      },
-      {
-        id: 'budget',
-        label: text('Voordelig', 'Petit budget', 'Good value'),
-        holds: has('budget'),
-      },
-      {
-        id: 'family',
-        label: text('Voor het hele gezin', 'Pour toute la famille', 'For the whole family'),
-        holds: has('family'),
-      },
-    ],
-  },
-];
-
-function has(trait: Recipe['traits'][number]) {
-  return ({ traits }: Recipe) => traits.includes(trait);
-}
 
 const allFilters = FILTERS.flatMap(({ filters }) => filters);
 
@@ -98,7 +34,7 @@ export const recipeResolvers = {
     { page, limit, ...search }: Search & { page?: number; limit?: number },
     context: Context,
   ) => {
-    const found = find(search);
+    const found = searchRecipes(search);
     return {
       ...paged(found, { page, limit }, (recipe) => answerRecipe(recipe, context)),
       availableFilters: FILTERS.map(({ id, label, filters }) => ({
@@ -114,7 +50,7 @@ export const recipeResolvers = {
     { keyword, ...search }: Search & { keyword: string },
     { language }: Context,
   ) => {
-    const names = find(search).map(({ name }) => name[language]);
+    const names = searchRecipes(search).map(({ name }) => name[language]);
     return names
       .filter((name) => name.toLowerCase().includes(keyword.trim().toLowerCase()))
       .slice(0, 8);
@@ -175,36 +111,6 @@ export const recipeResolvers = {
       answerPektoProduct(product, context),
     ),
 };
-
-const isFor = (warehouse?: Warehouse) => (recipe: Recipe) => {
-  const brands = {
-    dkm: 'Harvel',
-    pektoDkm: 'Harvel',
-    pektoTerravi: 'Terravi',
-    rilo: 'Rilo',
-    nordo: '',
-  };
-  // The main brand's kitchen cooks with everything.
-  return !warehouse || brands[warehouse] === 'Harvel' || recipe.storeType === brands[warehouse];
-};
-
-function find({ keyword, filterBy = [], warehouse, recipeIds }: Search): Recipe[] {
-  const words = (keyword ?? '').toLowerCase().split(/\s+/).filter(Boolean);
-  // Of each group one filter has to hold, as with shelves in a library.
-  const groups = FILTERS.map(({ filters }) => filters.filter(({ id }) => filterBy.includes(id)));
-  return RECIPES.filter(isFor(warehouse))
-    .filter(({ id }) => !recipeIds || recipeIds.includes(id))
-    .filter((recipe) => words.every((word) => searchable(recipe).includes(word)))
-    .filter((recipe) =>
-      groups.every((chosen) => chosen.length === 0 || chosen.some(({ holds }) => holds(recipe))),
-    );
-}
-
-const searchable = ({ name, ingredients }: Recipe) =>
-  [name, ...ingredients.map(([ingredient]) => INGREDIENTS[ingredient].one)]
-    .flatMap((words) => Object.values(words))
-    .join(' ')
-    .toLowerCase();
 
 export const answerRecipe = (recipe: Recipe, context: Context) => ({
   id: recipe.id,

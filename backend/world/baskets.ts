@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
-import { hasHistory } from './customers.ts';
 import { now } from '../control/state.ts';
+import { hasHistory } from './customers.ts';
 import { addDays, atLocal, localDay } from './localTime.ts';
 import { everyNth, findProduct, round, salesRank, type Product } from './products.ts';
 import {
@@ -249,3 +249,11 @@ export function handoverDays(service: ServiceType) {
     return { date, slots };
   });
 }
+
+/** After an order is placed, the next basket begins in the same shop with the same point. */
+export const nextBasket = ({ shop, point, carrier }: Basket): Basket => ({
+  ...emptyBasket(),
+  shop,
+  point,
+  carrier,
+});

@@ -120,3 +120,35 @@ export function findSharedList(code: string): ShoppingList | undefined {
 }
 
 export const keepList = (list: ShoppingList) => write(KIND, list.id, list);
+
+/** Also empties it, since what is kept is only the mark. */
+export const deleteList = (list: ShoppingList) => keepList({ ...list, items: [], isDeleted: true });
+
+export const leaveList = (list: ShoppingList, sub: string) =>
+  keepList({ ...list, members: list.members.filter((member) => member !== sub) });
+
+export const MOST_ITEMS = 250;
+
+/**
+ * Adds an item, or renews the one that has its id or its product already. Gives the item as it stands in the list
+ * then; nothing when the list is full.
+ */
+export function putItem(list: ShoppingList, item: ListItem, isAddedUp: boolean) {
+  const known = list.items.find(
+    ({ id, product }) =>
+      id === item.id ||
+      (product && product.technicalArticleNumber === item.product?.technicalArticleNumber),
+  );
+  if (!known) {
+    if (list.items.length >= MOST_ITEMS) return undefined;
+    list.items.unshift(item);
+    return item;
+  }
+  const { description, completedAt, product } = item;
+  Object.assign(known, { description, completedAt });
+  if (product) {
+    const before = isAddedUp && known.id !== item.id ? (known.product?.quantity ?? 0) : 0;
+    known.product = { ...product, quantity: product.quantity + before };
+  }
+  return known;
+}

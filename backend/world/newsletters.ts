@@ -1,4 +1,5 @@
 import { text } from './language.ts';
+import { saved } from './saved.ts';
 
 /** Who sends what: a newsletter by e-mail, or a leaflet by post. */
 export const NEWSLETTERS = [
@@ -98,3 +99,8 @@ export const NEWSLETTERS = [
     ),
   },
 ] as const;
+
+export const subscriptions = saved<Record<string, { isSubscribed: boolean; updatedAt: string }>>(
+  'newsletters',
+  () => ({}),
+);

@@ -109,6 +109,10 @@ const byTechnicalNumber = new Map(PRODUCTS.map((product) => [product.technicalNu
 const byCommercialNumber = new Map(PRODUCTS.map((product) => [product.commercialNumber, product]));
 
 export const findProduct = (technicalNumber: string) => byTechnicalNumber.get(technicalNumber);
+/** What is no longer sold is left out. */
+export const findProducts = (technicalNumbers: readonly string[]) =>
+  technicalNumbers.map(findProduct).filter((product) => product !== undefined);
+
 export const findByCommercialNumber = (number: string) => byCommercialNumber.get(number);
 export const findByBarcode = (barcode: string) =>
   PRODUCTS.find((product) => product.barcode === barcode.padStart(13, '0'));
@@ -154,3 +158,33 @@ export const salesRank = ({ index }: Product) => (index * 193) % PRODUCTS.length
 /** True for about one product in n, scattered over the assortment; each offset picks others. */
 export const everyNth = ({ index }: Product, n: number, offset = 0) =>
   (((index + 1) * 7919) % 10_007) % n === offset % n;
+
+export const bySales = (one: Product, other: Product) => salesRank(one) - salesRank(other);
+
+/** Some products get cheaper from the third piece on. */
+export const secondPrice = (product: Product, price: number) =>
+  everyNth(product, 9) && !product.pieceWeight && price >= 1
+    ? { price: round(price * 0.9), from: 3 }
+    : null;
+
+export function lifestylesOf(product: Product): string[] {
+  if (product.shelf.nutrition === null && !product.isAlcohol) return [];
+  return [
+    ...(product.isVegan ? ['Vegan'] : []),
+    ...(product.isVegetarian ? ['Vegetarian'] : []),
+    ...(product.isAlcohol ? [] : ['AlcoholFree', 'AlcoholFreeVinegarAllowed']),
+    ...(product.isVegetarian && !product.isAlcohol
+      ? ['HalalVinegarAllowed', 'HalalVinegarFree']
+      : []),
+  ];
+}
+
+/** Bakeries and chocolate makers work with nuts, so what doesn't hold them may hold traces. */
+export function tracesOf(product: Product): string[] {
+  const isBaked = ['BreadBreakfast', 'CookiesChocolateCandy', 'ChipsSnacks'].includes(
+    product.department.type,
+  );
+  return isBaked
+    ? ['Treenuts', 'Sesameseeds'].filter((allergen) => !product.allergens.includes(allergen))
+    : [];
+}

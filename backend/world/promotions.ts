@@ -1,6 +1,6 @@
 import { now } from '../control/state.ts';
 import { DAY } from './localTime.ts';
-import { everyNth, PRODUCTS, type Product } from './products.ts';
+import { bySales, everyNth, PRODUCTS, type Product } from './products.ts';
 
 /** A discount from a minimum on: in euro, pieces or kilograms. */
 export type Tier = {
@@ -123,3 +123,8 @@ export function discountOf(promotion: Promotion, pieces: number, total: number):
   );
   return Math.round(best * 100) / 100;
 }
+
+export const isGroup = ({ products }: Promotion) => products.length > 1;
+
+/** The best-selling product stands for its promotion. */
+export const star = ({ products }: Promotion) => products.toSorted(bySales)[0]!;

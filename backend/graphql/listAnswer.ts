@@ -1,0 +1,68 @@
+import { sells, type Ensign } from '../world/brands.ts';
+import type { ListItem, ShoppingList } from '../world/lists.ts';
+import { sortProducts } from '../world/productSearch.ts';
+import { findProduct } from '../world/products.ts';
+import { picture, type Context } from './context.ts';
+import { answerProduct } from './productAnswer.ts';
+
+export type Shop = { placeId?: string | null; ensignCountryCode?: Ensign | null };
+
+export function answerList(list: ShoppingList, context: Context) {
+  const open = list.items.filter(({ completedAt }) => completedAt === null);
+  const isOwner = list.owner === context.customer?.sub;
+  return {
+    id: list.id,
+    name: list.name,
+    subTypeV2: list.subType,
+    items: (sorting: { sortOption?: string; sortOrder?: 'ASC' | 'DESC' }) =>
+      sortItems(list.items, sorting).map((item) => answerItem(item, context)),
+    totalItems: list.items.length,
+    totalUncheckedItems: open.length,
+    thumbnails: open
+      .slice(0, 5)
+      .map(({ product }) =>
+        product ? picture(`products/${product.technicalArticleNumber}`, context) : '',
+      ),
+    isOwner,
+    isShared: list.members.length > 0,
+    membersCount: list.members.length,
+    createdAt: list.createdAt,
+    updatedAt: list.updatedAt,
+  };
+}
+
+export function answerItem(item: ListItem, context: Context, shop: Shop = {}) {
+  const found = item.product && findProduct(item.product.technicalArticleNumber);
+  return {
+    ...item,
+    product: item.product && {
+      ...item.product,
+      orderUnit: item.product.unitCode === 'Kilogram' ? 'Weight' : 'Piece',
+      data: (asked: Shop) => {
+        const { placeId = shop.placeId, ensignCountryCode = shop.ensignCountryCode } = asked;
+        if (!found || (ensignCountryCode && !sells(ensignCountryCode, found))) return null;
+        return answerProduct(found, context, placeId);
+      },
+    },
+  };
+}
+
+/** Products in the order asked for; what the customer wrote by hand comes after them. */
+function sortItems(
+  items: readonly ListItem[],
+  sorting: { sortOption?: string; sortOrder?: 'ASC' | 'DESC' },
+) {
+  if (!sorting.sortOption || sorting.sortOption === 'Relevance') return items;
+  const products = items.map(
+    ({ product }) => product && findProduct(product.technicalArticleNumber),
+  );
+  const sorted = sortProducts(
+    products.filter((product) => product !== null && product !== undefined),
+    sorting,
+  );
+  const place = (item: ListItem) => {
+    const found = item.product && findProduct(item.product.technicalArticleNumber);
+    return found ? sorted.indexOf(found) : sorted.length;
+  };
+  return items.toSorted((one, other) => place(one) - place(other));
+}
