@@ -55,7 +55,7 @@ const wifi = (size: number, color: string) =>
   [0.38, 0.7, 1.02]
     .map((share) => {
       const r = size * share;
-      const side = r * 0.707;
+      const side = r * Math.SQRT1_2;
       return stroke(`M${-side} ${-side}A${r} ${r} 0 0 1 ${side} ${-side}`, color, size * 0.15);
     })
     .join('') + circle(0, 0, size * 0.11, color);

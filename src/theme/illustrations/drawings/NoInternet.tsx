@@ -113,7 +113,7 @@ export default function NoInternet(props: SvgProps) {
           <Circle cx="54" cy="92" r="42" fill="#FFFFFF" />
           <G transform="translate(54 111)">
             <Path
-              d="M-12.35 -12.35A17.48 17.48 0 0 1 12.35 -12.35"
+              d="M-12.36 -12.36A17.48 17.48 0 0 1 12.36 -12.36"
               fill="none"
               stroke="#00ab9e"
               strokeWidth="6.9"
