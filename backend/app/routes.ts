@@ -23,12 +23,15 @@ const COMPRESSED = new Set(['.css', '.html', '.js', '.json', '.svg', '.ttf', '.w
 const SETTINGS =
   '<script>globalThis.__YELTO_BUILD__ = { localBackend: location.origin, ...globalThis.__YELTO_BUILD__ };</script>';
 
+/** The files whose names change with their content. The page keeps its name from one build to the next. */
 const kept = new Map<string, HttpAnswer>();
 
 /** Serves a file of the build; any other address is a screen of the app, which reads it itself. */
 async function serve(path: string): Promise<HttpAnswer> {
   const file = join(folder!, path);
   const isFile = path !== '' && (await stat(file).catch(() => null))?.isFile();
+  // Older pages ask for files of their own build. The page in their place would be run as a script.
+  if (!isFile && /^(_expo|assets)\//.test(path)) return { status: 404 };
   const name = isFile ? file : join(folder!, 'index.html');
   const known = kept.get(name);
   if (known) return known;
@@ -48,7 +51,7 @@ async function serve(path: string): Promise<HttpAnswer> {
     },
     body: isCompressed ? gzipSync(body) : body,
   };
-  kept.set(name, answer);
+  if (ending !== '.html') kept.set(name, answer);
   return answer;
 }
 
