@@ -14,7 +14,6 @@ const compiled = [
   'use-latest-callback',
   'supercluster',
   'kdbush',
-  'barcode-detector',
   'zxing-wasm',
   'jose',
 ];

@@ -123,14 +123,16 @@ function useConfirmCountry() {
   };
 }
 
-const themedStyles = ThemedStyleSheet.create(({ colors, metrics: { gridSize, height }, spacing }) => ({
-  page: { flex: 1, backgroundColor: colors.colorNeutral000 },
-  content: { flexGrow: 1 },
-  // Its own proportions, as far as the question leaves it room.
-  picture: { width: '100%', height: 'auto', aspectRatio: 1125 / 945, maxHeight: height * 0.4 },
-  question: { alignSelf: 'center', width: '100%', maxWidth: gridSize * 60 },
-  title: { margin: spacing.m, marginTop: spacing.l, textAlign: 'center' },
-  row: { alignItems: 'center' },
-  name: { flex: 1 },
-  button: { margin: spacing.m, marginTop: spacing.l },
-}));
+const themedStyles = ThemedStyleSheet.create(
+  ({ colors, metrics: { gridSize, height }, spacing }) => ({
+    page: { flex: 1, backgroundColor: colors.colorNeutral000 },
+    content: { flexGrow: 1 },
+    // Its own proportions, as far as the question leaves it room.
+    picture: { width: '100%', height: 'auto', aspectRatio: 1125 / 945, maxHeight: height * 0.4 },
+    question: { alignSelf: 'center', width: '100%', maxWidth: gridSize * 60 },
+    title: { margin: spacing.m, marginTop: spacing.l, textAlign: 'center' },
+    row: { alignItems: 'center' },
+    name: { flex: 1 },
+    button: { margin: spacing.m, marginTop: spacing.l },
+  }),
+);
