@@ -1,27 +1,16 @@
 /** @jest-environment node */
-import { connect, type AddressInfo } from 'node:net';
-import { closeDatabase, openDatabase } from './database.ts';
+import { connect } from 'node:net';
+import { runForTests } from './http/testServer.ts';
 import { SEED_CUSTOMERS } from './world/customers.ts';
 import { signAccessToken } from './identity/tokens.ts';
 import { createBackend } from './server.ts';
 
-const server = createBackend();
-let address = '';
+const running = runForTests(createBackend());
 
-beforeAll(async () => {
-  openDatabase();
-  await new Promise<void>((done) => server.listen(0, '127.0.0.1', done));
-  address = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
-});
 beforeEach(() => post('/control/reset', '{}'));
-afterAll(() => {
-  server.close();
-  server.closeAllConnections();
-  closeDatabase();
-});
 
 const post = (path: string, body: string | FormData, headers: Record<string, string> = {}) =>
-  fetch(address + path, { method: 'POST', body, headers });
+  fetch(running.origin + path, { method: 'POST', body, headers });
 
 type Answer = {
   data?: any;
@@ -50,7 +39,7 @@ async function bearer(index: number) {
 /** Sends bytes that no client library would. */
 const raw = (text: string) =>
   new Promise<string>((done) => {
-    const socket = connect((server.address() as AddressInfo).port, '127.0.0.1', () =>
+    const socket = connect(Number(new URL(running.origin).port), '127.0.0.1', () =>
       socket.end(text),
     );
     let answer = '';
@@ -73,7 +62,7 @@ describe('bad input is refused with a reason, and the server keeps running', () 
     expect(answer.status).toBe(status);
     const { error, errors } = (await answer.json()) as Answer;
     expect(error?.detail ?? errors?.[0]?.message).toEqual(expect.any(String));
-    expect((await fetch(`${address}/control`)).status).toBe(200);
+    expect((await fetch(`${running.origin}/control`)).status).toBe(200);
   });
 
   test.each([
@@ -91,18 +80,21 @@ describe('bad input is refused with a reason, and the server keeps running', () 
 
   test('an address that a visitor has typed', async () => {
     const headers = { accept: 'text/html' };
-    const answer = await fetch(`${address}/home/recipe/%zz`, { headers, redirect: 'manual' });
+    const answer = await fetch(`${running.origin}/home/recipe/%zz`, {
+      headers,
+      redirect: 'manual',
+    });
     expect(answer.status).toBe(302);
   });
 
   test('no HTTP at all', async () => {
     expect(await raw('hello\r\n\r\n')).toMatch(/^HTTP\/1.1 400/);
-    expect((await fetch(`${address}/control`)).status).toBe(200);
+    expect((await fetch(`${running.origin}/control`)).status).toBe(200);
   });
 });
 
 test('a browser may send the headers of the app', async () => {
-  const answer = await fetch(`${address}/yelto/graphql`, {
+  const answer = await fetch(`${running.origin}/yelto/graphql`, {
     method: 'OPTIONS',
     headers: {
       origin: 'http://localhost:8081',
@@ -200,7 +192,7 @@ describe('forced failures', () => {
   test('tests read what was sent', async () => {
     await ask(query, {}, { 'app-country': 'FR' });
     const sent = (await (
-      await fetch(`${address}/control/requests?operation=getThings`)
+      await fetch(`${running.origin}/control/requests?operation=getThings`)
     ).json()) as any[];
     expect(sent[0]).toMatchObject({
       operation: 'getThings',

@@ -38,149 +38,147 @@ export function controlPage(): HttpAnswer {
   const mails = listMails();
   return sendPage({
     title: 'Yelto, local back end',
-    body: html`<link rel="stylesheet" href="/control/page.css" />
-      <main class="control">
-        <h1>Yelto, local back end</h1>
-        <p>
-          For development and tests on this machine. Tests send the same settings as JSON to
-          <code>/control</code>.
-        </p>
-        <p>
-          See also <a href="/sinks">what the app reports</a> and
-          <a href="/push">how to send a notification</a>.
-        </p>
+    styles: ['tools.css', 'control.css'],
+    scripts: ['control.js'],
+    body: html`<main>
+      <h1>Yelto, local back end</h1>
+      <p>
+        For development and tests on this machine. Tests send the same settings as JSON to
+        <code>/control</code>.
+      </p>
+      <p>
+        See also <a href="/sinks">what the app reports</a> and
+        <a href="/push">how to send a notification</a>.
+      </p>
 
-        <h2>Customers</h2>
-        <table>
-          <thead>
-            <tr>
-              <th>E-mail</th>
-              <th>Password</th>
-              <th>What for</th>
-            </tr>
-          </thead>
-          <tbody>
-            ${listCustomers()
-              .filter((customer) => customer.registered)
-              .map(
-                ({ email, password, state }) =>
-                  html`<tr>
-                    <td>${email}</td>
-                    <td>
-                      ${password === SEED_PASSWORD ? html`<code>${password}</code>` : 'as registered'}
-                    </td>
-                    <td>${STATES[state]}</td>
-                  </tr>`,
-              )}
-          </tbody>
-        </table>
+      <h2>Customers</h2>
+      <table>
+        <thead>
+          <tr>
+            <th>E-mail</th>
+            <th>Password</th>
+            <th>What for</th>
+          </tr>
+        </thead>
+        <tbody>
+          ${listCustomers()
+            .filter((customer) => customer.registered)
+            .map(
+              ({ email, password, state }) =>
+                html`<tr>
+                  <td>${email}</td>
+                  <td>
+                    ${password === SEED_PASSWORD ? html`<code>${password}</code>` : 'as registered'}
+                  </td>
+                  <td>${STATES[state]}</td>
+                </tr>`,
+            )}
+        </tbody>
+      </table>
 
-        <h2>Force a failure</h2>
-        <form data-setting="faults">
-          <label>Operation <input name="operation" list="operations" value="*" required /></label>
-          <datalist id="operations">
-            ${operationNames().map((name) => html`<option value="${name}"></option>`)}
-          </datalist>
-          <label
-            >Failure
-            <select name="kind">
-              ${Object.entries(FAULTS)
-                .filter(([kind]) => kind !== 'answer')
-                .map(([kind, name]) => html`<option value="${kind}">${name}</option>`)}
-            </select>
-          </label>
-          <label
-            >Delay in ms <input name="delay" type="number" min="0" step="100" value="0"
-          /></label>
-          <label>Times (empty: always) <input name="times" type="number" min="1" /></label>
-          <button>Force</button>
-        </form>
-        <ul>
-          ${Object.entries(faults).map(
-            ([operation, fault]) =>
-              html`<li>
-                ${operation}: ${FAULTS[fault.kind]}${fault.delay ? `, ${fault.delay} ms late` : ''}
-                <button data-send="${JSON.stringify({ faults: { [operation]: null } })}">
-                  Take away
-                </button>
-              </li>`,
-          )}
-        </ul>
+      <h2>Force a failure</h2>
+      <form data-setting="faults">
+        <label>Operation <input name="operation" list="operations" value="*" required /></label>
+        <datalist id="operations">
+          ${operationNames().map((name) => html`<option value="${name}"></option>`)}
+        </datalist>
+        <label
+          >Failure
+          <select name="kind">
+            ${Object.entries(FAULTS)
+              .filter(([kind]) => kind !== 'answer')
+              .map(([kind, name]) => html`<option value="${kind}">${name}</option>`)}
+          </select>
+        </label>
+        <label>Delay in ms <input name="delay" type="number" min="0" step="100" value="0" /></label>
+        <label>Times (empty: always) <input name="times" type="number" min="1" /></label>
+        <button>Force</button>
+      </form>
+      <ul>
+        ${Object.entries(faults).map(
+          ([operation, fault]) =>
+            html`<li>
+              ${operation}: ${FAULTS[fault.kind]}${fault.delay ? `, ${fault.delay} ms late` : ''}
+              <button data-send="${JSON.stringify({ faults: { [operation]: null } })}">
+                Take away
+              </button>
+            </li>`,
+        )}
+      </ul>
 
-        <h2>Remote configuration</h2>
-        <form data-setting="remoteValues">
-          <label>Key <input name="key" required /></label>
-          <label>Value <input name="value" placeholder="true, 12, text" required /></label>
-          <button>Set</button>
-        </form>
-        <ul>
-          ${Object.entries(remoteValues).map(
-            ([key, value]) =>
-              html`<li>
-                ${key}: <code>${String(value)}</code>
-                <button data-send="${JSON.stringify({ remoteValues: { [key]: null } })}">
-                  Take away
-                </button>
-              </li>`,
-          )}
-        </ul>
+      <h2>Remote configuration</h2>
+      <form data-setting="remoteValues">
+        <label>Key <input name="key" required /></label>
+        <label>Value <input name="value" placeholder="true, 12, text" required /></label>
+        <button>Set</button>
+      </form>
+      <ul>
+        ${Object.entries(remoteValues).map(
+          ([key, value]) =>
+            html`<li>
+              ${key}: <code>${String(value)}</code>
+              <button data-send="${JSON.stringify({ remoteValues: { [key]: null } })}">
+                Take away
+              </button>
+            </li>`,
+        )}
+      </ul>
 
-        <h2>Time and tokens</h2>
-        <p>
-          The world's clock says ${now().toISOString()}${clockOffset === 0 ? '' : ' (set by hand)'}.
-        </p>
-        <form data-setting="time">
-          <label>Time <input name="time" type="datetime-local" required /></label>
-          <button>Set</button>
-        </form>
-        <p>
-          <button data-send='{"time":null}'>Real time</button>
-          <button data-send='{"expireTokens":true}'>Expire all access tokens</button>
-          <button data-reset>Start afresh</button>
-        </p>
+      <h2>Time and tokens</h2>
+      <p>
+        The world's clock says ${now().toISOString()}${clockOffset === 0 ? '' : ' (set by hand)'}.
+      </p>
+      <form data-setting="time">
+        <label>Time <input name="time" type="datetime-local" required /></label>
+        <button>Set</button>
+      </form>
+      <p>
+        <button data-send='{"time":null}'>Real time</button>
+        <button data-send='{"expireTokens":true}'>Expire all access tokens</button>
+        <button data-reset>Start afresh</button>
+      </p>
 
-        <h2>Mailbox of the customers</h2>
-        ${mails.length === 0 && html`<p>No codes have been sent yet.</p>`}
-        <ul>
-          ${mails.map(
-            ({ to, subject, code }) => html`<li>${to}: ${subject}, <strong>${code}</strong></li>`,
-          )}
-        </ul>
+      <h2>Mailbox of the customers</h2>
+      ${mails.length === 0 && html`<p>No codes have been sent yet.</p>`}
+      <ul>
+        ${mails.map(
+          ({ to, subject, code }) => html`<li>${to}: ${subject}, <strong>${code}</strong></li>`,
+        )}
+      </ul>
 
-        <h2>Last requests</h2>
-        <table>
-          <thead>
-            <tr>
-              <th>Time</th>
-              <th>Operation</th>
-              <th>Status</th>
-              <th>ms</th>
-              <th>Sent</th>
-            </tr>
-          </thead>
-          <tbody>
-            ${journal()
-              .slice(0, 50)
-              .map(
-                (entry) =>
-                  html`<tr>
-                    <td>${entry.at.slice(11, 19)}</td>
-                    <td>${entry.operation}</td>
-                    <td>${entry.status || 'dropped'}</td>
-                    <td>${entry.milliseconds}</td>
-                    <td>
-                      <details>
-                        <summary>Variables and headers</summary>
-                        <pre>
+      <h2>Last requests</h2>
+      <table>
+        <thead>
+          <tr>
+            <th>Time</th>
+            <th>Operation</th>
+            <th>Status</th>
+            <th>ms</th>
+            <th>Sent</th>
+          </tr>
+        </thead>
+        <tbody>
+          ${journal()
+            .slice(0, 50)
+            .map(
+              (entry) =>
+                html`<tr>
+                  <td>${entry.at.slice(11, 19)}</td>
+                  <td>${entry.operation}</td>
+                  <td>${entry.status || 'dropped'}</td>
+                  <td>${entry.milliseconds}</td>
+                  <td>
+                    <details>
+                      <summary>Variables and headers</summary>
+                      <pre>
 ${JSON.stringify({ variables: entry.variables, headers: entry.headers }, null, 2)}</pre>
-                      </details>
-                    </td>
-                  </tr>`,
-              )}
-          </tbody>
-        </table>
-        <script type="module" src="/control/page.js"></script>
-      </main>`,
+                    </details>
+                  </td>
+                </tr>`,
+            )}
+        </tbody>
+      </table>
+    </main>`,
   });
 }
 
@@ -190,11 +188,3 @@ const operationNames = () =>
     .flatMap((file) => [...readFileSync(file, 'utf8').matchAll(/^ *(?:query|mutation) (\w+)/gm)])
     .map((match) => match[1]!)
     .toSorted();
-
-const asset = (name: string, type: string): HttpAnswer => ({
-  headers: { 'content-type': `${type}; charset=utf-8` },
-  body: readFileSync(new URL(`./assets/${name}`, import.meta.url)),
-});
-
-export const pageScript = () => asset('page.js', 'text/javascript');
-export const pageStyle = () => asset('page.css', 'text/css');

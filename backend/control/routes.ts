@@ -8,7 +8,7 @@ import { confirmEmail } from '../world/emails.ts';
 import { listMails } from '../world/outbox.ts';
 import { requestPayment } from '../world/payments.ts';
 import { emptyJournal, journal } from './journal.ts';
-import { controlPage, pageScript, pageStyle } from './page.ts';
+import { controlPage } from './page.ts';
 import {
   changeControl,
   controlState,
@@ -27,8 +27,6 @@ export const controlRoutes: Route[] = [
     handle: ({ headers }) =>
       headers.accept?.includes('text/html') ? controlPage() : { body: describe() },
   },
-  { method: 'GET', path: '/control/page.js', handle: pageScript },
-  { method: 'GET', path: '/control/page.css', handle: pageStyle },
   { method: 'POST', path: '/control', handle: change },
   {
     method: 'POST',

@@ -1,5 +1,4 @@
 /** @jest-environment node */
-import type { AddressInfo } from 'node:net';
 import {
   getNamedType,
   isEnumType,
@@ -12,8 +11,9 @@ import {
   type OperationDefinitionNode,
 } from 'graphql';
 import * as contract from '../../src/api/schema/generated/graphql.ts';
-import { closeDatabase, openDatabase } from '../database.ts';
+import { openDatabase } from '../database.ts';
 import { createHttpServer } from '../http/router.ts';
+import { runForTests } from '../http/testServer.ts';
 import { SEED_CUSTOMERS } from '../world/customers.ts';
 import { resolvers } from './resolvers.ts';
 import { graphqlRoutes } from './routes.ts';
@@ -23,21 +23,12 @@ const schema = loadSchema();
 const verifyAccessToken = async (authorization: string | undefined) => ({
   sub: String(authorization).replace('Bearer ', ''),
 });
-const server = createHttpServer(graphqlRoutes({ schema, resolvers, verifyAccessToken }));
-let address = '';
+const running = runForTests(
+  createHttpServer(graphqlRoutes({ schema, resolvers, verifyAccessToken })),
+);
 
 // Each operation meets the seeds, whatever the one before has changed.
 beforeEach(() => openDatabase());
-
-beforeAll(async () => {
-  await new Promise<void>((done) => server.listen(0, '127.0.0.1', done));
-  address = `http://127.0.0.1:${(server.address() as AddressInfo).port}/graphql`;
-});
-
-afterAll(() => {
-  server.close();
-  closeDatabase();
-});
 
 type Answer = {
   data: Record<string, unknown> | null;
@@ -45,7 +36,7 @@ type Answer = {
 };
 
 async function ask(query: string, variables: object) {
-  const answer = await fetch(address, {
+  const answer = await fetch(`${running.origin}/graphql`, {
     method: 'POST',
     headers: { authorization: `Bearer ${SEED_CUSTOMERS[0]!.sub}`, 'accept-language': 'fr' },
     body: JSON.stringify({ query, variables }),

@@ -1,10 +1,8 @@
 /** @jest-environment node */
 import { createHash, randomBytes } from 'node:crypto';
-import type { Server } from 'node:http';
-import type { AddressInfo } from 'node:net';
-import { closeDatabase, openDatabase } from '../database.ts';
 import { changeControl, resetControl } from '../control/state.ts';
 import { createHttpServer } from '../http/router.ts';
+import { runForTests } from '../http/testServer.ts';
 import { findCustomer, SEED_CUSTOMERS } from '../world/customers.ts';
 import { routes } from './routes.ts';
 import { issueTokenHint, verifyAccessToken } from './tokens.ts';
@@ -14,30 +12,17 @@ const CLIENT = 'e1a7c5b3-9d2f-4e6a-8b4c-0d3f7a9e1c52';
 const APP = 'yeltomxsauth://oauth/redirect';
 const emma = SEED_CUSTOMERS[0]!;
 
-let server: Server;
-let base: string;
+const running = runForTests(createHttpServer(routes));
 
-beforeAll(async () => {
-  openDatabase();
-  server = createHttpServer(routes);
-  await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
-  base = `http://127.0.0.1:${(server.address() as AddressInfo).port}/${TENANT}`;
-});
 afterEach(() => {
   resetControl();
   jest.restoreAllMocks();
 });
-afterAll(async () => {
-  server.closeAllConnections();
-  await new Promise((resolve) => server.close(resolve));
-  closeDatabase();
-});
-
 const verifier = randomBytes(32).toString('base64url');
 const challenge = createHash('sha256').update(verifier).digest('base64url');
 
 const addressOf = (policy: string, changes: Record<string, string> = {}) =>
-  `${base}/${policy}/oauth2/v2.0/authorize?${new URLSearchParams({
+  `${running.origin}/${TENANT}/${policy}/oauth2/v2.0/authorize?${new URLSearchParams({
     client_id: CLIENT,
     response_type: 'code',
     redirect_uri: APP,
@@ -59,7 +44,7 @@ const returned = (response: Response) =>
   new URL(response.headers.get('location') ?? '').searchParams;
 
 const send = async (policy: string, endpoint: string, form: Record<string, string>) => {
-  const response = await open(`${base}/${policy}/oauth2/v2.0/${endpoint}`, {
+  const response = await open(`${running.origin}/${TENANT}/${policy}/oauth2/v2.0/${endpoint}`, {
     client_id: CLIENT,
     ...form,
   });
@@ -154,7 +139,7 @@ describe('a refresh', () => {
 
     changeControl({ identityFailure: 503 });
     const form = new URLSearchParams({ grant_type: 'refresh_token' });
-    const address = `${base}/B2C_1A_signin/oauth2/v2.0/token`;
+    const address = `${running.origin}/${TENANT}/B2C_1A_signin/oauth2/v2.0/token`;
     expect((await fetch(address, { method: 'POST', body: form })).status).toBe(503);
     changeControl({ identityFailure: null });
     expect((await refresh(body.refresh_token!)).status).toBe(200);

@@ -1,35 +1,20 @@
 /** @jest-environment node */
-import type { Server } from 'node:http';
-import type { AddressInfo } from 'node:net';
 import { changeControl, resetControl } from '../control/state.ts';
-import { closeDatabase, openDatabase } from '../database.ts';
 import { createHttpServer } from '../http/router.ts';
+import { runForTests } from '../http/testServer.ts';
 import { routes } from './routes.ts';
 
-let server: Server;
-let base: string;
-
-beforeAll(async () => {
-  openDatabase();
-  server = createHttpServer(routes);
-  await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
-  base = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
-});
+const running = runForTests(createHttpServer(routes));
 afterEach(() => void resetControl());
-afterAll(async () => {
-  server.closeAllConnections();
-  await new Promise((resolve) => server.close(resolve));
-  closeDatabase();
-});
 
 const post = (path: string, content: unknown) =>
-  fetch(base + path, { method: 'POST', body: JSON.stringify(content) });
+  fetch(running.origin + path, { method: 'POST', body: JSON.stringify(content) });
 
-const read = async (path: string) => (await fetch(base + path)).json();
+const read = async (path: string) => (await fetch(running.origin + path)).json();
 
 /** Reads one message after another from a live address. */
 async function listen(path: string) {
-  const response = await fetch(base + path);
+  const response = await fetch(running.origin + path);
   const reader = response.body!.pipeThrough(new TextDecoderStream()).getReader();
   return {
     next: async () => {
@@ -48,7 +33,7 @@ it('pushes changed remote values to the running app', async () => {
   await live.stop();
   expect(await read('/remote-configuration')).toMatchObject({
     maintenanceMode: true,
-    privacyPolicyUrl_nl: `${base}/pages/privacy?language=nl`,
+    privacyPolicyUrl_nl: `${running.origin}/pages/privacy?language=nl`,
   });
 });
 

@@ -1,4 +1,3 @@
-import { readFileSync } from 'node:fs';
 import { HttpError, type Route } from '../http/router.ts';
 import { languageOf, sendPage } from '../pages/document.ts';
 import { html } from '../pages/html.ts';
@@ -9,14 +8,6 @@ import { findProduct, fullName, type Product } from '../world/products.ts';
 
 /** The page behind a product's "more information", and the explanations of its scores. */
 export const sheetRoutes: Route[] = [
-  {
-    method: 'GET',
-    path: '/sheets/style.css',
-    handle: () => ({
-      headers: { 'content-type': 'text/css; charset=utf-8' },
-      body: readFileSync(new URL('./sheet.css', import.meta.url)),
-    }),
-  },
   {
     method: 'GET',
     path: '/product-sheets/:number',
@@ -69,38 +60,37 @@ function sheet(product: Product, language: Language) {
   return sendPage({
     title: fullName(product, language),
     language,
-    styles: ['webview.css'],
+    styles: ['webview.css', 'sheet.css'],
     isFrameable: true,
-    body: html`<link rel="stylesheet" href="/sheets/style.css" />
-      <main>
-        <h1>${fullName(product, language)}</h1>
-        <img
-          src="/pictures/products/${product.technicalNumber}.svg"
-          alt=""
-          width="200"
-          height="200"
-        />
-        <section><p>${product.department.about[language]}</p></section>
-        ${
-          nutrition &&
-          html`<section>
-              <h2>${WORDS.nutrition[language]}</h2>
-              <table>
-                ${Object.values(NUTRIENTS).map(
-                  ({ name, unit }, index) =>
-                    html`<tr>
-                      <th scope="row">${name[language]} (${unit})</th>
-                      <td>${number.format(nutrition[index]!)}</td>
-                    </tr>`,
-                )}
-              </table>
-            </section>
-            <section>
-              <h2>${WORDS.allergens[language]}</h2>
-              <p>${allergens.length > 0 ? allergens.join(', ') : WORDS.none[language]}</p>
-            </section>`
-        }
-      </main>`,
+    body: html`<main>
+      <h1>${fullName(product, language)}</h1>
+      <img
+        src="/pictures/products/${product.technicalNumber}.svg"
+        alt=""
+        width="200"
+        height="200"
+      />
+      <section><p>${product.department.about[language]}</p></section>
+      ${
+        nutrition &&
+        html`<section>
+            <h2>${WORDS.nutrition[language]}</h2>
+            <table>
+              ${Object.values(NUTRIENTS).map(
+                ({ name, unit }, index) =>
+                  html`<tr>
+                    <th scope="row">${name[language]} (${unit})</th>
+                    <td>${number.format(nutrition[index]!)}</td>
+                  </tr>`,
+              )}
+            </table>
+          </section>
+          <section>
+            <h2>${WORDS.allergens[language]}</h2>
+            <p>${allergens.length > 0 ? allergens.join(', ') : WORDS.none[language]}</p>
+          </section>`
+      }
+    </main>`,
   });
 }
 
