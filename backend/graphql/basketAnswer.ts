@@ -4,7 +4,7 @@ import { euro, text } from '../world/language.ts';
 import { onlinePromotionOf } from '../world/promotions.ts';
 import { SHOPS, webId, type ShopName } from '../world/webShop.ts';
 import { picture, say, type Context } from './context.ts';
-import { isAvailableOnline } from './pektoProductAnswer.ts';
+import { isAvailableOnline, PROMOTION_UNITS } from './pektoProductAnswer.ts';
 
 export function answerBasket(basket: Basket, context: Context) {
   const { priced, code, ...totals } = sumUp(basket);
@@ -93,7 +93,7 @@ export function answerLine(priced: PricedLine, shopName: ShopName, context: Cont
               discountType: tier!.amount === undefined ? 'Percentage' : 'Amount',
               minQuantity: tier!.from,
               requiredQuantity: Math.max(0, tier!.from - present),
-              promotionUnit: { Amount: 'Amount', Unit: 'Piece', Weight: 'Weight' }[tier!.unit],
+              promotionUnit: PROMOTION_UNITS[tier!.unit],
             };
           }),
   };

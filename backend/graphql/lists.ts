@@ -10,7 +10,7 @@ import {
   type ListItem,
   type ShoppingList,
 } from '../world/lists.ts';
-import { findByCommercialNumber, findProduct, round } from '../world/products.ts';
+import { findByCommercialNumber, findProduct, priceOfEach, round } from '../world/products.ts';
 import { discountOf, promotionsOf } from '../world/promotions.ts';
 import { signedIn, type Context } from './context.ts';
 import { changeList, ownList } from './listAccess.ts';
@@ -61,7 +61,7 @@ export const listResolvers = {
     const priced = products.flatMap(({ commercialArticleNumber, quantity }) => {
       const product = findByCommercialNumber(commercialArticleNumber);
       if (!product) return [];
-      const total = priceAt(product, placeId) * quantity;
+      const total = priceOfEach(product, priceAt(product, placeId), quantity) * quantity;
       const discount = Math.max(
         0,
         ...promotionsOf(product).map((promotion) => discountOf(promotion, quantity, total)),

@@ -90,7 +90,7 @@ export function answerPektoProduct(
 
 export const isAvailableOnline = (product: Product) => !everyNth(product, 43, 8);
 
-const UNITS = { Amount: 'Amount', Unit: 'Piece', Weight: 'Weight' } as const;
+export const PROMOTION_UNITS = { Amount: 'Amount', Unit: 'Piece', Weight: 'Weight' } as const;
 
 export function answerPektoTier(promotion: Promotion, tier: Tier, shopName: ShopName) {
   const { start, end } = promotionPeriod();
@@ -101,7 +101,7 @@ export function answerPektoTier(promotion: Promotion, tier: Tier, shopName: Shop
     promotionType: promotion.type,
     minQuantity: tier.from,
     minQuantityInPieces: tier.unit === 'Amount' ? null : Math.max(1, Math.round(tier.from)),
-    promotionUnit: UNITS[tier.unit],
+    promotionUnit: PROMOTION_UNITS[tier.unit],
     discount: tier.amount ?? tier.percentage,
     discountType: tier.amount === undefined ? 'Percentage' : 'Amount',
     hasMultipleProducts: promotion.products.length > 1,

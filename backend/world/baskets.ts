@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { now } from '../control/state.ts';
 import { hasHistory } from './customers.ts';
 import { addDays, atLocal, localDay } from './localTime.ts';
-import { everyNth, findProduct, round, salesRank, type Product } from './products.ts';
+import { everyNth, findProduct, priceOfEach, round, salesRank, type Product } from './products.ts';
 import {
   discountOf,
   ONLINE_PROMOTIONS,
@@ -129,10 +129,9 @@ export function priceLines(lines: readonly Line[]): PricedLine[] {
   const priced = lines.flatMap((line): PricedLine[] => {
     const product = findProduct(line.product);
     if (!product) return [];
-    const total = round(product.price * amountOf(line, product));
-    return [
-      { line, product, unitPrice: product.price, total, discount: 0, applied: [], missed: [] },
-    ];
+    const unitPrice = priceOfEach(product, product.price, line.quantity);
+    const total = round(unitPrice * amountOf(line, product));
+    return [{ line, product, unitPrice, total, discount: 0, applied: [], missed: [] }];
   });
   const promotions = new Set(priced.flatMap(({ product }) => promotionsOf(product)));
   for (const promotion of promotions) {

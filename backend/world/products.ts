@@ -167,6 +167,12 @@ export const secondPrice = (product: Product, price: number) =>
     ? { price: round(price * 0.9), from: 3 }
     : null;
 
+/** What one piece costs when so many are taken. */
+export function priceOfEach(product: Product, price: number, pieces: number): number {
+  const second = secondPrice(product, price);
+  return second && pieces >= second.from ? second.price : price;
+}
+
 export function lifestylesOf(product: Product): string[] {
   if (product.shelf.nutrition === null && !product.isAlcohol) return [];
   return [

@@ -3,7 +3,7 @@ import { closeDatabase, openDatabase } from '../database.ts';
 import { priceLines, sumUp, type Basket } from './baskets.ts';
 import { atLocal } from './localTime.ts';
 import { findPlace, openingOn } from './places.ts';
-import { measure, measurePrice, PRODUCTS } from './products.ts';
+import { measure, measurePrice, PRODUCTS, secondPrice } from './products.ts';
 import { PROMOTIONS } from './promotions.ts';
 import { searchProducts } from './productSearch.ts';
 import { drawProduct } from '../pictures/packages.ts';
@@ -58,6 +58,14 @@ test('products of one promotion count together', () => {
     promotion,
     discount: Math.round(one.price * 50) / 100,
   });
+});
+
+test('a basket keeps the promise of a lower price from the third piece on', () => {
+  const product = PRODUCTS.find((candidate) => secondPrice(candidate, candidate.price))!;
+  const priced = [2, 3].map((pieces) => priceLines([line(product.technicalNumber, pieces)])[0]!);
+  const { price } = secondPrice(product, product.price)!;
+  expect(priced.map(({ unitPrice }) => unitPrice)).toEqual([product.price, price]);
+  expect(priced[1]!.total).toBeCloseTo(3 * price);
 });
 
 test('the total is what its parts say', () => {
