@@ -3,7 +3,7 @@ import type { HttpAnswer } from '../http/router.ts';
 import { sendPage } from '../pages/document.ts';
 import { html } from '../pages/html.ts';
 import { listCustomers, SEED_PASSWORD, type CustomerState } from '../world/customers.ts';
-import { listMails } from '../world/outbox.ts';
+import { listMessages } from '../world/outbox.ts';
 import { journal } from './journal.ts';
 import { controlState, now, type Fault } from './state.ts';
 
@@ -35,7 +35,7 @@ const STATES: Record<CustomerState, string> = {
 /** What developers open in the browser: who can sign in, what is forced, what the app has asked. */
 export function controlPage(): HttpAnswer {
   const { faults, remoteValues, clockOffset } = controlState();
-  const mails = listMails();
+  const messages = listMessages();
   return sendPage({
     title: 'Yelto, local back end',
     styles: ['tools.css', 'control.css'],
@@ -138,10 +138,10 @@ export function controlPage(): HttpAnswer {
         <button data-reset>Start afresh</button>
       </p>
 
-      <h2>Mailbox of the customers</h2>
-      ${mails.length === 0 && html`<p>No codes have been sent yet.</p>`}
+      <h2>Codes that customers were sent</h2>
+      ${messages.length === 0 && html`<p>None yet.</p>`}
       <ul>
-        ${mails.map(
+        ${messages.map(
           ({ to, subject, code }) => html`<li>${to}: ${subject}, <strong>${code}</strong></li>`,
         )}
       </ul>

@@ -5,7 +5,7 @@ import { HttpError, type HttpRequest, type Route } from '../http/router.ts';
 import { listRequests } from '../identity/authorizeEndpoint.ts';
 import { findCustomerByEmail, SEED_CUSTOMERS } from '../world/customers.ts';
 import { confirmEmail } from '../world/emails.ts';
-import { listMails } from '../world/outbox.ts';
+import { listMessages } from '../world/outbox.ts';
 import { requestPayment } from '../world/payments.ts';
 import { emptyJournal, journal } from './journal.ts';
 import { controlPage } from './page.ts';
@@ -48,7 +48,7 @@ export const controlRoutes: Route[] = [
       };
     },
   },
-  { method: 'GET', path: '/control/messages', handle: () => ({ body: listMails() }) },
+  { method: 'GET', path: '/control/messages', handle: () => ({ body: listMessages() }) },
   {
     method: 'POST',
     path: '/control/confirm-email',

@@ -1,5 +1,5 @@
 import { devices, enrol, type AppSignature } from '../world/devices.ts';
-import { checkCode, mailCode } from '../world/outbox.ts';
+import { checkCode, sendCode } from '../world/outbox.ts';
 import { isPublicKey, isSignedBy } from '../world/signatures.ts';
 import { registered, type Context } from './context.ts';
 import { badRequest } from './refusal.ts';
@@ -44,7 +44,7 @@ export const deviceResolvers = {
   },
   sentPincodeForCertificateEnrolment: (_: object, context: Context) => {
     const { sub, email } = registered(context);
-    mailCode(sub, PURPOSE, email ?? '', 'Your code to secure this device');
+    sendCode(sub, PURPOSE, email ?? '', 'Your code to secure this device');
     return true;
   },
   enrolDeviceWithCertificate: (

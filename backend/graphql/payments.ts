@@ -3,7 +3,7 @@ import { now } from '../control/state.ts';
 import type { AppSignature } from '../world/devices.ts';
 import { monthName } from '../world/language.ts';
 import { daysAgo } from '../world/localTime.ts';
-import { checkCode, mailCode } from '../world/outbox.ts';
+import { checkCode, sendCode } from '../world/outbox.ts';
 import { payments, type PaymentRequest } from '../world/payments.ts';
 import { purchasesOf } from '../world/purchases.ts';
 import { isPublicKey, isSignedBy } from '../world/signatures.ts';
@@ -109,7 +109,7 @@ export const paymentResolvers = {
         isActive: false,
       };
     });
-    mailCode(sub, PURPOSE, email ?? '', 'Your code for mobile payment');
+    sendCode(sub, PURPOSE, email ?? '', 'Your code for mobile payment');
     return { result: true };
   },
   verifySeamlessPayOTP: ({ signedOTP }: { signedOTP: string }, context: Context) => {

@@ -2,7 +2,7 @@
 import { generateKeyPairSync, sign, type KeyObject } from 'node:crypto';
 import { closeDatabase, openDatabase } from '../database.ts';
 import { SEED_CUSTOMERS } from '../world/customers.ts';
-import { listMails } from '../world/outbox.ts';
+import { listMessages } from '../world/outbox.ts';
 import { requestPayment } from '../world/payments.ts';
 import type { Context } from './context.ts';
 import { deviceResolvers } from './devices.ts';
@@ -18,7 +18,7 @@ const signed = (text: string, key: KeyObject = keys.privateKey) =>
   sign('RSA-SHA256', Buffer.from(text), key).toString('base64');
 const publicKey = (type: 'spki' | 'pkcs1') =>
   keys.publicKey.export({ type, format: 'der' }).toString('base64');
-const mailedCode = () => listMails()[0]!.code;
+const mailedCode = () => listMessages()[0]!.code;
 const reasonOf = (call: () => unknown) => {
   try {
     call();

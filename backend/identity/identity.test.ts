@@ -192,6 +192,18 @@ describe('the second factor', () => {
     expect(findCustomer(renard.sub)?.phone).toBe(renard.phone);
   });
 
+  it('asks for a new code after five wrong ones', async () => {
+    const address = addressOf('B2C_1A_stepup_hinted', {
+      id_token_hint: await issueTokenHint(renard),
+    });
+    const code = await readCode(await open(address));
+    const wrong = { step: 'code', code: code === '000000' ? '111111' : '000000' };
+    let page = await open(address, wrong);
+    for (let attempt = 2; attempt <= 5; attempt += 1) page = await open(address, wrong);
+    expect(await readCode(page)).not.toBe(code);
+    expect((await open(address, { step: 'code', code })).status).toBe(200);
+  });
+
   it.each(['', 'made up'])(
     'is refused to the app without a true hint (%p)',
     async (id_token_hint) => {

@@ -6,10 +6,10 @@ import {
   saveCustomer,
   type Customer,
 } from '../../world/customers.ts';
+import { checkCode, findMessage, sendCode } from '../../world/outbox.ts';
 import { drawCredentials, drawField, drawForm, drawHidden } from '../pages/fields.ts';
 import { fill } from '../pages/texts.ts';
 import { isPasswordRight } from '../passwords.ts';
-import { isCodeRight, readMessage, sendCode } from '../textMessages.ts';
 import { sign, verify } from '../tokens.ts';
 import { readField, type Flow, type Outcome, type Visit } from '../visit.ts';
 
@@ -37,6 +37,14 @@ export const changePhoneNumber: Flow = async (visit) => {
 };
 
 const PROOF_SECONDS = 10 * 60;
+const PURPOSE = 'second-factor';
+
+/** Nothing leaves this machine: the page shows the message instead. */
+const sendText = (sub: string, phone: string) =>
+  sendCode(sub, PURPOSE, phone, 'Your code to confirm who you are');
+
+const isCodeRight = (sub: string, typed: string) =>
+  checkCode(sub, PURPOSE, (code) => code === typed.replace(/\D/g, '')) === 'right';
 
 async function readCustomer(kind: 'hint' | 'step', token: string): Promise<Customer | undefined> {
   const claims = token ? await verify<{ sub: string }>(kind, token) : null;
@@ -47,27 +55,29 @@ async function readCustomer(kind: 'hint' | 'step', token: string): Promise<Custo
 function confirmByPhone(visit: Visit, customer: Customer, proof = ''): Outcome {
   const { form, texts } = visit;
   const step = readField(form, 'step');
-  const sent = readMessage(customer.sub);
+  const sent = findMessage(customer.sub, PURPOSE);
   // A code that went to another number proves nothing about this one.
-  const message = sent && (!customer.phone || sent.phone === customer.phone) ? sent : null;
+  const message = !customer.phone || sent?.to === customer.phone ? sent : undefined;
   if (step === 'phone' && !customer.phone) {
     const typed = readField(form, 'phone');
     const phone = parsePhoneNumberFromString(typed, 'BE');
     if (!phone?.isValid()) {
       return askForPhone(visit, proof, { value: typed, mistake: texts.phoneInvalid });
     }
-    sendCode(customer.sub, phone.number);
+    sendText(customer.sub, phone.number);
     return askForCode(visit, customer.sub, proof);
   }
   if (step === 'code' && message && isCodeRight(customer.sub, readField(form, 'code'))) {
     return {
-      customer: saveCustomer({ ...customer, phone: message.phone, mfaEnabled: true }),
+      customer: saveCustomer({ ...customer, phone: message.to, mfaEnabled: true }),
       hasSecondFactor: true,
     };
   }
-  const phone = message?.phone ?? customer.phone;
+  const phone = message?.to ?? customer.phone;
   if (!phone) return askForPhone(visit, proof, { value: '' });
-  if (!message || step === 'resend') sendCode(customer.sub, phone);
+  if (step === 'resend' || !message || !findMessage(customer.sub, PURPOSE)) {
+    sendText(customer.sub, phone);
+  }
   return askForCode(visit, customer.sub, proof, step === 'code' ? texts.codeWrong : undefined);
 }
 
@@ -109,8 +119,8 @@ const askForPhone = (
 });
 
 function askForCode({ texts }: Visit, sub: string, proof: string, mistake?: string): Outcome {
-  const { code, phone } = readMessage(sub) ?? { code: '', phone: '' };
-  const shownPhone = showPhone(phone);
+  const { code, to } = findMessage(sub, PURPOSE)!;
+  const shownPhone = showPhone(to);
   return {
     title: texts.codeTitle,
     page: html`
