@@ -8,6 +8,7 @@ import { Analytics } from '@/identity/analytics/analytics';
 import { useAuthenticateUser } from '@/identity/session/useAuthenticateUser';
 import { REGISTER_CARD } from '@/navigation/routes';
 import { illustrationsSuccessCardLinked } from '@/theme/illustrations/pictures';
+import { Metrics } from '@/theme/metrics';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { accessibilityProps } from '@/ui/accessibility/accessibilityProps';
 import { Button } from '@/ui/buttons/Button';
@@ -75,6 +76,12 @@ function useRegisterWithoutCard() {
 }
 
 const themedStyles = ThemedStyleSheet.create(({ metrics: { gridSize }, spacing }) => ({
-  picture: { alignSelf: 'center', width: '80%', height: gridSize * 30, marginVertical: spacing.l },
+  picture: {
+    alignSelf: 'center',
+    width: '80%',
+    // Both answers stay in sight.
+    height: gridSize * (Metrics.isSmallScreen ? 16 : 30),
+    marginVertical: spacing.l,
+  },
   buttons: { gap: spacing.s, marginHorizontal: spacing.m, marginBottom: spacing.l },
 }));
