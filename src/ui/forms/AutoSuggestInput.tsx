@@ -10,6 +10,7 @@ import { moveThroughRows, type RowKeyEvent } from '../accessibility/moveThroughR
 import { ActivityIndicator } from '../states/ActivityIndicator';
 import { isFocusStillIn } from './focusWithin';
 import { FormInput, type FormInputProps } from './FormInput';
+import { memoField } from './memoField';
 import { SuggestionList, SuggestionMessage } from './SuggestionList';
 
 export type Suggestion = {
@@ -39,7 +40,7 @@ const SHORTEST_SEARCH = 2;
 const LONGEST_PRESS = 200;
 
 /** A text field that offers what the caller has found for the text. Nothing is offered before the customer types. */
-export function AutoSuggestInput<Item extends Suggestion>({
+export const AutoSuggestInput = memoField(function AutoSuggestInput<Item extends Suggestion>({
   value = '',
   onChangeText,
   onSelectItem,
@@ -115,6 +116,6 @@ export function AutoSuggestInput<Item extends Suggestion>({
       )}
     </>
   );
-}
+});
 
 const styles = StyleSheet.create({ suggestions: { zIndex: 1, marginVertical: 2 } });

@@ -6,6 +6,7 @@ import { PressableArea } from '../buttons/PressableArea';
 import { Input } from '../text/Input';
 import { Text } from '../text/Text';
 import { isPastedCode } from './isPastedCode';
+import { memoField } from './memoField';
 
 export type BoxedDigitsFormInputProps = {
   codeLength: number;
@@ -17,7 +18,7 @@ export type BoxedDigitsFormInputProps = {
 };
 
 /** A short code, one box for each digit. An unseen text field takes the typing; a long press pastes. */
-export function BoxedDigitsFormInput({
+export const BoxedDigitsFormInput = memoField(function BoxedDigitsFormInput({
   codeLength,
   value,
   onChangeText,
@@ -78,7 +79,7 @@ export function BoxedDigitsFormInput({
       />
     </View>
   );
-}
+});
 
 const themedStyles = ThemedStyleSheet.create(
   ({ borderRadius, colors, metrics: { gridSize }, spacing }) => ({

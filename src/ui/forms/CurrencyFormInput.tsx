@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Text } from '../text/Text';
 import { FormInput, type FormInputProps } from './FormInput';
+import { memoField } from './memoField';
 
 export type CurrencyFormInputProps = FormInputProps & {
   /** The sign before the amount. */
@@ -10,7 +11,7 @@ export type CurrencyFormInputProps = FormInputProps & {
 };
 
 /** An amount, as it was typed. Whoever empties the field while the form keeps its amount gets that back. */
-export function CurrencyFormInput({
+export const CurrencyFormInput = memoField(function CurrencyFormInput({
   currency,
   value,
   onChangeText,
@@ -54,7 +55,7 @@ export function CurrencyFormInput({
       style={[filling.style, style]}
     />
   );
-}
+});
 
 const filling = StyleSheet.create({ style: { flex: 1 } });
 

@@ -5,9 +5,10 @@ import { getToday } from './calendarDate';
 import { DATE_FORMAT, type DateFormInputProps } from './dateFormInputProps';
 import { Datepicker } from './Datepicker';
 import { FormInput } from './FormInput';
+import { memoField } from './memoField';
 
 /** A date that is chosen, not typed: touching the field opens the date picker. */
-export function DateFormInput({
+export const DateFormInput = memoField(function DateFormInput({
   ref,
   value,
   onChange,
@@ -53,6 +54,6 @@ export function DateFormInput({
       />
     </>
   );
-}
+});
 
 const styles = StyleSheet.create({ filling: { flex: 1 } });

@@ -9,12 +9,13 @@ import { getToday, readDateFieldText, toDateFieldText } from './calendarDate';
 import { DATE_FORMAT, type DateFormInputProps } from './dateFormInputProps';
 import { FieldBox } from './FieldBox';
 import { LabelledField } from './LabelledField';
+import { memoField } from './memoField';
 
 /**
  * The browser's own date field, which can be typed into and has a calendar. It writes dates in the browser's way,
  * so the app's own writing covers it as long as nobody is in it.
  */
-export function DateFormInput({
+export const DateFormInput = memoField(function DateFormInput({
   ref,
   label,
   subLabel,
@@ -97,7 +98,7 @@ export function DateFormInput({
       </FieldBox>
     </LabelledField>
   );
-}
+});
 
 /** As on phones, a touch anywhere in the field is enough. */
 function openCalendar(field: HTMLInputElement) {

@@ -1,11 +1,12 @@
 import { useId } from 'react';
 import { InputBox, type InputBoxProps } from './InputBox';
 import { LabelledField, type LabelledFieldProps } from './LabelledField';
+import { memoField } from './memoField';
 
 export type FormInputProps = InputBoxProps & LabelledFieldProps;
 
 /** A labelled text field. It shows what the form tells it and keeps nothing but its focus. */
-export function FormInput({
+export const FormInput = memoField(function FormInput({
   label,
   subLabel,
   style,
@@ -28,4 +29,4 @@ export function FormInput({
       />
     </LabelledField>
   );
-}
+});

@@ -5,6 +5,7 @@ import { makeTestID } from '@/app/testing/testId';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { FormInputLabel } from './FormInputLabel';
 import { InputBox, type InputBoxProps } from './InputBox';
+import { memoField } from './memoField';
 import { Picker } from './Picker';
 import { SubLabel } from './SubLabel';
 
@@ -23,7 +24,7 @@ export type PhoneFormInputProps = InputBoxProps & {
 };
 
 /** Calling code and number, each as the customer gave it: the form decides what is a phone number. */
-export function PhoneFormInput({
+export const PhoneFormInput = memoField(function PhoneFormInput({
   countryCode,
   onCountryCodeChange,
   label,
@@ -73,7 +74,7 @@ export function PhoneFormInput({
       />
     </View>
   );
-}
+});
 
 const themedStyles = ThemedStyleSheet.create(
   ({ colors, metrics: { gridSize }, spacing }, _isDark, { textSize }) => ({

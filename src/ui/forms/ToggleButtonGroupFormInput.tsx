@@ -3,6 +3,7 @@ import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { makeTestID } from '@/app/testing/testId';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { FormInputLabel } from './FormInputLabel';
+import { memoField } from './memoField';
 import { SubLabel } from './SubLabel';
 import { ToggleButton } from './ToggleButton';
 import { ToggleButtonGroup } from './ToggleButtonGroup';
@@ -20,7 +21,7 @@ export type ToggleButtonGroupFormInputProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-export function ToggleButtonGroupFormInput({
+export const ToggleButtonGroupFormInput = memoField(function ToggleButtonGroupFormInput({
   items,
   value,
   onValueChange,
@@ -59,7 +60,7 @@ export function ToggleButtonGroupFormInput({
       <SubLabel isError={isError} text={subLabel} testID={testID} />
     </View>
   );
-}
+});
 
 const GROUP = { role: 'group' } as const;
 

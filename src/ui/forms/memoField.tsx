@@ -1,0 +1,39 @@
+import { replaceEqualDeep } from '@tanstack/react-query';
+import { memo, useInsertionEffect, useRef, useState, type ReactNode } from 'react';
+import { isFunction } from '@/app/helpers/functions';
+
+/**
+ * A field that is drawn again for its own settings only, not for what is typed next to it. With every key, a form
+ * hands new handlers and styles to all its fields. Styles and other plain values count as the same if they say the
+ * same; of each handler the field keeps one for good, which calls the newest.
+ */
+export function memoField<Props extends object>(
+  Field: (props: Props) => ReactNode,
+): (props: Props) => ReactNode {
+  const MemoizedField = memo(Field, isEqual) as unknown as typeof Field;
+  return (props) => <MemoizedField {...(useSteadyHandlers(props as Settings) as Props)} />;
+}
+
+type Settings = Record<string, unknown>;
+
+const isEqual = (before: object, after: object) => replaceEqualDeep(before, after) === before;
+
+function useSteadyHandlers(settings: Settings): Settings {
+  const newest = useRef(settings);
+  // Earlier than all other effects, in which the field may already call a handler.
+  useInsertionEffect(() => {
+    newest.current = settings;
+  });
+  const [handlers] = useState<Settings>({});
+  const getHandler = (name: string) =>
+    (handlers[name] ??= (...values: never[]) => {
+      const handler = newest.current[name];
+      return isFunction(handler) ? handler(...values) : undefined;
+    });
+  return Object.fromEntries(
+    Object.entries(settings).map(([name, value]) => [
+      name,
+      isFunction(value) ? getHandler(name) : value,
+    ]),
+  );
+}
