@@ -2,11 +2,13 @@ import { setTimeout as wait } from 'node:timers/promises';
 import { clearDatabase } from '../database.ts';
 import { isRecord } from '../http/isRecord.ts';
 import { HttpError, type HttpRequest, type Route } from '../http/router.ts';
-import { listRequests } from '../identity/authorizeEndpoint.ts';
 import { findCustomerByEmail, SEED_CUSTOMERS } from '../world/customers.ts';
+import { installations } from '../world/devices.ts';
 import { confirmEmail } from '../world/emails.ts';
 import { listMessages } from '../world/outbox.ts';
-import { requestPayment } from '../world/payments.ts';
+import { endRequest, requestPayment, TILL_ENDINGS } from '../world/paymentRequests.ts';
+import { payments } from '../world/payments.ts';
+import { isPublicKey } from '../world/signatures.ts';
 import { emptyJournal, journal } from './journal.ts';
 import { controlPage } from './page.ts';
 import {
@@ -66,8 +68,34 @@ export const controlRoutes: Route[] = [
       const amount = typeof sent.amount === 'number' && sent.amount > 0 ? sent.amount : 24.95;
       const storeType = typeof sent.storeType === 'string' ? sent.storeType : 'Harvel';
       const appInstanceId =
-        typeof sent.appInstanceId === 'string' ? sent.appInstanceId : lastInstallation();
+        typeof sent.appInstanceId === 'string' ? sent.appInstanceId : installations.get(sub).latest;
       return { body: requestPayment(sub, amount, appInstanceId, storeType) };
+    },
+  },
+  {
+    method: 'POST',
+    path: '/control/payment-requests/:id',
+    handle: async (request) => {
+      const { status } = await request.readRecord();
+      const ending = TILL_ENDINGS.find((known) => known === status);
+      if (!ending) throw new HttpError(400, `A till can say: ${TILL_ENDINGS.join(', ')}.`);
+      const { sub } = await customerOf(request);
+      if (!endRequest(sub, request.parameters.id ?? '', ending))
+        throw new HttpError(409, 'No such request is open.');
+      return { status: 204 };
+    },
+  },
+  {
+    method: 'POST',
+    path: '/control/payment-devices',
+    handle: async (request) => {
+      const { publicKey } = await request.readRecord();
+      if (typeof publicKey !== 'string' || !isPublicKey(publicKey))
+        throw new HttpError(400, 'The public key cannot be read.');
+      const { sub } = await customerOf(request);
+      const mobile = { publicKey, deviceId: 'enrolled by hand', isActive: true };
+      payments.change(sub, (record) => (record.mobile = mobile));
+      return { body: mobile };
     },
   },
   {
@@ -88,9 +116,6 @@ async function customerOf(request: HttpRequest) {
   if (!customer) throw new HttpError(404, `Nobody signs in as ${email}.`);
   return customer;
 }
-
-/** The installation that signed in last, which a till would have scanned. */
-const lastInstallation = () => listRequests()[0]?.parameters.my_appinstanceid ?? null;
 
 const describe = () => ({ ...controlState(), time: now().toISOString() });
 

@@ -4,7 +4,15 @@ import type { AppSignature } from '../world/devices.ts';
 import { monthName } from '../world/language.ts';
 import { daysAgo } from '../world/localTime.ts';
 import { checkCode, sendCode } from '../world/outbox.ts';
-import { payments, type PaymentRequest } from '../world/payments.ts';
+import {
+  type Answer,
+  answerRequest,
+  findRequest,
+  findUnansweredRequest,
+  followRequest,
+  type PaymentRequest,
+} from '../world/paymentRequests.ts';
+import { payments } from '../world/payments.ts';
 import { purchasesOf } from '../world/purchases.ts';
 import { isPublicKey, isSignedBy } from '../world/signatures.ts';
 import { registered, type Context } from './context.ts';
@@ -134,11 +142,9 @@ export const paymentResolvers = {
   },
 
   seamlessPayTransactionV2: ({ requestId }: { requestId?: string }, context: Context) => {
-    const { requests } = payments.get(registered(context).sub);
-    if (!requestId) return answerRequest(requests.find(({ status }) => status === 'created'));
-    return (
-      answerRequest(requests.find(({ id }) => id === requestId)) ?? notFound('payment request')
-    );
+    const { sub } = registered(context);
+    if (!requestId) return describeRequest(findUnansweredRequest(sub));
+    return describeRequest(followRequest(sub, requestId)) ?? notFound('payment request');
   },
   authorizeSeamlessPayTransactionV2: (
     {
@@ -150,8 +156,8 @@ export const paymentResolvers = {
     context: Context,
   ) => {
     const { sub } = registered(context);
-    const { mobile, requests } = payments.get(sub);
-    const asked = requests.find(({ id }) => id === requestId) ?? notFound('payment request');
+    const { mobile } = payments.get(sub);
+    const asked = findRequest(sub, requestId) ?? notFound('payment request');
     const signed = [sub, requestId, amount, currency, asked.appInstanceId].join('|');
     const fits =
       amount === asked.amount &&
@@ -159,12 +165,12 @@ export const paymentResolvers = {
       mobile?.isActive &&
       isSignedBy(mobile.publicKey, signed, signature);
     if (!fits) badRequest('signature-invalid', 'The signature does not fit the enrolled key.');
-    return settle('approved', requestId, context);
+    return answer('authorized', requestId, context);
   },
   rejectSeamlessPayTransactionV2: ({ requestId }: { requestId: string }, context: Context) =>
-    settle('cancelledByUser', requestId, context),
+    answer('cancelledByUser', requestId, context),
   timeoutSeamlessPayTransactionV2: ({ requestId }: { requestId: string }, context: Context) =>
-    settle('authorizationTimeout', requestId, context),
+    answer('authorizationTimeout', requestId, context),
 };
 
 const today = () => now().toISOString().slice(0, 10);
@@ -206,13 +212,13 @@ function isIban(iban: string): boolean {
   return BigInt(digits) % 97n === 1n;
 }
 
-const answerRequest = (request: PaymentRequest | undefined) =>
+const describeRequest = (request: PaymentRequest | undefined) =>
   request
     ? {
         safeRequestId: request.id,
         status: request.status,
         appInstanceId: request.appInstanceId,
-        authorizedAt: request.status === 'approved' ? request.updatedAt : null,
+        authorizedAt: request.authorizedAt,
         amount: request.amount,
         currency: 'EUR',
         place: { placeType: { id: 'Store' }, storeType: request.storeType },
@@ -221,17 +227,15 @@ const answerRequest = (request: PaymentRequest | undefined) =>
       }
     : null;
 
-function settle(status: PaymentRequest['status'], requestId: string, context: Context) {
-  payments.change(registered(context).sub, ({ requests }) => {
-    const request = requests.find(({ id }) => id === requestId) ?? notFound('payment request');
-    if (request.status !== 'created') {
-      refuse({
-        status: 409,
-        type: '/problem/conflict/payment-settled',
-        detail: 'The request was answered already.',
-      });
-    }
-    Object.assign(request, { status, updatedAt: now().toISOString() });
-  });
+function answer(status: Answer, requestId: string, context: Context) {
+  const { sub } = registered(context);
+  if (!findRequest(sub, requestId)) notFound('payment request');
+  if (!answerRequest(sub, requestId, status)) {
+    refuse({
+      status: 409,
+      type: '/problem/conflict/payment-settled',
+      detail: 'The request was answered already.',
+    });
+  }
   return { result: true };
 }

@@ -3,7 +3,7 @@ import { generateKeyPairSync, sign, type KeyObject } from 'node:crypto';
 import { closeDatabase, openDatabase } from '../database.ts';
 import { SEED_CUSTOMERS } from '../world/customers.ts';
 import { listMessages } from '../world/outbox.ts';
-import { requestPayment } from '../world/payments.ts';
+import { requestPayment } from '../world/paymentRequests.ts';
 import type { Context } from './context.ts';
 import { deviceResolvers } from './devices.ts';
 import { mobilityResolvers } from './mobility.ts';

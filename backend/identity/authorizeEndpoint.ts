@@ -1,5 +1,6 @@
 import type { HttpAnswer, HttpRequest } from '../http/router.ts';
 import { html } from '../pages/html.ts';
+import { installations } from '../world/devices.ts';
 import { pickLanguage } from '../world/language.ts';
 import {
   findMistake,
@@ -52,8 +53,10 @@ export async function answerAuthorize(http: HttpRequest): Promise<HttpAnswer> {
       cancelAddress: makeReturn(request, CANCELLED),
     });
   }
+  const { sub } = outcome.customer;
+  installations.set(sub, { latest: request.parameters.get('my_appinstanceid') });
   const code = issueCode({
-    sub: outcome.customer.sub,
+    sub,
     policy: request.policy,
     clientId: request.clientId,
     returnAddress: request.returnAddress,

@@ -16,6 +16,11 @@ export type AppSignature = {
 
 export type Device = AppSignature & { publicKey: string; enrolledAt: string };
 
+/** Where a customer has signed in last: a till reads it from the code on the phone. */
+export const installations = saved<{ latest: string | null }>('installations', () => ({
+  latest: null,
+}));
+
 /** Devices that a customer has secured with a code from the mailbox, the latest first. */
 export const devices = saved<Device[]>('devices', () => []);
 

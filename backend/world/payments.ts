@@ -1,19 +1,6 @@
-import { randomUUID } from 'node:crypto';
-import { now } from '../control/state.ts';
 import { findCustomer } from './customers.ts';
+import type { PaymentRequest } from './paymentRequests.ts';
 import { saved } from './saved.ts';
-
-/** What a till asks the phone to pay. */
-export type PaymentRequest = {
-  id: string;
-  status: 'created' | 'approved' | 'cancelledByUser' | 'authorizationTimeout';
-  amount: number;
-  storeType: string;
-  /** The installation that may answer. */
-  appInstanceId: string | null;
-  createdAt: string;
-  updatedAt: string;
-};
 
 export type Payments = {
   /** Linked account with most digits hidden. Null: none. */
@@ -32,26 +19,6 @@ export const payments = saved<Payments>('payments', (sub) => ({
   progress: null,
   requests: [],
 }));
-
-export function requestPayment(
-  sub: string,
-  amount: number,
-  appInstanceId: string | null,
-  storeType: string,
-) {
-  const at = now().toISOString();
-  const request: PaymentRequest = {
-    id: randomUUID(),
-    status: 'created',
-    amount,
-    storeType,
-    appInstanceId,
-    createdAt: at,
-    updatedAt: at,
-  };
-  payments.change(sub, ({ requests }) => requests.unshift(request));
-  return request;
-}
 
 /** Gives whose mandate it was; null when there is none that waits. */
 export function signMandate(
