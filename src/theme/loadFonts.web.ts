@@ -1,4 +1,5 @@
 import { Asset } from 'expo-asset';
+import { endWithin } from '@/app/helpers/endWithin';
 import { FontFaces } from './fontFaces';
 import { fontFiles } from './fontFiles';
 
@@ -9,10 +10,7 @@ const LONGEST_WAIT = 400;
 export async function loadFonts(): Promise<void> {
   if (!('fonts' in document)) return;
   const faces = Object.entries(fontFiles).map(([name, file]) => loadFace(name, file));
-  await Promise.race([
-    Promise.all(faces),
-    new Promise((resolve) => setTimeout(resolve, LONGEST_WAIT)),
-  ]);
+  await endWithin(LONGEST_WAIT, Promise.all(faces));
 }
 
 async function loadFace(name: string, file: number) {

@@ -32,5 +32,5 @@ const LONGEST_WAIT = 3_000;
  * Sends what waits since the last run. All queries hold until this ends, so that they find the changes at the
  * server; a server that doesn't answer must not keep them for good.
  */
-export const resumeOfflineMutations = (client: QueryClient): Promise<void> =>
+export const resumeOfflineMutations = (client: QueryClient) =>
   endWithin(LONGEST_WAIT, client.resumePausedMutations());

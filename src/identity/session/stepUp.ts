@@ -24,11 +24,8 @@ export function useInitiateStepUpAuth() {
   const { refetch, tokenHint } = useGetStepUpTokenHint();
   const { stepUpAuth } = useAuthActions();
   return useCallback(async (): Promise<void> => {
-    let hint = tokenHint;
-    const renewal = refetch().then(({ data }) => {
-      hint = data?.tokenHint;
-    });
-    await endWithin(LONGEST_WAIT, renewal);
+    const renewal = await endWithin(LONGEST_WAIT, refetch());
+    const hint = renewal ? renewal.data?.tokenHint : tokenHint;
     void stepUpAuth(hint ? { id_token_hint: hint } : undefined);
   }, [refetch, stepUpAuth, tokenHint]);
 }

@@ -1,6 +1,7 @@
 import type { NavigationState } from '@react-navigation/native';
 import { CookieConsentCategories } from '@/api/schema/enums';
 import { type A11yState, useA11yStore } from '@/app/device/useA11yStore';
+import { endWithin } from '@/app/helpers/endWithin';
 import { useAppLanguage } from '@/app/language/useAppLanguage';
 import { getBreadcrumb, getCurrentRoute, getSection } from '@/navigation/navigationState';
 import { getModel } from '@/platform/deviceInfo';
@@ -33,8 +34,7 @@ export function useNavigationTracking() {
 
   const findCustomerId = async () => {
     if (externalCustomerId || !loggedInParams.user_id_eco) return externalCustomerId;
-    const isLate = new Promise<undefined>((resolve) => setTimeout(resolve, LONGEST_WAIT));
-    const answer = await Promise.race([refetch(), isLate]);
+    const answer = await endWithin(LONGEST_WAIT, refetch());
     return readCustomerId(answer?.data);
   };
 
