@@ -1,5 +1,4 @@
 import { env } from '@/app/buildSettings';
-import { endWithin } from '@/app/helpers/endWithin';
 import { isObject } from '@/app/helpers/values';
 import { createLogger } from '@/app/logging/logger';
 import { AppStorage } from '@/app/storage/appStorage';
@@ -12,8 +11,6 @@ import { DEFAULT_REMOTE_CONFIG, type RemoteValues } from './defaultRemoteConfig'
 
 const logger = createLogger('🔥 Firebase/remote_config');
 
-/** Longer than this the first screen doesn't wait: what comes later is applied when it comes. */
-const LONGEST_WAIT = 2000;
 const STORAGE_KEY = 'remote-configuration';
 
 type Fetched = { values: RemoteValues; fetchedAt: number };
@@ -31,10 +28,7 @@ class RemoteConfigService {
 
   /** Never fails: without an answer the last values or the defaults stand. */
   init = async (): Promise<void> => {
-    const fetching = this.forceRefetch().then((hasChanged) => {
-      if (hasChanged) Tracing.breadcrumb('new remote config loaded');
-    });
-    await endWithin(LONGEST_WAIT, fetching);
+    if (await this.forceRefetch()) Tracing.breadcrumb('new remote config loaded');
     this.followUpdates();
   };
 

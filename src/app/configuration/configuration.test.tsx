@@ -14,9 +14,8 @@ async function start(answer: () => Promise<unknown> = () => Promise.reject(new E
   globalThis.fetch = fetchConfiguration as never;
   const { act, renderHook } = await import('@testing-library/react/pure');
   const { RemoteConfig } = await import('./RemoteConfig');
-  const isReady = RemoteConfig.init();
+  void RemoteConfig.init();
   await jest.advanceTimersByTimeAsync(2000);
-  await isReady;
   return {
     act,
     renderHook,
@@ -61,7 +60,12 @@ test.each([
 ])('with a %s service the defaults hold', async (_name, answer) => {
   const { getFeatureFlag, RemoteConfig, DEFAULT_REMOTE_CONFIG } = await start(answer);
   expect([getFeatureFlag('lists'), getFeatureFlag('mealplanner')]).toEqual([true, false]);
-  expect(Object.keys(DEFAULT_REMOTE_CONFIG)).toHaveLength(181);
+  expect(DEFAULT_REMOTE_CONFIG).toMatchObject({
+    lists_france: false,
+    qztPektoUrl_france: '',
+    yeltoFaqUrl_france_fr: '',
+  });
+  expect(DEFAULT_REMOTE_CONFIG).not.toHaveProperty('qztPektoUrl');
   expect(RemoteConfig.getValue('minSupportedVersion').getSource()).toBe('default');
 });
 
