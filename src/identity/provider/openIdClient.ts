@@ -1,8 +1,14 @@
-import { EncryptedStorage } from '@/app/storage/encryptedStorage';
 import { createUUID } from '@/app/storage/createUUID';
-import { openSignInPage, takeReturn } from '@/platform/signInBrowser';
+import { openSignInPage } from '@/platform/signInBrowser';
 import type { PolicyConfig } from './B2CService';
 import { createCodeVerifier } from './codeChallenge';
+import {
+  type Answered,
+  forgetQuestion,
+  keepQuestion,
+  type Question,
+  takeAnswered,
+} from './pendingSignIn';
 
 /** What the provider gives for a code or a refresh token. */
 export type Tokens = {
@@ -33,9 +39,9 @@ type Flow = {
 
 /** Signs in at the provider's page. Fails with "User cancelled flow" when the customer closes it. */
 export async function authorize(config: PolicyConfig, flow: Flow): Promise<Tokens> {
-  const pending = takePending() ?? (await askAtPage(config, flow));
-  const answer = new URL(pending.returned).searchParams;
-  if (answer.get('state') !== pending.state) {
+  const asked = takeAnswered() ?? (await askAtPage(config, flow));
+  const answer = new URL(asked.returned).searchParams;
+  if (answer.get('state') !== asked.state) {
     throw new OpenIdError('state_mismatch', 'The answer belongs to another request.');
   }
   if (answer.get('error') === 'access_denied') throw userCancelled();
@@ -48,7 +54,7 @@ export async function authorize(config: PolicyConfig, flow: Flow): Promise<Token
     grant_type: 'authorization_code',
     code,
     redirect_uri: config.redirectUrl,
-    code_verifier: pending.verifier,
+    code_verifier: asked.verifier,
   });
 }
 
@@ -67,10 +73,7 @@ export async function revoke(config: PolicyConfig, token: string): Promise<void>
 
 const userCancelled = () => new OpenIdError('access_denied', 'User cancelled flow');
 
-type Question = { flow: string; state: string; verifier: string };
-type Pending = Question & { returned: string };
-
-async function askAtPage(config: PolicyConfig, { name, isSilent }: Flow): Promise<Pending> {
+async function askAtPage(config: PolicyConfig, { name, isSilent }: Flow): Promise<Answered> {
   const { verifier, challenge } = await createCodeVerifier();
   const question: Question = { flow: name, state: createUUID(), verifier };
   const query = new URLSearchParams({
@@ -87,34 +90,11 @@ async function askAtPage(config: PolicyConfig, { name, isSilent }: Flow): Promis
     address: `${config.serviceConfiguration.authorizationEndpoint}?${query}`,
     returnAddress: config.redirectUrl,
     isSilent,
-    onOpen: () => EncryptedStorage.setString(QUESTION_KEY, JSON.stringify(question)),
+    onOpen: () => keepQuestion(question),
   });
-  if (!isSilent) void EncryptedStorage.removeItem(QUESTION_KEY);
+  if (!isSilent) forgetQuestion();
   if (returned === null) throw userCancelled();
   return { ...question, returned };
-}
-
-const QUESTION_KEY = 'sign-in-question';
-let waiting: Pending | null = null;
-
-/**
- * The app may have been loaded anew while the provider's page was open. Gives the name of the flow that has just come back,
- * for its action to be started again: `authorize` then goes on from the return.
- */
-export function readReturnedFlow(): string | null {
-  const returned = takeReturn();
-  // Without a return the question may be another tab's, whose customer is still at the page.
-  const stored = returned && EncryptedStorage.getString(QUESTION_KEY);
-  if (!stored) return null;
-  void EncryptedStorage.removeItem(QUESTION_KEY);
-  waiting = { ...(JSON.parse(stored) as Question), returned };
-  return waiting.flow;
-}
-
-function takePending(): Pending | null {
-  const pending = waiting;
-  waiting = null;
-  return pending;
 }
 
 type TokenAnswer = {

@@ -1,9 +1,7 @@
 /** @jest-environment node */
-import type { Server } from 'node:http';
-import type { AddressInfo } from 'node:net';
 import { changeControl, resetControl } from '../../../backend/control/state';
-import { closeDatabase, openDatabase } from '../../../backend/database';
 import { createHttpServer } from '../../../backend/http/router';
+import { runForTests } from '../../../backend/http/testServer';
 import { routes } from '../../../backend/identity/routes';
 import { SEED_CUSTOMERS } from '../../../backend/world/customers';
 import { openSignInPage } from '@/platform/signInBrowser';
@@ -21,21 +19,12 @@ jest.mock('@/app/buildSettings', () => {
   return { env: { ...env } };
 });
 
-let server: Server;
+const running = runForTests(createHttpServer(routes));
 
-beforeAll(async () => {
-  openDatabase();
-  server = createHttpServer(routes);
-  await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
-  const { env } = jest.requireMock('@/app/buildSettings');
-  env.localBackend = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
+beforeAll(() => {
+  jest.requireMock('@/app/buildSettings').env.localBackend = running.origin;
 });
 afterEach(() => void resetControl());
-afterAll(async () => {
-  server.closeAllConnections();
-  await new Promise((resolve) => server.close(resolve));
-  closeDatabase();
-});
 
 /** What the customer does at the page; gives where the provider sends them. */
 async function fillIn(address: string, fields: Record<string, string>) {

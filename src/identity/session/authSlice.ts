@@ -21,7 +21,7 @@ import {
   reportRegistration,
   reportTryTheApp,
 } from './reportSession';
-import { getTokenInfo, readStepUp } from './tokenInfo';
+import { getTokenInfo, readStepUp, type TokenInfo } from './tokenInfo';
 
 type MandatoryData = Pick<AuthState, keyof typeof NO_MANDATORY_DATA>;
 
@@ -68,17 +68,7 @@ export const authSlice: SliceCreator<AuthSlice> = (set, get) => {
         return result;
       }
       const info = getTokenInfo(result.accessToken);
-      set({
-        ...tokensOf(result),
-        ...readStepUp(info),
-        ...NO_MANDATORY_DATA,
-        ...NO_PREVIOUS_SESSION,
-        unregistered: false,
-        platformID: info.platformID,
-        isMfaTokenEnabled: info.isMfaTokenEnabled,
-        accessTokenChangeInProgress: true,
-        registerViaTryTheApp: false,
-      });
+      set({ ...accountOf(result, info), ...readStepUp(info), registerViaTryTheApp: false });
       reportLogin(info);
       return result;
     },
@@ -91,15 +81,7 @@ export const authSlice: SliceCreator<AuthSlice> = (set, get) => {
         return result;
       }
       const info = getTokenInfo(result.accessToken);
-      set({
-        ...tokensOf(result),
-        ...NO_MANDATORY_DATA,
-        ...NO_PREVIOUS_SESSION,
-        unregistered: false,
-        platformID: info.platformID,
-        isMfaTokenEnabled: info.isMfaTokenEnabled,
-        accessTokenChangeInProgress: true,
-      });
+      set(accountOf(result, info));
       reportRegistration(info);
       return result;
     },
@@ -114,11 +96,8 @@ export const authSlice: SliceCreator<AuthSlice> = (set, get) => {
         return result;
       }
       set({
-        ...tokensOf(result),
-        ...NO_MANDATORY_DATA,
-        ...NO_PREVIOUS_SESSION,
+        ...newSession(result, getTokenInfo(result.accessToken)),
         unregistered: true,
-        platformID: getTokenInfo(result.accessToken).platformID,
         registerViaTryTheApp: false,
       });
       reportTryTheApp();
@@ -190,6 +169,21 @@ const tokensOf = ({
   accessTokenExpirationDate,
   refreshToken,
 }: SignInResult) => ({ policy, accessToken, accessTokenExpirationDate, refreshToken });
+
+/** What every sign-in begins with. */
+const newSession = (result: SignInResult, { platformID }: TokenInfo) => ({
+  ...tokensOf(result),
+  ...NO_MANDATORY_DATA,
+  ...NO_PREVIOUS_SESSION,
+  platformID,
+});
+
+const accountOf = (result: SignInResult, info: TokenInfo) => ({
+  ...newSession(result, info),
+  unregistered: false,
+  isMfaTokenEnabled: info.isMfaTokenEnabled,
+  accessTokenChangeInProgress: true,
+});
 
 /** The current session and the one from before a step-up. Nobody waits: signing out works offline too. */
 function revokeSessions(state: AuthState) {

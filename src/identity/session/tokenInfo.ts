@@ -22,7 +22,7 @@ export function getTokenInfo(accessToken: string) {
   };
 }
 
-type TokenInfo = ReturnType<typeof getTokenInfo>;
+export type TokenInfo = ReturnType<typeof getTokenInfo>;
 
 /** How long the second factor of a token counts. */
 export const readStepUp = ({

@@ -1,7 +1,7 @@
 import { migrateToSingleEncryptedStore } from '@/app/storage/migrateToSingleEncryptedStore';
 import { encryptedStoreStorage } from '@/app/storage/storeStorage';
 import { createPersistedStore } from '@/app/store/persistedStore';
-import { readReturnedFlow } from '../provider/openIdClient';
+import { readReturnedFlow } from '../provider/pendingSignIn';
 import { Tracing } from '../tracing/tracing';
 import { authSlice, type AuthSlice } from './authSlice';
 import { INITIAL_AUTH_STATE } from './authState';

@@ -109,8 +109,7 @@ class TracingService {
 
   breadcrumb(message: string, category?: BreadcrumbCategory, data?: Record<string, unknown>): void {
     if (!this.initialized) return logger.log('Not started, breadcrumb lost:', message);
-    const isKnown = category === 'auth' || category === 'connection';
-    crashReporter.addBreadcrumb({ message, category: isKnown ? category : 'generic', data });
+    crashReporter.addBreadcrumb({ message, category: category ?? 'generic', data });
   }
 
   async traceException(
