@@ -160,7 +160,8 @@ const themedStyles = ThemedStyleSheet.create(({ metrics, spacing }) => ({
   titleContainer: { flex: 1, flexDirection: 'row' },
   title: { flexDirection: 'row', alignItems: 'center' },
   fill: { flex: 1 },
-  focusTarget: { flexDirection: 'row', outlineColor: 'transparent' },
+  // A browser's own ring ignores its width and, on dark ground, its colour.
+  focusTarget: { flexDirection: 'row', outlineStyle: 'solid', outlineWidth: 0 },
   placeholder: { paddingVertical: spacing.l },
   navButtons: { alignSelf: 'center' },
   subtitle: { paddingBottom: spacing.m },

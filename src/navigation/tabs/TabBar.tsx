@@ -66,8 +66,10 @@ type TabButtonProps = {
 };
 
 function TabButton({ name, isFocused, options, onPress }: TabButtonProps) {
-  const { styles, theme } = useThemedStyles(themedStyles);
+  const { styles, theme, isDark } = useThemedStyles(themedStyles);
   const { colorNeutral600, colorPrimary500, colorPrimary700 } = theme.colors;
+  // Small letters need more contrast than the icon has on white.
+  const labelColor = isDark ? colorPrimary500 : colorPrimary700;
   const { t } = useTranslation();
   const icon = TABS.find(({ route }) => route === name)?.icon;
   const hasNews = options.tabBarBadge !== undefined;
@@ -94,7 +96,7 @@ function TabButton({ name, isFocused, options, onPress }: TabButtonProps) {
       <Text.Label
         numberOfLines={1}
         maxFontSizeMultiplier={1.5}
-        style={[options.tabBarLabelStyle, { color: isFocused ? colorPrimary700 : colorNeutral600 }]}
+        style={[options.tabBarLabelStyle, { color: isFocused ? labelColor : colorNeutral600 }]}
       >
         {options.title}
       </Text.Label>
