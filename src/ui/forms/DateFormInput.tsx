@@ -1,7 +1,9 @@
 import { useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
-import { Keyboard, StyleSheet, type TextInputInstance } from 'react-native';
+import { Keyboard, type TextInputInstance } from 'react-native';
 import { formatDate } from '@/app/dates/formatDate';
+import { useThemedStyles } from '@/theme/themedStyles';
 import { getToday } from './calendarDate';
+import { dateFieldStyles } from './dateFieldStyles';
 import { DATE_FORMAT, type DateFormInputProps } from './dateFormInputProps';
 import { Datepicker } from './Datepicker';
 import { FormInput } from './FormInput';
@@ -22,6 +24,7 @@ export const DateFormInput = memoField(function DateFormInput({
   style,
   ...props
 }: DateFormInputProps) {
+  const { styles } = useThemedStyles(dateFieldStyles);
   const field = useRef<TextInputInstance>(null);
   useImperativeHandle(ref, () => field.current!);
   const [isPickerVisible, setIsPickerVisible] = useState(false);
@@ -43,7 +46,7 @@ export const DateFormInput = memoField(function DateFormInput({
           if (isPickerVisible) onBlur?.(event);
           setIsPickerVisible(!isPickerVisible);
         }}
-        style={[styles.filling, style]}
+        style={[styles.field, style]}
       />
       <Datepicker
         visible={isPickerVisible}
@@ -55,5 +58,3 @@ export const DateFormInput = memoField(function DateFormInput({
     </>
   );
 });
-
-const styles = StyleSheet.create({ filling: { flex: 1 } });

@@ -6,6 +6,7 @@ import { useTextMagnification } from '@/theme/useTextMagnification';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Text } from '../text/Text';
 import { getToday, readDateFieldText, toDateFieldText } from './calendarDate';
+import { dateFieldStyles } from './dateFieldStyles';
 import { DATE_FORMAT, type DateFormInputProps } from './dateFormInputProps';
 import { FieldBox } from './FieldBox';
 import { LabelledField } from './LabelledField';
@@ -33,6 +34,7 @@ export const DateFormInput = memoField(function DateFormInput({
   ...props
 }: DateFormInputProps) {
   const { styles, theme, isDark } = useThemedStyles(themedStyles);
+  const dateField = useThemedStyles(dateFieldStyles).styles.field;
   const magnification = useTextMagnification();
   const subLabelId = useId();
   const field = useFieldHandle(ref);
@@ -52,7 +54,7 @@ export const DateFormInput = memoField(function DateFormInput({
       containerStyle={props.containerStyle}
       labelStyle={props.labelStyle}
       subLabelStyle={props.subLabelStyle}
-      style={[styles.filling, style]}
+      style={[dateField, style]}
     >
       <FieldBox isFocused={isFocused} isError={isError} style={props.inputContainerStyle}>
         <input
@@ -124,7 +126,6 @@ function useFieldHandle(ref: DateFormInputProps['ref']) {
 }
 
 const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing }) => ({
-  filling: { flex: 1 },
   cover: {
     ...StyleSheet.absoluteFill,
     margin: 1,

@@ -6,7 +6,7 @@ type Field = { style?: StyleProp<ViewStyle> };
 
 export type FormInputRowProps = { children?: ReactNode; style?: StyleProp<ViewStyle> };
 
-/** Two or more fields side by side, all of one width. */
+/** Two or more fields side by side, all of one width. A field with a `minWidth` that doesn't fit goes below. */
 export function FormInputRow({ children, style }: FormInputRowProps) {
   const { styles } = useThemedStyles(themedStyles);
   return (
@@ -21,6 +21,6 @@ export function FormInputRow({ children, style }: FormInputRowProps) {
 }
 
 const themedStyles = ThemedStyleSheet.create(({ metrics: { gridSize } }) => ({
-  row: { flexDirection: 'row', marginHorizontal: gridSize * 1.5 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: gridSize * 1.5 },
   field: { flexBasis: 1, flexGrow: 1, marginHorizontal: gridSize / 2 },
 }));
