@@ -2,12 +2,14 @@ const handlers: (() => boolean)[] = [];
 
 /** Text fields keep their keys to themselves, so this hears of the key before they do and decides after them. */
 function hearKey(event: KeyboardEvent) {
-  // An input method uses Escape while it composes a word.
-  if (event.key === 'Escape' && !event.isComposing) setTimeout(askHandlers, 0, event);
+  if (event.key !== 'Escape' || event.repeat) return;
+  // An input method uses the key while it composes a word, and the browser's own dialogs close with it.
+  if (event.isComposing || document.querySelector('dialog[open]')) return;
+  setTimeout(askHandlers, 0, event);
 }
 
 function askHandlers(event: KeyboardEvent) {
-  // Another control, a list of suggestions for instance, may have used it.
+  // Another control may have used it.
   if (!event.defaultPrevented) handlers.toReversed().some((handle) => handle());
 }
 

@@ -8,6 +8,7 @@ import {
 } from 'react-native';
 import { moveThroughRows, type RowKeyEvent } from '../accessibility/moveThroughRows';
 import { ActivityIndicator } from '../states/ActivityIndicator';
+import { useBackButton } from '../useBackButton';
 import { isFocusStillIn } from './focusWithin';
 import { FormInput, type FormInputProps } from './FormInput';
 import { memoField } from './memoField';
@@ -56,7 +57,8 @@ export const AutoSuggestInput = memoField(function AutoSuggestInput<Item extends
   const [isChosen, setIsChosen] = useState(true);
   const [isFocused, setIsFocused] = useState(false);
   const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const isOpen = !isChosen && isFocused && value.length >= SHORTEST_SEARCH;
+  const hasAnswer = isLoading || suggestions.length > 0 || Boolean(emptyResultText);
+  const isOpen = !isChosen && isFocused && value.length >= SHORTEST_SEARCH && hasAnswer;
 
   const leave = (event: BlurEvent) => {
     // By keyboard, the focus goes from the field into its list and back.
@@ -64,19 +66,19 @@ export const AutoSuggestInput = memoField(function AutoSuggestInput<Item extends
     closing.current = setTimeout(() => setIsFocused(false), LONGEST_PRESS);
     onBlur(event);
   };
-  const select = (item: Item) => {
+  const close = () => {
     setIsChosen(true);
-    // The pressed row goes, and would take the focus with it.
+    // The row that has the focus goes, and would take it along.
     if (!field.current?.isFocused()) field.current?.focus();
+    return true;
+  };
+  useBackButton(isOpen, close);
+  const select = (item: Item) => {
+    close();
     onSelectItem(item);
   };
   const followKey = (event: RowKeyEvent) => {
-    if (!isOpen) return;
-    if (event.nativeEvent.key === 'Escape') {
-      setIsChosen(true);
-      field.current?.focus();
-      event.preventDefault();
-    } else moveThroughRows(event, list.current);
+    if (isOpen) moveThroughRows(event, list.current);
   };
   return (
     <>
@@ -110,7 +112,7 @@ export const AutoSuggestInput = memoField(function AutoSuggestInput<Item extends
               onSelect={select}
             />
           ) : (
-            emptyResultText && <SuggestionMessage text={emptyResultText} />
+            <SuggestionMessage text={emptyResultText} />
           )}
         </View>
       )}

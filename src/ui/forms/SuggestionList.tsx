@@ -53,7 +53,7 @@ export function SuggestionList<Item extends { label: string }>({
   );
 }
 
-export function SuggestionMessage({ text }: { text: string }) {
+export function SuggestionMessage({ text }: { text?: string }) {
   const { styles } = useThemedStyles(themedStyles);
   return (
     <View style={styles.box}>

@@ -90,7 +90,7 @@ test('suggestions come with typing, stay for the keyboard, and go with a choice'
   fireEvent.keyDown(field, { key: 'ArrowDown' });
   expect(document.activeElement?.textContent).toBe('1000 Brussels');
   fireEvent.keyDown(document.activeElement!, { key: 'Escape' });
-  expect(screen.queryByRole('option')).toBeNull();
+  await waitFor(() => expect(screen.queryByRole('option')).toBeNull());
   expect(document.activeElement).toBe(field);
 
   type('102');

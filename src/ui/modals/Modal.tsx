@@ -1,8 +1,9 @@
 import { type ComponentProps, useEffect, useEffectEvent } from 'react';
-import { Modal as NativeModal, StyleSheet, View } from 'react-native';
+import { Modal as NativeModal, Platform, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useThemedStyles } from '@/theme/themedStyles';
 import { accessibilityProps } from '../accessibility/accessibilityProps';
+import { useBackButton } from '../useBackButton';
 import { getOverlayColor } from './getOverlayColor';
 import { useModalQueue } from './useModalQueue';
 
@@ -24,6 +25,9 @@ export type ModalProps = Omit<
   /** It has finished hiding. */
   onModalHide?: () => void;
 };
+
+/** Its modals hear Escape whatever lies above them. On phones, nobody but the modal hears of the way back. */
+const IS_BROWSER = Platform.OS === 'web';
 
 /** Longer than the hiding takes on any platform. Android doesn't tell when it is over. */
 const HIDING_IS_OVER = 400;
@@ -55,6 +59,11 @@ export function Modal({
     return () => clearTimeout(timer);
   }, [isHiding]);
 
+  useBackButton(IS_BROWSER && isHead && isVisible, () => {
+    onBackButtonPress?.();
+    return true;
+  });
+
   if (!isHead) return null;
   return (
     <NativeModal
@@ -65,7 +74,7 @@ export function Modal({
       visible={isVisible}
       animationType={animationIn}
       onShow={onModalShow}
-      onRequestClose={onBackButtonPress}
+      onRequestClose={IS_BROWSER ? undefined : onBackButtonPress}
     >
       <GestureHandlerRootView style={styles.filling}>
         {withBackdrop && (

@@ -1,7 +1,8 @@
-import { act, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { Button } from '../buttons/Button';
 import { useStore } from '@/app/store/useStore';
+import { followBackButton } from '@/platform/backButton';
 import { Modal } from './Modal';
 
 const modals = (...names: string[]) => (
@@ -54,4 +55,22 @@ test('the keyboard starts at the first control of a modal, not behind it', () =>
   );
   comeToRest();
   expect(document.activeElement).toBe(screen.getByRole('button', { name: 'Continue' }));
+});
+
+test('Escape leaves only what lies on top', () => {
+  const leaveSheet = jest.fn(() => true);
+  const stopFollowing = followBackButton(leaveSheet);
+  const leaveModal = jest.fn();
+  const { rerender } = render(<Modal isVisible onBackButtonPress={leaveModal} />);
+  const pressEscape = () => {
+    fireEvent.keyDown(document.body, { key: 'Escape' });
+    comeToRest();
+    fireEvent.keyUp(document.body, { key: 'Escape' });
+  };
+  pressEscape();
+  expect([leaveModal, leaveSheet].map(({ mock }) => mock.calls.length)).toEqual([1, 0]);
+  rerender(<Modal isVisible={false} onBackButtonPress={leaveModal} />);
+  pressEscape();
+  expect([leaveModal, leaveSheet].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
+  stopFollowing();
 });

@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle } from 'react';
 import {
   type KeyboardAvoidingViewProps,
   type LayoutChangeEvent,
@@ -9,11 +9,11 @@ import {
   type ViewStyle,
 } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
-import { followBackButton } from '@/platform/backButton';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { accessibilityProps } from '../accessibility/accessibilityProps';
 import { PressableArea } from '../buttons/PressableArea';
 import { getOverlayColor } from '../modals/getOverlayColor';
+import { useBackButton } from '../useBackButton';
 import type { BottomSheetMenuItemProps } from './BottomSheetMenuItem';
 import { SheetPanel } from './SheetPanel';
 import type { SheetScrollAreaProps } from './SheetScrollArea';
@@ -92,14 +92,11 @@ export function BottomSheet({ ref, ...props }: BottomSheetProps) {
     [close, open, rememberFocus],
   );
 
-  const goBack = useEffectEvent(() => {
+  useBackButton(isUsable, () => {
     if (onBackButtonPress) return onBackButtonPress();
     close();
     return true;
   });
-  useEffect(() => {
-    if (isUsable) return followBackButton(() => goBack());
-  }, [isUsable]);
 
   const overlayMotion = useAnimatedStyle(() => ({
     opacity: height.get() === 0 ? 0 : 1 - offset.get() / height.get(),

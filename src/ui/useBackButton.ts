@@ -1,0 +1,13 @@
+import { useEffect, useEffectEvent } from 'react';
+import { followBackButton } from '@/platform/backButton';
+
+/**
+ * For all that lies above a screen and can be left: sheets, modals, lists of suggestions. The system's way back, or
+ * the Escape key, leaves just the last of them that came. Answer true once it has been used up.
+ */
+export function useBackButton(isActive: boolean, onPress: () => boolean) {
+  const goBack = useEffectEvent(onPress);
+  useEffect(() => {
+    if (isActive) return followBackButton(() => goBack());
+  }, [isActive]);
+}
