@@ -1,7 +1,6 @@
 import { type ParamListBase, useNavigation } from '@react-navigation/native';
 import { CardStyleInterpolators, type StackNavigationProp } from '@react-navigation/stack';
 import type { PropsWithChildren } from 'react';
-import { useTranslation } from '@/i18n/useTranslation';
 import { CTAModal } from '@/ui/modals/CTAModal';
 import type { CTAViewProps } from '@/ui/modals/CTAView';
 import { type GuardButton, useGuardButtons } from './GuardButtons';
@@ -37,7 +36,6 @@ export function CustomGuard({
   mode = 'secondary',
   children,
 }: CustomGuardProps) {
-  const { t } = useTranslation();
   const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
   const { onClose: leave } = useOnGuardClose({ stayOnScreen });
 
@@ -65,7 +63,6 @@ export function CustomGuard({
       image={image}
       mode={mode}
       buttons={controls}
-      accessibilityLabelClose={t('accessibility:Global.CloseModal')}
       onClose={closeModal}
       onBackButtonPress={closeModal}
       onModalHide={finishClosingModal}

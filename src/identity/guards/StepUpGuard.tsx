@@ -1,6 +1,5 @@
 import type { PropsWithChildren } from 'react';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
-import { useTranslation } from '@/i18n/useTranslation';
 import { illustrationsSetupEnableMfa } from '@/theme/illustrations/pictures';
 import { CTAModal } from '@/ui/modals/CTAModal';
 import { useIsStepUpAuthActive } from '../session/authAccessors';
@@ -10,7 +9,6 @@ type Props = PropsWithChildren<{ title: string; description: string; onClose?: (
 
 /** For customers who have just confirmed with a second factor. */
 export function StepUpGuard({ title, description, onClose, children }: Props) {
-  const { t } = useTranslation();
   const isEnabled = useFeatureFlag('stepUpAuthentication');
   const isActive = useIsStepUpAuthActive();
   if (!isEnabled || isActive) return children;
@@ -23,7 +21,6 @@ export function StepUpGuard({ title, description, onClose, children }: Props) {
       description={description}
       onClose={onClose}
       onBackButtonPress={onClose}
-      accessibilityLabelClose={t('accessibility:Global.CloseModal')}
       buttons={<StepUpButton />}
     />
   );

@@ -39,7 +39,6 @@ export function StepUpModal() {
       image={illustrationsSetupEnableMfa}
       title={t('GlobalComponents.StepUpAuth.Modal.Title')}
       description={t('GlobalComponents.StepUpAuth.Modal.Description')}
-      accessibilityLabelClose={t('accessibility:Global.CloseModal')}
       onClose={() => navigation.goBack()}
       buttons={<StepUpButton />}
     />

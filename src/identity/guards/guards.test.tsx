@@ -144,7 +144,7 @@ it.each<Case>([
 });
 
 const close = async () => {
-  fireEvent.click(screen.getByTestId('ctaCloseButton'));
+  fireEvent.click(screen.getByRole('button', { name: 'Global.CloseModal' }));
   await settle();
 };
 

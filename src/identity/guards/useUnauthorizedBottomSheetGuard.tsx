@@ -1,5 +1,4 @@
 import { useWindowDimensions } from 'react-native';
-import { useTranslation } from '@/i18n/useTranslation';
 import { illustrationsRestrictionNotLoggedIn } from '@/theme/illustrations/pictures';
 import { CTAView, type CTAMode } from '@/ui/modals/CTAView';
 import { useBottomSheetActions } from '@/ui/sheets/useBottomSheetActions';
@@ -18,7 +17,6 @@ export function useUnauthorizedBottomSheetGuard<Argument, Result>({
   const isRegistered = useIsUserRegistered();
   const { showBottomSheet, closeBottomSheet } = useBottomSheetActions();
   const { height } = useWindowDimensions();
-  const { t } = useTranslation();
   const buttons = useGuardButtons({
     mode,
     buttons: ['login', 'register'],
@@ -34,7 +32,6 @@ export function useUnauthorizedBottomSheetGuard<Argument, Result>({
           image={illustrationsRestrictionNotLoggedIn}
           title={title}
           description={description}
-          accessibilityLabelClose={t('accessibility:Global.CloseModal')}
           onClose={closeBottomSheet}
           buttons={buttons}
           containerStyle={{ height }}

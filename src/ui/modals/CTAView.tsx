@@ -3,6 +3,7 @@ import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { isFunction } from '@/app/helpers/functions';
 import { makeTestID } from '@/app/testing/testId';
+import { useTranslation } from '@/i18n/useTranslation';
 import type { StatusBarStyle } from '@/theme/statusBar';
 import type { ThemeColors } from '@/theme/theme';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
@@ -43,6 +44,7 @@ export type CTAViewProps = CTAVisualProps & {
   description?: ReactNode;
   /** Without it there is no close button. */
   onClose?: () => void;
+  /** "Close modal" in the app's language, unless something else is closed. */
   accessibilityLabelClose?: string;
   buttons?: ReactNode;
   /** Between the description and the buttons. */
@@ -62,6 +64,7 @@ export function CTAView({
   containerStyle,
   ...visual
 }: CTAViewProps) {
+  const { t } = useTranslation();
   const { styles, theme } = useThemedStyles(themedStyles);
   const look = CTA_LOOKS[mode];
   return (
@@ -80,7 +83,7 @@ export function CTAView({
             <CloseButton
               onClose={onClose}
               color={theme.colors[look.closeIcon]}
-              accessibilityLabel={accessibilityLabelClose}
+              accessibilityLabel={accessibilityLabelClose ?? t('accessibility:Global.CloseModal')}
               testID={makeTestID('ctaCloseButton')}
               style={styles.closeButton}
             />

@@ -25,7 +25,6 @@ function Blocking({ children, onClose }: { children?: ReactNode; onClose?: () =>
       illustration="NoInternet"
       title={t('errors:GlobalErrorScreen.NoInternet.HeroMessage')}
       description={t('errors:GlobalErrorScreen.NoInternet.BodyCopy')}
-      accessibilityLabelClose={t('accessibility:Global.CloseModal')}
       onClose={onClose}
       onBackButtonPress={isFunction(onClose) ? onClose : undefined}
     />
