@@ -1,22 +1,12 @@
 import { readFile, stat } from 'node:fs/promises';
 import { extname, join } from 'node:path';
 import { gzipSync } from 'node:zlib';
+import { contentTypeOf } from '../http/contentType.ts';
 import type { HttpAnswer, Route } from '../http/router.ts';
 
 /** Folder of the built browser app. Without it the app is served by its own development server. */
 const folder = process.env.YELTO_APP;
 
-const TYPES: Record<string, string> = {
-  '.css': 'text/css; charset=utf-8',
-  '.html': 'text/html; charset=utf-8',
-  '.ico': 'image/x-icon',
-  '.js': 'text/javascript; charset=utf-8',
-  '.json': 'application/json; charset=utf-8',
-  '.png': 'image/png',
-  '.svg': 'image/svg+xml',
-  '.ttf': 'font/ttf',
-  '.wasm': 'application/wasm',
-};
 const COMPRESSED = new Set(['.css', '.html', '.js', '.json', '.svg', '.ttf', '.wasm']);
 
 /** Tells the app that its back end is where it came from, unless a test has said otherwise. */
@@ -45,7 +35,7 @@ async function serve(path: string): Promise<HttpAnswer> {
   const isCompressed = COMPRESSED.has(ending);
   const answer: HttpAnswer = {
     headers: {
-      'content-type': TYPES[ending] ?? 'application/octet-stream',
+      'content-type': contentTypeOf(name),
       'cache-control': ending === '.html' ? 'no-cache' : 'public, max-age=31536000, immutable',
       ...(isCompressed ? { 'content-encoding': 'gzip' } : {}),
     },

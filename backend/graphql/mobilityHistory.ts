@@ -22,7 +22,7 @@ export const mobilityHistoryResolvers = {
       recentHistory: fuellings.slice(0, 5),
       dataPerMonth: [...months].map(([month, fuelling]) => ({
         month,
-        monthLabel: labelOf(month, context),
+        monthLabel: monthName(month, context.language),
         fuelling,
         pdfDownloadLink: `${context.origin}/files/fuel-history/${month}.pdf`,
         csvDownloadLink: `${context.origin}/files/fuel-history/${month}.csv`,
@@ -36,14 +36,11 @@ export const mobilityHistoryResolvers = {
   mobilityTransactionsHistory: (_: object, context: Context) => {
     const months = Map.groupBy(pastSessions(registered(context).sub), ({ at }) => at.slice(0, 7));
     return [...months].map(([month, sessions]) => ({
-      period: { monthLabel: labelOf(month, context), year: Number(month.slice(0, 4)) },
+      period: { monthLabel: monthName(month, context.language), year: Number(month.slice(0, 4)) },
       transactions: sessions.map((session) => answerSession(session, context)),
     }));
   },
 };
-
-const labelOf = (month: string, { language }: Context) =>
-  monthName(new Date(`${month}-15T12:00:00Z`), language);
 
 const ELECTRICITY = text('Elektriciteit', 'Électricité', 'Electricity');
 

@@ -1,8 +1,7 @@
 import { randomUUID } from 'node:crypto';
-import { now } from '../control/state.ts';
 import type { AppSignature } from '../world/devices.ts';
 import { monthName } from '../world/language.ts';
-import { daysAgo } from '../world/localTime.ts';
+import { daysAgo, localDay } from '../world/localTime.ts';
 import { checkCode, sendCode } from '../world/outbox.ts';
 import {
   type Answer,
@@ -72,7 +71,7 @@ export const paymentResolvers = {
     return {
       dataTotal: { lastTransactions: transactions.slice(0, 5) },
       dataPerMonth: [...months].map(([month, found]) => ({
-        monthLabel: `${monthName(new Date(`${month}-15T12:00:00Z`), context.language)} ${month.slice(0, 4)}`,
+        monthLabel: `${monthName(month, context.language)} ${month.slice(0, 4)}`,
         transactions: found,
       })),
     };
@@ -99,7 +98,7 @@ export const paymentResolvers = {
   requestResetPinCode: (_: object, context: Context) => {
     payments.change(
       registered(context).sub,
-      (record) => (record.progress = { reason: 'resettingPin', date: today() }),
+      (record) => (record.progress = { reason: 'resettingPin', date: localDay() }),
     );
     return true;
   },
@@ -173,8 +172,6 @@ export const paymentResolvers = {
     answer('authorizationTimeout', requestId, context),
 };
 
-const today = () => now().toISOString().slice(0, 10);
-
 /** The customer signs the mandate on the provider's page, which stands here too. */
 function createMandate(
   { paymentFunctionRequestDetails: details }: Details,
@@ -190,7 +187,7 @@ function createMandate(
   payments.change(sub, (record) => {
     record.mandate = { id, iban: mask(iban ?? 'BE68539007547034'), isSigned: isMockSign };
     if (isMockSign) record.iban = record.mandate.iban;
-    else record.progress = { reason, date: today() };
+    else record.progress = { reason, date: localDay() };
   });
   const back = context.appOrigin ? `&app=${encodeURIComponent(context.appOrigin)}` : '';
   const kind = reason === 'activating' ? 'registrationStatus' : 'ibanChangeStatus';

@@ -1,7 +1,7 @@
 import { now } from '../control/state.ts';
 import { distanceBetween } from '../world/cities.ts';
 import { text, weekdayName } from '../world/language.ts';
-import { addDays, atLocal, localDay } from '../world/localTime.ts';
+import { addDays, atLocal, localDay, weekday } from '../world/localTime.ts';
 import { findPlace, openingOn, PLACES, type Place, type PlaceTypeId } from '../world/places.ts';
 import { picture, say, type Context } from './context.ts';
 import { notFound } from './refusal.ts';
@@ -186,7 +186,7 @@ const WAVES = [0, 0, 0, 0, 0, 0, 0, 5, 18, 34, 52, 60, 48, 40, 38, 46, 64, 82, 7
 
 function crowd(place: Place, day: string, index: number, context: Context) {
   const periods = openingOn(place, day).periods;
-  const isSaturday = new Date(`${day}T12:00:00Z`).getUTCDay() === 6;
+  const isSaturday = weekday(day) === 6;
   return {
     dayName: weekdayName(atLocal(day, '12:00'), context.language),
     isToday: index === 0,

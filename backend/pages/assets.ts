@@ -1,15 +1,9 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
-import { extname, join } from 'node:path';
+import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { contentTypeOf } from '../http/contentType.ts';
 import { HttpError, type Route } from '../http/router.ts';
-
-const TYPES: Readonly<Record<string, string>> = {
-  '.css': 'text/css; charset=utf-8',
-  '.js': 'text/javascript; charset=utf-8',
-  '.svg': 'image/svg+xml',
-  '.ttf': 'font/ttf',
-};
 
 const FOLDER = fileURLToPath(new URL('./assets', import.meta.url));
 const FONTS = ['400Regular', '600SemiBold', '800ExtraBold'];
@@ -35,7 +29,7 @@ export const assetRoutes: Route[] = [
       if (!file) throw new HttpError(404, `There is no file "${name}".`);
       return {
         headers: {
-          'content-type': TYPES[extname(name)] ?? 'application/octet-stream',
+          'content-type': contentTypeOf(name),
           'cache-control': name.endsWith('.ttf') ? 'public, max-age=86400' : 'no-cache',
         },
         body: readFileSync(file),

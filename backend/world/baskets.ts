@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { now } from '../control/state.ts';
 import { hasHistory } from './customers.ts';
-import { addDays, atLocal, localDay } from './localTime.ts';
+import { addDays, atLocal, localDay, weekday } from './localTime.ts';
 import { everyNth, findProduct, priceOfEach, round, salesRank, type Product } from './products.ts';
 import {
   discountOf,
@@ -230,7 +230,7 @@ export const QUIET_COLOR = '5BAE7C';
 /** Two-hour slots for a week, but none on Sundays; the busiest ones fill up first. */
 export function handoverDays(service: ServiceType) {
   return Array.from({ length: 8 }, (_, index) => addDays(localDay(), index)).map((date, index) => {
-    const isSunday = new Date(`${date}T12:00:00Z`).getUTCDay() === 0;
+    const isSunday = weekday(date) === 0;
     const slots = isSunday
       ? []
       : [10, 12, 14, 16, 18].map((hour) => {

@@ -13,15 +13,17 @@ export const pickLanguage = (wishes: string | null | undefined): Language =>
 
 const LOCALES = { nl: 'nl-BE', fr: 'fr-BE', en: 'en-GB' } as const;
 
-export const formatDate = (date: Date, language: Language, options: Intl.DateTimeFormatOptions) =>
+const formatDate = (date: Date, language: Language, options: Intl.DateTimeFormatOptions) =>
   new Intl.DateTimeFormat(LOCALES[language], { timeZone: 'Europe/Brussels', ...options }).format(
     date,
   );
 
 export const weekdayName = (date: Date, language: Language) =>
   formatDate(date, language, { weekday: 'long' });
-export const monthName = (date: Date, language: Language) =>
-  formatDate(date, language, { month: 'long' });
+
+/** Of a month such as "2026-03". */
+export const monthName = (month: string, language: Language) =>
+  formatDate(new Date(`${month}-15T12:00:00Z`), language, { month: 'long' });
 
 /** As prices stand in texts for customers. */
 export const euro = (amount: number) => `€ ${amount.toFixed(2).replace('.', ',')}`;

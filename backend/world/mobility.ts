@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { now } from '../control/state.ts';
 import { hasHistory } from './customers.ts';
+import { localDay } from './localTime.ts';
 import { round } from './products.ts';
 import { saved } from './saved.ts';
 
@@ -70,7 +71,7 @@ export function requestDiscount(sub: string, typed: string): boolean {
   const code = typed.trim().toUpperCase();
   if (!CODES.includes(code)) return false;
   mobility.change(sub, (record) => {
-    record.pendingPromoCode = { code, date: now().toISOString().slice(0, 10) };
+    record.pendingPromoCode = { code, date: localDay() };
   });
   return true;
 }
