@@ -10,7 +10,7 @@ import { FontStyles } from '@/theme/fontStyles';
 import { Icon } from '@/theme/icons/Icon';
 import type { IconSource } from '@/theme/icons/iconSource';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
-import { accessibilityProps } from '../accessibility/accessibilityProps';
+import { HIDDEN_FROM_SCREEN_READERS } from '../accessibility/hiddenFromScreenReaders';
 import { BaseText, type BaseTextProps } from '../text/BaseText';
 import { PressableArea, type PressableAreaProps } from './PressableArea';
 
@@ -106,7 +106,7 @@ export function BaseButton({
         {loading && (
           <View style={styles.spinnerArea}>
             <ActivityIndicator
-              {...accessibilityProps({ accessibilityElementsHidden: true })}
+              {...HIDDEN_FROM_SCREEN_READERS}
               size="small"
               color={disabled ? disabledColor : iconColor}
               style={[styles.spinner, loadingStyle]}

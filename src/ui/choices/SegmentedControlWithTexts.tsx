@@ -1,7 +1,7 @@
 import { Image } from 'react-native';
 import { FontStyles } from '@/theme/fontStyles';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
-import { accessibilityProps } from '../accessibility/accessibilityProps';
+import { HIDDEN_FROM_SCREEN_READERS } from '../accessibility/hiddenFromScreenReaders';
 import { BaseText } from '../text/BaseText';
 import { SegmentButton } from './SegmentButton';
 import type { Segment, SegmentedControlProps } from './SegmentedControl';
@@ -45,7 +45,7 @@ export function SegmentedControlWithTexts({
           >
             {typeof segment === 'object' && 'picture' in segment ? (
               <Image
-                {...accessibilityProps({ accessibilityElementsHidden: true })}
+                {...HIDDEN_FROM_SCREEN_READERS}
                 source={segment.picture}
                 resizeMode="contain"
                 style={[styles.picture, !isSelected && styles.idlePicture]}

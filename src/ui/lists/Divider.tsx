@@ -1,16 +1,11 @@
 import { View } from 'react-native';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
-import { accessibilityProps } from '../accessibility/accessibilityProps';
+import { HIDDEN_FROM_SCREEN_READERS } from '../accessibility/hiddenFromScreenReaders';
 
 export function Divider() {
   const { styles } = useThemedStyles(themedStyles);
-  return <View {...accessibilityProps(HIDDEN)} style={styles.line} />;
+  return <View {...HIDDEN_FROM_SCREEN_READERS} style={styles.line} />;
 }
-
-const HIDDEN = {
-  accessibilityElementsHidden: true,
-  importantForAccessibility: 'no-hide-descendants',
-} as const;
 
 const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
   line: { borderBottomWidth: 1, borderBottomColor: colors.colorNeutral200 },

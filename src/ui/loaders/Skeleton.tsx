@@ -3,7 +3,7 @@ import { View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 import { useA11yStore } from '@/app/device/useA11yStore';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
-import { accessibilityProps } from '../accessibility/accessibilityProps';
+import { HIDDEN_FROM_SCREEN_READERS } from '../accessibility/hiddenFromScreenReaders';
 
 export type SkeletonShape = {
   x: number;
@@ -36,14 +36,7 @@ export const Skeleton = memo(function Skeleton({
   const { styles } = useThemedStyles(themedStyles);
   const isStill = useA11yStore((device) => device.reduceMotionEnabled);
   return (
-    <View
-      {...accessibilityProps({
-        accessibilityElementsHidden: true,
-        importantForAccessibility: 'no-hide-descendants',
-      })}
-      testID={testID}
-      style={[{ width, height }, style]}
-    >
+    <View {...HIDDEN_FROM_SCREEN_READERS} testID={testID} style={[{ width, height }, style]}>
       {shapes.map(({ x, y, radius = 0, ...size }) => (
         <View
           key={`${x} ${y}`}

@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
-import { accessibilityProps } from '../accessibility/accessibilityProps';
+import { HIDDEN_FROM_SCREEN_READERS } from '../accessibility/hiddenFromScreenReaders';
 import { PressableArea } from '../buttons/PressableArea';
 import { getOverlayColor } from '../modals/getOverlayColor';
 import { useBackButton } from '../useBackButton';
@@ -108,7 +108,7 @@ export function BottomSheet({ ref, ...props }: BottomSheetProps) {
       {withOverlay && (
         <Animated.View style={[styles.overlay, overlayMotion]}>
           <PressableArea
-            {...accessibilityProps({ accessibilityElementsHidden: true })}
+            {...HIDDEN_FROM_SCREEN_READERS}
             accessible={false}
             tabIndex={-1}
             testID="bottomSheetOverlay"

@@ -8,7 +8,7 @@ import Animated, {
   withSpring,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { accessibilityProps } from '../accessibility/accessibilityProps';
+import { HIDDEN_FROM_SCREEN_READERS } from '../accessibility/hiddenFromScreenReaders';
 import { SwipeableContext } from './swipeableContext';
 import {
   clamp,
@@ -146,7 +146,7 @@ export function Swipeable({ leftAction, rightAction, options, children, ref }: S
   return (
     <SwipeableContext value={context}>
       <View style={styles.row}>
-        <View {...accessibilityProps(HIDDEN)} style={styles.grounds}>
+        <View {...HIDDEN_FROM_SCREEN_READERS} style={styles.grounds}>
           {leftAction && (
             <View style={[styles.ground, { zIndex: isLeftToRight ? 0 : -2 }]}>
               <SwipeableSide
@@ -175,11 +175,6 @@ export function Swipeable({ leftAction, rightAction, options, children, ref }: S
     </SwipeableContext>
   );
 }
-
-const HIDDEN = {
-  accessibilityElementsHidden: true,
-  importantForAccessibility: 'no-hide-descendants',
-} as const;
 
 const styles = StyleSheet.create({
   /** Browsers would otherwise let the page grow to the side with the row that leaves. */
