@@ -16,27 +16,11 @@ export type ActionInfoButtonProps = Pick<
 > & { style?: StyleProp<ViewStyle> };
 
 /** A small outlined button for what can be done beside the main thing. */
-export function ActionInfoButton({
-  title,
-  onPress,
-  disabled = false,
-  titleProps,
-  titleStyle,
-  testID,
-  iconSource,
-  iconRight,
-  style,
-}: ActionInfoButtonProps) {
+export function ActionInfoButton({ titleStyle, style, ...props }: ActionInfoButtonProps) {
   const { styles } = useThemedStyles(themedStyles);
   return (
     <TertiaryButton
-      title={title}
-      onPress={onPress}
-      disabled={disabled}
-      titleProps={titleProps}
-      testID={testID}
-      iconSource={iconSource}
-      iconRight={iconRight}
+      {...props}
       titleStyle={[styles.title, titleStyle]}
       buttonStyle={styles.button}
       containerStyle={[styles.container, style]}

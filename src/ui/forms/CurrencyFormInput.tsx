@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Text } from '../text/Text';
 import { FormInput, type FormInputProps } from './FormInput';
@@ -52,14 +51,13 @@ export const CurrencyFormInput = memoField(function CurrencyFormInput({
         if (!text) setText(value);
         onBlur?.(event);
       }}
-      style={[filling.style, style]}
+      style={[styles.filling, style]}
     />
   );
 });
 
-const filling = StyleSheet.create({ style: { flex: 1 } });
-
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+  filling: { flex: 1 },
   currency: { marginRight: spacing.s, color: colors.colorNeutral900 },
   currencyOfNothing: { color: colors.colorNeutral500 },
 }));

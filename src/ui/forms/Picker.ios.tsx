@@ -1,6 +1,6 @@
 import { Picker as NativePicker } from '@react-native-picker/picker';
 import { useEffect, useState } from 'react';
-import { Keyboard, StyleSheet } from 'react-native';
+import { Keyboard } from 'react-native';
 import { Icon } from '@/theme/icons/Icon';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { useAccessibilityFocus } from '../accessibility/useAccessibilityFocus';
@@ -68,7 +68,7 @@ export function Picker<Value extends string | number>({
         <NativePicker
           selectedValue={value}
           onValueChange={(next) => onValueChange(next)}
-          style={wheel.style}
+          style={styles.wheel}
         >
           {items.map((item) => (
             <NativePicker.Item
@@ -84,8 +84,6 @@ export function Picker<Value extends string | number>({
   );
 }
 
-const wheel = StyleSheet.create({ style: { flex: 1 } });
-
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   field: {
     flex: 1,
@@ -96,4 +94,5 @@ const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   },
   value: { flex: 1, color: colors.colorNeutral900 },
   disabledValue: { color: colors.colorNeutral500 },
+  wheel: { flex: 1 },
 }));

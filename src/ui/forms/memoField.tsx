@@ -1,6 +1,7 @@
 import { replaceEqualDeep } from '@tanstack/react-query';
-import { memo, useInsertionEffect, useRef, useState, type ReactNode } from 'react';
+import { useInsertionEffect, useRef, useState, type ReactNode } from 'react';
 import { isFunction } from '@/app/helpers/functions';
+import { genericMemo } from '@/app/helpers/genericMemo';
 
 /**
  * A field that is drawn again for its own settings only, not for what is typed next to it. With every key, a form
@@ -10,7 +11,7 @@ import { isFunction } from '@/app/helpers/functions';
 export function memoField<Props extends object>(
   Field: (props: Props) => ReactNode,
 ): (props: Props) => ReactNode {
-  const MemoizedField = memo(Field, isEqual) as unknown as typeof Field;
+  const MemoizedField = genericMemo(Field, isEqual);
   return (props) => <MemoizedField {...(useSteadyHandlers(props as Settings) as Props)} />;
 }
 

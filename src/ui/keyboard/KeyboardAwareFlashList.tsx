@@ -1,6 +1,5 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import { useRef, type ReactElement, type Ref, type RefObject } from 'react';
-import { StyleSheet } from 'react-native';
 import { createAnimatedComponent } from 'react-native-reanimated';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { ReadableCell } from '../lists/ReadableCell';
@@ -34,7 +33,7 @@ export function KeyboardAwareFlashList<Item>({
   const ref = listRef ?? ownRef;
   useScrollToIndexOnKeyboardShown(ref, scrollIndex);
   return (
-    <KeyboardAvoidingView automaticOffset behavior="padding" style={filling.parent}>
+    <KeyboardAvoidingView automaticOffset behavior="padding" style={styles.filling}>
       <AnimatedFlashList
         CellRendererComponent={ReadableCell}
         automaticallyAdjustContentInsets={false}
@@ -51,8 +50,7 @@ export function KeyboardAwareFlashList<Item>({
   );
 }
 
-const filling = StyleSheet.create({ parent: { flex: 1 } });
-
 const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
+  filling: { flex: 1 },
   content: { backgroundColor: colors.colorNeutral100 },
 }));

@@ -1,5 +1,6 @@
 import { useId, useMemo, type ReactNode } from 'react';
 import { View, type AccessibilityRole, type StyleProp, type ViewStyle } from 'react-native';
+import { isFunction } from '@/app/helpers/functions';
 import { isValidString } from '@/app/text/isString';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { accessibilityProps } from '../accessibility/accessibilityProps';
@@ -36,8 +37,7 @@ export function ListItem({
   const rowState = useMemo(() => ({ disabled, destructive }), [disabled, destructive]);
 
   // What is pressed as a whole is read as a whole, or no screen reader could press it.
-  const isPressable =
-    typeof props.onPress === 'function' || typeof props.onLongPress === 'function';
+  const isPressable = isFunction(props.onPress) || isFunction(props.onLongPress);
   const isReadWhole =
     accessible || isValidString(props.accessibilityLabel) || (isPressable && accessible !== false);
   const rowProps = {
@@ -77,7 +77,7 @@ export function ListItem({
 }
 
 const defaultRole = ({ onPress }: ListItemProps): AccessibilityRole =>
-  typeof onPress === 'function' ? 'menuitem' : 'text';
+  isFunction(onPress) ? 'menuitem' : 'text';
 
 ListItem.Content = Content;
 ListItem.Title = Title;
