@@ -1,6 +1,8 @@
 import { provideUsableQRCodeView } from '@/app/configuration/maintenance/UsableQRCode';
 import { ErrorWrapper } from '@/app/errors/ErrorWrapper';
+import { screens as developerTools } from '@/debug/screens';
 import { UsableQRCodeView, useRegisterNavigation, useYeltoQRCodeData } from '@/features/onboarding';
+import { provideDebugWidget } from '@/features/onboarding/login/DebugWidgetSlot';
 import { useFuelStatus } from '@/features/mobility';
 import { usePaymentStatus } from '@/features/payment';
 import { useDetachPushDevice, useDigitalPreferences } from '@/features/privacy';
@@ -16,12 +18,18 @@ import { providePushDevice } from '@/app/store/reset/pushDevice';
 import { provideCustomerHooks } from '@/identity/session/customerHooks';
 import { opensInApp } from '@/navigation/links/linkTo';
 import { registerScreens } from '@/navigation/registry';
+import { drawLater } from './drawLater';
 import { featureScreens } from './screens';
+
+const DebugWidget = drawLater(() =>
+  import('@/debug/environments/DebugWidget').then((file) => file.DebugWidget),
+);
 
 /** Hands core what it needs from the features, which it may not know. Runs before anything is drawn. */
 export function connectFeatures(): void {
-  registerScreens(featureScreens, ErrorWrapper);
+  registerScreens([...featureScreens, developerTools], ErrorWrapper);
   provideUsableQRCodeView(UsableQRCodeView);
+  provideDebugWidget(DebugWidget);
   registerAppLinks({ isLinkSupported: opensInApp });
   providePushDevice(useDetachPushDevice);
   provideCustomerHooks({

@@ -15,6 +15,7 @@ import { Loader } from '@/ui/states/Loader';
 import { Offline } from '@/ui/states/Offline';
 import { Text } from '@/ui/text/Text';
 import { LoginQRCodeButton } from '../loyaltyCode/LoginQRCodeButton';
+import { DebugWidgetSlot } from './DebugWidgetSlot';
 import { LoginScreenImage } from './LoginScreenImage';
 import { useLoginScreen } from './useLoginScreen';
 
@@ -55,6 +56,9 @@ function Hero(props: ComponentProps<typeof LoginScreenImage>) {
   return (
     <View style={styles.hero}>
       <LoginScreenImage {...props} />
+      <View style={styles.debugWidget}>
+        <DebugWidgetSlot />
+      </View>
     </View>
   );
 }
@@ -124,6 +128,7 @@ const themedStyles = ThemedStyleSheet.create(({ colors, metrics: { gridSize }, s
   page: { flex: 1, backgroundColor: colors.colorNeutral000 },
   content: { flexGrow: 1 },
   hero: { flexGrow: 1, minHeight: gridSize * 28 },
+  debugWidget: { position: 'absolute', bottom: EDGE, left: spacing.m },
   panel: { backgroundColor: colors.colorNeutral000 },
   edge: { position: 'absolute', top: -EDGE, width: '100%', height: EDGE + 1 },
   temporaryCode: { position: 'absolute', top: -2 * EDGE, right: spacing.m, zIndex: 1 },

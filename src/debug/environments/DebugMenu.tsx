@@ -1,0 +1,47 @@
+import { Alert, Platform } from 'react-native';
+import { env } from '@/app/buildSettings';
+import { RemoteConfig } from '@/app/configuration/RemoteConfig';
+import { useRemoteConfigStringValue } from '@/app/configuration/remoteTexts';
+import { useResetApp } from '@/app/store/reset/useResetApp';
+import { useTranslation } from '@/i18n/useTranslation';
+import { BottomSheetMenuItem } from '@/ui/sheets/BottomSheetMenuItem';
+
+export function DebugMenu({ onChangeEnvironment }: { onChangeEnvironment: () => void }) {
+  const { t } = useTranslation();
+  const resetApp = useResetApp('hard');
+  const versionNo = `${env.versionNumber} (${useRemoteConfigStringValue('versionInfo')})`;
+  return (
+    <>
+      {env.canChangeEnv && (
+        <BottomSheetMenuItem
+          accessibilityRole="button"
+          title="Change environment"
+          icon="FunctionalSettings"
+          onPress={onChangeEnvironment}
+        />
+      )}
+      <BottomSheetMenuItem
+        accessibilityRole="button"
+        title="Force refetch remote config"
+        icon="FunctionalWarningCircle"
+        onPress={refetchRemoteConfig}
+      />
+      <BottomSheetMenuItem
+        accessibilityRole="button"
+        title="Reset app"
+        icon="FunctionalReset"
+        onPress={resetApp}
+      />
+      <BottomSheetMenuItem title={t('Profile.SectionBreak.Version', { versionNo })} />
+    </>
+  );
+}
+
+async function refetchRemoteConfig() {
+  const hasChanged = await RemoteConfig.forceRefetch();
+  showSystemAlert(hasChanged ? 'Remote config updated' : 'Local config already up-to-date');
+}
+
+/** The app's own alerts would take the place of the menu. */
+const showSystemAlert = (title: string) =>
+  Platform.OS === 'web' ? window.alert(title) : Alert.alert(title);
