@@ -1,11 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { withInsets } from '@/app/testing/withInsets';
 import { Analytics } from '@/identity/analytics/analytics';
 import { PortalProvider } from '../portal/PortalProvider';
 import { BottomSheetProvider } from '../sheets/BottomSheetProvider';
 import { type AlertRequest, useAlert } from './useAlert';
-
-const NO_INSETS = { top: 0, right: 0, bottom: 0, left: 0 };
 
 const comeToRest = () => act(() => jest.runAllTimers());
 
@@ -16,13 +14,12 @@ function showAlert(request: AlertRequest) {
     return null;
   }
   render(
-    <SafeAreaInsetsContext value={NO_INSETS}>
-      <PortalProvider>
-        <BottomSheetProvider>
-          <Screen />
-        </BottomSheetProvider>
-      </PortalProvider>
-    </SafeAreaInsetsContext>,
+    <PortalProvider>
+      <BottomSheetProvider>
+        <Screen />
+      </BottomSheetProvider>
+    </PortalProvider>,
+    withInsets(),
   );
   show(request);
   comeToRest();

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react';
 import type { LayoutChangeEvent } from 'react-native';
+import { toRgba } from '@/app/testing/toRgba';
 import { dkmColors, yeltoColors } from '@/theme/palettes';
 import { ThemeProvider } from '@/theme/ThemeProvider';
 import { ActionIconButton } from './ActionIconButton';
@@ -88,6 +89,3 @@ test('the favourite button tells whether it is on', () => {
     screen.getByRole('button', { pressed: true, name: 'Remove from favourites' }),
   ).toBeTruthy();
 });
-
-const toRgba = (color: string) =>
-  color.replace(/^rgb\((.*)\)$/, 'rgba($1, 1)').replace('1.00)', '1)');

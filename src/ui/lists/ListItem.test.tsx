@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react';
+import { toRgba } from '@/app/testing/toRgba';
 import { yeltoColors } from '@/theme/palettes';
 import { ListItem } from './ListItem';
 
@@ -55,6 +56,3 @@ test("a switch takes its name from the row's title and follows the row, unless t
   fireEvent.click(newsletter);
   expect(onValueChange).toHaveBeenCalledWith(false);
 });
-
-const toRgba = (color: string) =>
-  color.replace(/^rgb\((.*)\)$/, 'rgba($1, 1)').replace('1.00)', '1)');

@@ -1,6 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import type { PropsWithChildren } from 'react';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { withInsets } from '@/app/testing/withInsets';
 import type { ScrollableProps } from '../lists/Scrollable';
 import { ImageCTAModal } from './ImageCTAModal';
 
@@ -12,14 +11,6 @@ jest.mock('../lists/Scrollable', () => ({
   },
 }));
 
-const withoutInsets = {
-  wrapper: ({ children }: PropsWithChildren) => (
-    <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
-      {children}
-    </SafeAreaInsetsContext>
-  ),
-};
-
 const isFooterInPage = () =>
   screen.getByRole('main').contains(screen.getByRole('button', { name: 'Continue' }));
 
@@ -30,7 +21,7 @@ test('a page that stays too long keeps its buttons in sight and its text readabl
       descriptionColor="grey"
       actionButtonProps={{ label: 'Continue' }}
     />,
-    withoutInsets,
+    withInsets(),
   );
   expect(isFooterInPage()).toBe(true);
   const sizes = [1, 2, 3, 4].map(() => {
@@ -46,7 +37,7 @@ test('closing does what the cancel button does, unless told otherwise', () => {
   const cancel = jest.fn();
   const close = jest.fn();
   const page = { hasCloseButton: true, cancelButtonProps: { label: 'Not now', onPress: cancel } };
-  const { rerender } = render(<ImageCTAModal {...page} />, withoutInsets);
+  const { rerender } = render(<ImageCTAModal {...page} />, withInsets());
   fireEvent.click(screen.getByTestId('closeButton'));
   rerender(<ImageCTAModal {...page} closeButtonCallback={close} />);
   fireEvent.click(screen.getByTestId('closeButton'));

@@ -1,14 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { withInsets } from '@/app/testing/withInsets';
 import { useThemedStyles } from '@/theme/themedStyles';
 import { ThemeProvider } from '@/theme/ThemeProvider';
 import { PortalProvider } from '../portal/PortalProvider';
 import { BottomSheetProvider } from './BottomSheetProvider';
 import { useBottomSheetActions } from './useBottomSheetActions';
 import { useBottomSheetState } from './useBottomSheetState';
-
-const NO_INSETS = { top: 0, right: 0, bottom: 0, left: 0 };
 
 type Sheets = ReturnType<typeof useBottomSheetActions>;
 
@@ -27,16 +25,15 @@ function renderApp(theme = 'yelto') {
     return null;
   }
   render(
-    <SafeAreaInsetsContext value={NO_INSETS}>
-      <PortalProvider>
-        <BottomSheetProvider>
-          <ThemeProvider theme={theme}>
-            <Screen />
-            <State />
-          </ThemeProvider>
-        </BottomSheetProvider>
-      </PortalProvider>
-    </SafeAreaInsetsContext>,
+    <PortalProvider>
+      <BottomSheetProvider>
+        <ThemeProvider theme={theme}>
+          <Screen />
+          <State />
+        </ThemeProvider>
+      </BottomSheetProvider>
+    </PortalProvider>,
+    withInsets(),
   );
   return app;
 }

@@ -1,8 +1,8 @@
 import * as navigation from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import * as internet from '@/app/internet/InternetStatusProvider';
+import { withInsets } from '@/app/testing/withInsets';
 import { Offline } from './Offline';
 import { useLoadingTimeout } from './useLoadingTimeout';
 
@@ -38,15 +38,13 @@ test.each([
 test('only the screen in front is covered while offline, until the connection is back', () => {
   const onClose = jest.fn();
   const getPage = () => (
-    <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
-      <Offline.Blocking onClose={onClose}>
-        <Text>content</Text>
-      </Offline.Blocking>
-    </SafeAreaInsetsContext>
+    <Offline.Blocking onClose={onClose}>
+      <Text>content</Text>
+    </Offline.Blocking>
   );
   const isFocused = jest.mocked(navigation.useIsFocused).mockReturnValue(false);
   setInternet('Offline');
-  const { rerender } = render(getPage());
+  const { rerender } = render(getPage(), withInsets());
   expect(screen.queryByText('content')).toBeTruthy();
 
   isFocused.mockReturnValue(true);

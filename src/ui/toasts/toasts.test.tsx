@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { withInsets } from '@/app/testing/withInsets';
 import { Analytics } from '@/identity/analytics/analytics';
 import { ToastDefaults } from './ToastDefaults';
 import { ToastProvider } from './ToastProvider';
@@ -20,11 +20,7 @@ beforeEach(() => {
   jest
     .spyOn(Analytics, 'trackEvent')
     .mockImplementation(({ event_name }) => void events.push(event_name));
-  render(
-    <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
-      <ToastProvider />
-    </SafeAreaInsetsContext>,
-  );
+  render(<ToastProvider />, withInsets());
 });
 afterEach(() => {
   act(() => useToastStore.getState().actions.setToast(initialToast));

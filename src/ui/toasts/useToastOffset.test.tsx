@@ -1,15 +1,8 @@
 import { renderHook } from '@testing-library/react';
-import type { PropsWithChildren } from 'react';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { useStore } from '@/app/store/useStore';
+import { withInsets } from '@/app/testing/withInsets';
 import { UNSAFE_NAV_REF_STATIC } from '@/navigation/containerReference';
 import { useToastOffset } from './useToastOffset';
-
-const wrapper = ({ children }: PropsWithChildren) => (
-  <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 34, left: 0 }}>
-    {children}
-  </SafeAreaInsetsContext>
-);
 
 const TABS = 'LOGGED_IN_APP_NAVIGATOR';
 
@@ -31,5 +24,7 @@ test.each([
     .spyOn(UNSAFE_NAV_REF_STATIC, 'getRootState')
     .mockReturnValue({ routes: names.map((name) => ({ name })) } as never);
   useStore.setState({ isBottomTabBarVisible });
-  expect(renderHook(() => useToastOffset(offset), { wrapper }).result.current).toBe(expected);
+  expect(renderHook(() => useToastOffset(offset), withInsets({ bottom: 34 })).result.current).toBe(
+    expected,
+  );
 });
