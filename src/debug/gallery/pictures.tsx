@@ -5,7 +5,7 @@ import { IllustrationSource } from '@/theme/illustrations/illustrationSource';
 import * as pictures from '@/theme/illustrations/pictures';
 import { RiveAnimation } from '@/theme/illustrations/RiveAnimation';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
-import { Image } from '@/ui/lists/Image';
+import { Image } from '@/ui/media/Image';
 import { Text } from '@/ui/text/Text';
 import { breakable } from './breakable';
 

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useA11yStore } from '@/app/device/useA11yStore';
-import { Image } from '@/ui/lists/Image';
+import { Image } from '@/ui/media/Image';
 import type { ImageAsset } from './pictures';
 import { RiveRenderer } from './RiveRenderer';
 

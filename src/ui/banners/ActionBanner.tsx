@@ -11,7 +11,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { FontStyles } from '@/theme/fontStyles';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { PressableArea } from '../buttons/PressableArea';
-import { Image, type ImageProps } from '../lists/Image';
+import { Image, type ImageProps } from '../media/Image';
 import { ListItem } from '../lists/ListItem';
 import { useImageHeight } from './useImageHeight';
 

@@ -5,7 +5,7 @@ import { RawSvg } from '@/theme/icons/RawSvg';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import type { BaseTextProps } from '../text/BaseText';
 import { Text } from '../text/Text';
-import { Image, type ImageProps } from './Image';
+import { Image, type ImageProps } from '../media/Image';
 import { useRowState } from './rowState';
 
 type RawSvgProps = ComponentProps<typeof RawSvg>;

@@ -4,7 +4,7 @@ import type { IllustrationSource } from '@/theme/illustrations/illustrationSourc
 import type { ImageAsset } from '@/theme/illustrations/pictures';
 import { RiveAnimation } from '@/theme/illustrations/RiveAnimation';
 import { useThemedStyles } from '@/theme/themedStyles';
-import { Image, type ImageProps } from '../lists/Image';
+import { Image, type ImageProps } from '../media/Image';
 
 const ANIMATION_SIZE = 350;
 

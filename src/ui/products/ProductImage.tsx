@@ -1,7 +1,7 @@
 import { View, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native';
 import { Icon } from '@/theme/icons/Icon';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
-import { Image } from '../lists/Image';
+import { Image } from '../media/Image';
 
 export const ProductIconSize = {
   Small: 40,

@@ -6,7 +6,7 @@ import { Analytics } from '@/identity/analytics/analytics';
 import { TrackedBanner } from '@/identity/analytics/banners/TrackedBanner';
 import { useMboxes } from '@/identity/analytics/useMboxes';
 import { PressableArea } from '@/ui/buttons/PressableArea';
-import { Image } from '@/ui/lists/Image';
+import { Image } from '@/ui/media/Image';
 import { getLinkForScreen } from '../domain/mediaBannerLink';
 
 /** What the targeting service puts into a box for an advertisement. */

@@ -4,7 +4,7 @@ import { Icon } from '@/theme/icons/Icon';
 import type { IconSource } from '@/theme/icons/iconSource';
 import { yeltoColors } from '@/theme/palettes';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
-import { Image } from '@/ui/lists/Image';
+import { Image } from '@/ui/media/Image';
 import { Text } from '@/ui/text/Text';
 
 export type OnboardingSlideContent = {

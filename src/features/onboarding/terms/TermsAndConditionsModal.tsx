@@ -7,7 +7,7 @@ import { useIsUserRegistered } from '@/identity/session/authAccessors';
 import { imageLogo_48YeltoSimple } from '@/theme/illustrations/pictures';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '@/ui/buttons/Button';
-import { Image } from '@/ui/lists/Image';
+import { Image } from '@/ui/media/Image';
 import { Modal } from '@/ui/modals/Modal';
 import { Text } from '@/ui/text/Text';
 import type { TermsAndConditionsNode } from './data/useAcceptedTermsAndConditions';

@@ -6,7 +6,7 @@ import { imageLogoBrandmark, imageLogoBrandmarkGrey } from '@/theme/illustration
 import { yeltoColors } from '@/theme/palettes';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { accessibilityProps } from '@/ui/accessibility/accessibilityProps';
-import { Image } from '@/ui/lists/Image';
+import { Image } from '@/ui/media/Image';
 import { isScannable } from '../domain/scannable';
 
 type Props = {
