@@ -4,9 +4,9 @@ import { isFunction } from '@/app/helpers/functions';
 import { FontStyles } from '@/theme/fontStyles';
 import { Icon } from '@/theme/icons/Icon';
 import type { IconSource } from '@/theme/icons/iconSource';
+import { shadeInDark } from '@/theme/shadeInDark';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { ListItem } from '../lists/ListItem';
-import { shadeInDark } from '../lists/shadeInDark';
 import { Text } from '../text/Text';
 
 export type BannerProps = {

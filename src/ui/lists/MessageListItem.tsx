@@ -4,11 +4,11 @@ import { translateParts } from '@/i18n/engine';
 import { RichTranslation } from '@/i18n/RichTranslation';
 import type { TextKey } from '@/i18n/textKey';
 import type { IconSource } from '@/theme/icons/iconSource';
+import { shadeInDark } from '@/theme/shadeInDark';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '../buttons/Button';
 import { Text } from '../text/Text';
 import { ListItem } from './ListItem';
-import { shadeInDark } from './shadeInDark';
 
 /** A text with a link on the words between <0> and </0>. The handler's name is as callers know it. */
 export type LinkedText = { translationKey: TextKey; color: string; onPres: () => void };

@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { brandThemes, darkTheme } from '@/theme/colorSets';
+import { brandThemes, darkTheme } from './colorSets';
 import { shadeInDark } from './shadeInDark';
 
 test.each([
