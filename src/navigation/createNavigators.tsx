@@ -1,23 +1,14 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { createStackNavigator, TransitionPresets } from '@react-navigation/stack';
-import {
-  type ComponentType,
-  Fragment,
-  type ReactElement,
-  type ReactNode,
-  useContext,
-  useEffect,
-} from 'react';
-import { Platform } from 'react-native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { type ComponentType, Fragment, type ReactElement, useContext, useEffect } from 'react';
 import { useA11yStore } from '@/app/device/useA11yStore';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useThemedStyles } from '@/theme/themedStyles';
 import { afterInteractions } from '@/ui/afterInteractions';
 import { useIsAfterFocus } from './focus/useIsAfterFocus';
-import { type HeaderOptions, NavHeader } from './header/NavHeader';
-import { NESTED_STACKS, type StackName, STACKS } from './manifest';
-import type { HeaderKind, ScreenDefinition, StackDefinition } from './manifest/definitions';
+import { findNestedStack, type StackName, STACKS } from './manifest';
+import type { StackDefinition } from './manifest/definitions';
 import { returnToOpenScreen } from './navigateRule';
 import { NotBuiltScreen } from './NotBuiltScreen';
 import { getFirstScreen, prefetchScreens } from './prefetch';
@@ -25,6 +16,7 @@ import { findFrame, findScreen, getErrorWrapper, type StackProps } from './regis
 import type { Route } from './route';
 import type { RouteParameters } from './routeParameters';
 import { LOGGED_IN_APP_NAVIGATOR } from './routes';
+import { getScreenOptions } from './screenOptions';
 import { ScreenPlace } from './ScreenPlace';
 import { useSwitchedOn } from './useSwitchedOn';
 
@@ -38,11 +30,10 @@ export function getNavigator(name: StackName): ComponentType<StackProps> {
 }
 
 /** What a stack shows for one of its routes: the feature's screen, another stack, or the notice that it isn't built. */
-export const getScreenComponent = (route: Route, stack?: StackName): ComponentType =>
-  findScreen(route, stack) ??
-  (route in NESTED_STACKS
-    ? getNavigator(NESTED_STACKS[route as keyof typeof NESTED_STACKS])
-    : NotBuiltScreen);
+export function getScreenComponent(route: Route, stack?: StackName): ComponentType {
+  const nested = findNestedStack(route);
+  return findScreen(route, stack) ?? (nested ? getNavigator(nested) : NotBuiltScreen);
+}
 
 function createFramedStack(name: StackName): ComponentType<StackProps> {
   const Stack = createStack(name);
@@ -74,7 +65,6 @@ function createStack(name: StackName): ComponentType<StackProps> {
       return () => task.cancel();
     }, []);
 
-    const background = { backgroundColor: colors.colorNeutral000 };
     return (
       <Navigator
         id={definition.id}
@@ -82,56 +72,26 @@ function createStack(name: StackName): ComponentType<StackProps> {
         UNSTABLE_router={returnToOpenScreen}
         screenLayout={renderScreen}
       >
-        {screens.map((screen) => {
-          const isWhite = (screen.background ?? definition.background) === 'white';
-          return (
-            <Screen
-              key={screen.route}
-              name={screen.route}
-              component={getScreenComponent(screen.route, name)}
-              initialParams={merge(screen.parameters, parameters?.[screen.route])}
-              options={{
-                title: screen.title ? t(screen.title) : screen.fixedTitle,
-                ...HEADERS[screen.header ?? definition.header ?? 'divided'],
-                headerMode: 'screen',
-                presentation: getPresentation(screen, definition),
-                ...(isAnimated ? getTransition(screen, definition) : NO_TRANSITION),
-                cardStyle: [WITHIN_WINDOW, isWhite && background],
-                ...(isWhite && { contentStyle: background }),
-              }}
-            />
-          );
-        })}
+        {screens.map((screen) => (
+          <Screen
+            key={screen.route}
+            name={screen.route}
+            component={getScreenComponent(screen.route, name)}
+            initialParams={merge(screen.parameters, parameters?.[screen.route])}
+            options={getScreenOptions(screen, definition, { t, colors, isAnimated })}
+          />
+        ))}
       </Navigator>
     );
   };
 }
 
-/**
- * In a browser, a screen that fills the window would grow with its content and leave the scrolling to the page,
- * which never scrolls.
- */
-const WITHIN_WINDOW = { flex: 1 } as const;
-
 const renderScreen = ({ children, route }: { children: ReactElement; route: { name: Route } }) => (
   <ScreenPlace holdsStack={holdsStack(route.name)}>{children}</ScreenPlace>
 );
 
-const holdsStack = (route: Route) => route in NESTED_STACKS || route === LOGGED_IN_APP_NAVIGATOR;
-
-type StackOptions = {
-  headerShown: boolean;
-  header?: (props: { options: HeaderOptions }) => ReactNode;
-};
-
-const HEADERS: Record<HeaderKind, StackOptions> = {
-  hidden: { headerShown: false },
-  divided: { headerShown: true, header: ({ options }) => <NavHeader options={options} /> },
-  plain: {
-    headerShown: true,
-    header: ({ options }) => <NavHeader options={options} divider={false} />,
-  },
-};
+const holdsStack = (route: Route) =>
+  findNestedStack(route) !== undefined || route === LOGGED_IN_APP_NAVIGATOR;
 
 /** A jump over several levels lands without slides; what the customer opens after that slides again. */
 function useIsAnimated() {
@@ -143,24 +103,5 @@ function useIsAnimated() {
     ?.disableNavigatorTransition;
   return !isMotionUnwanted && (!isJump || isAfterFocus);
 }
-
-const NO_TRANSITION = { animation: 'none' } as const;
-
-/** The new screen slides up from the bottom edge, and down again when it closes. */
-const VERTICAL_TRANSITION = {
-  animation: 'slide_from_bottom',
-  ...TransitionPresets.ModalSlideFromBottomIOS,
-} as const;
-
-function getTransition(screen: ScreenDefinition, stack: StackDefinition) {
-  if (screen.transition === 'none') return NO_TRANSITION;
-  if (screen.transition === 'vertical') return VERTICAL_TRANSITION;
-  // Pages in a browser are there at once; what lies over them comes from below.
-  if (Platform.OS !== 'web') return { animation: 'default' } as const;
-  return getPresentation(screen, stack) === 'modal' ? VERTICAL_TRANSITION : NO_TRANSITION;
-}
-
-const getPresentation = (screen: ScreenDefinition, stack: StackDefinition) =>
-  screen.presentation ?? stack.presentation;
 
 const merge = (first?: object, second?: object) => (first ?? second) && { ...first, ...second };

@@ -1,6 +1,3 @@
-import type { IconSource } from '@/theme/icons/iconSource';
-import type { FeatureFlagName } from '@/app/configuration/defaultFeatureFlags';
-import type { TextKey } from '@/i18n/textKey';
 import * as debugStacks from './manifest/debugStacks';
 import * as documentStacks from './manifest/documentStacks';
 import * as ecommerceStacks from './manifest/ecommerceStacks';
@@ -14,7 +11,7 @@ import * as searchStacks from './manifest/searchStacks';
 import * as shopStacks from './manifest/shopStacks';
 import type { Route } from './route';
 
-/** The whole tree of screens: every stack by name, and below it the route under which each is shown. */
+/** The whole tree of screens: every stack by name. */
 export const STACKS = {
   ...rootStacks,
   ...searchStacks,
@@ -34,6 +31,7 @@ export type StackName = keyof typeof STACKS;
 /** The screens that stand in a stack. */
 export type ScreenOf<Name extends StackName> = (typeof STACKS)[Name]['screens'][number]['route'];
 
+/** The routes that show a stack in place of a screen. */
 export const NESTED_STACKS = {
   // Tabs
   HOME_NAVIGATOR: 'HomeNavigator',
@@ -110,67 +108,5 @@ export const NESTED_STACKS = {
   PURCHASE_STATISTICS_NAVIGATOR: 'PurchaseStatisticsNavigator',
 } as const satisfies Partial<Record<Route, StackName>>;
 
-export type Tab =
-  | 'HOME_NAVIGATOR'
-  | 'SHOPS_NAVIGATOR'
-  | 'SHOPPING_LIST_NAVIGATOR'
-  | 'PROFILE_NAVIGATOR'
-  | 'DEBUG_NAVIGATOR';
-
-type TabDefinition = {
-  route: Tab;
-  label?: TextKey;
-  fixedLabel?: string;
-  icon: { focused: IconSource; unfocused: IconSource; testID: string };
-  flag?: FeatureFlagName;
-};
-
-/** The bottom bar, from left to right. */
-export const TABS: readonly TabDefinition[] = [
-  {
-    route: 'HOME_NAVIGATOR',
-    label: 'BottomNavTab.Home',
-    icon: {
-      focused: 'MainNavHomeActive',
-      unfocused: 'MainNavHomeInactive',
-      testID: 'navigationHomeImage',
-    },
-  },
-  {
-    route: 'SHOPS_NAVIGATOR',
-    label: 'BottomNavTab.Shops',
-    icon: {
-      focused: 'MainNavShopsActive',
-      unfocused: 'MainNavShopsInactive',
-      testID: 'navigationShopsImage',
-    },
-  },
-  {
-    route: 'SHOPPING_LIST_NAVIGATOR',
-    label: 'BottomNavTab.Lists',
-    icon: {
-      focused: 'MainNavListsActive',
-      unfocused: 'MainNavListsInactive',
-      testID: 'navigationListsImage',
-    },
-    flag: 'lists',
-  },
-  {
-    route: 'PROFILE_NAVIGATOR',
-    label: 'BottomNavTab.Profile',
-    icon: {
-      focused: 'MainNavProfileActive',
-      unfocused: 'MainNavProfileInactive',
-      testID: 'navigationProfileImage',
-    },
-  },
-  {
-    route: 'DEBUG_NAVIGATOR',
-    fixedLabel: 'Debug',
-    icon: {
-      focused: 'FunctionalSettings',
-      unfocused: 'FunctionalSettings',
-      testID: 'navigationDebugImage',
-    },
-  },
-];
+export const findNestedStack = (route: Route): StackName | undefined =>
+  (NESTED_STACKS as { readonly [Name in Route]?: StackName })[route];

@@ -1,7 +1,7 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
 import { isNumber } from '@/app/numbers/isNumber';
 import { UNSAFE_NAV_REF_STATIC } from './containerReference';
-import type { Tab } from './manifest';
+import type { Tab } from './manifest/tabs';
 import { LOGGED_IN_APP_NAVIGATOR, MODAL_NAVIGATOR } from './routes';
 
 /** A link gives a state that the stacks haven't completed yet. */

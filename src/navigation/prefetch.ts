@@ -1,4 +1,4 @@
-import { NESTED_STACKS, type StackName, STACKS } from './manifest';
+import { findNestedStack, type StackName, STACKS } from './manifest';
 import type { StackDefinition } from './manifest/definitions';
 import { findScreen } from './registry';
 import type { Route } from './route';
@@ -7,12 +7,10 @@ import type { Route } from './route';
 export function prefetchScreens(routes: readonly Route[] = [], stack?: StackName) {
   for (const route of routes) {
     const screen = findScreen(route, stack);
+    const nested = findNestedStack(route);
     // Nothing is lost if it fails: the screen is fetched again when it is opened.
     if (screen && 'preload' in screen) screen.preload().catch(() => undefined);
-    else if (!screen && route in NESTED_STACKS) {
-      const nested = NESTED_STACKS[route as keyof typeof NESTED_STACKS];
-      prefetchScreens([getFirstScreen(STACKS[nested])], nested);
-    }
+    else if (!screen && nested) prefetchScreens([getFirstScreen(STACKS[nested])], nested);
   }
 }
 

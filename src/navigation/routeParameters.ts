@@ -4,7 +4,8 @@ import type {
   ProductItemFragment,
   RecipeSummaryFragment,
 } from '@/api/schema';
-import type { NESTED_STACKS, ScreenOf, StackName, Tab } from './manifest';
+import type { NESTED_STACKS, ScreenOf, StackName } from './manifest';
+import type { Tab } from './manifest/tabs';
 import type { Route } from './route';
 
 /**

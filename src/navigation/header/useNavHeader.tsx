@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect } from 'react';
+import { useLayoutEffect, useMemo } from 'react';
 import type { HeaderNavButton } from '@/ui/headers/HeaderNavButtons';
 import { type HeaderOptions, NavHeader, type NavHeaderProps } from './NavHeader';
 
@@ -28,12 +28,5 @@ export function useNavHeader(props: OwnProps) {
 
 /** Keep the list the same while nothing in it changes. */
 export function useNavButtons(navButtons: HeaderNavButton[], props?: OwnProps) {
-  const navigation = useNavigation();
-  useLayoutEffect(() => {
-    navigation.setOptions({
-      header: ({ options }: { options: HeaderOptions }) => (
-        <NavHeader options={options} navButtons={navButtons} {...props} />
-      ),
-    });
-  }, [navigation, navButtons, props]);
+  useNavHeader(useMemo(() => ({ navButtons, ...props }), [navButtons, props]));
 }

@@ -6,7 +6,7 @@ import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { afterInteractions } from '@/ui/afterInteractions';
 import { getScreenComponent } from '../createNavigators';
-import { TABS } from '../manifest';
+import { TABS } from '../manifest/tabs';
 import { prefetchScreens } from '../prefetch';
 import type { RouteParameters } from '../routeParameters';
 import { DEBUG_NAVIGATOR, HOME_NAVIGATOR, SHOPS_NAVIGATOR } from '../routes';

@@ -7,7 +7,7 @@ import { Icon } from '@/theme/icons/Icon';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { PressableArea } from '@/ui/buttons/PressableArea';
 import { Text } from '@/ui/text/Text';
-import { TABS } from '../manifest';
+import { TABS } from '../manifest/tabs';
 
 /** A browser's tabs would take the arrow keys for themselves: there the tabs are links. */
 const ROLES =

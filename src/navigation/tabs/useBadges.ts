@@ -1,7 +1,7 @@
 import { useStore } from '@/app/store/useStore';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { useIsUserRegistered } from '@/identity/session/authAccessors';
-import type { Tab } from '../manifest';
+import type { Tab } from '../manifest/tabs';
 import { PROFILE_NAVIGATOR, SHOPS_NAVIGATOR } from '../routes';
 
 /** The tabs in which something new waits. */
