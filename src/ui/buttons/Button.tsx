@@ -1,5 +1,6 @@
 import type { ThemeColors } from '@/theme/theme';
 import { useThemedStyles } from '@/theme/themedStyles';
+import { memoControl } from '../memoControl';
 import { BaseButton, type BaseButtonProps } from './BaseButton';
 
 export type ButtonProps = BaseButtonProps & {
@@ -25,7 +26,7 @@ const createButton = (name: string, variant: Variant) => {
     );
   }
   ButtonVariant.displayName = name;
-  return ButtonVariant;
+  return memoControl(ButtonVariant);
 };
 
 const invertedPrimary: Look = {

@@ -7,11 +7,11 @@ import {
   type ViewInstance,
 } from 'react-native';
 import { moveThroughRows, type RowKeyEvent } from '../accessibility/moveThroughRows';
+import { memoControl } from '../memoControl';
 import { ActivityIndicator } from '../states/ActivityIndicator';
 import { useBackButton } from '../useBackButton';
 import { isFocusStillIn } from './focusWithin';
 import { FormInput, type FormInputProps } from './FormInput';
-import { memoField } from './memoField';
 import { SuggestionList, SuggestionMessage } from './SuggestionList';
 
 export type Suggestion = {
@@ -41,7 +41,7 @@ const SHORTEST_SEARCH = 2;
 const LONGEST_PRESS = 200;
 
 /** A text field that offers what the caller has found for the text. Nothing is offered before the customer types. */
-export const AutoSuggestInput = memoField(function AutoSuggestInput<Item extends Suggestion>({
+export const AutoSuggestInput = memoControl(function AutoSuggestInput<Item extends Suggestion>({
   value = '',
   onChangeText,
   onSelectItem,

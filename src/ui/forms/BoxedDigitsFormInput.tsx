@@ -3,10 +3,10 @@ import { useRef, useState } from 'react';
 import { Keyboard, View, type TextInputInstance } from 'react-native';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { PressableArea } from '../buttons/PressableArea';
+import { memoControl } from '../memoControl';
 import { Input } from '../text/Input';
 import { Text } from '../text/Text';
 import { isPastedCode } from './isPastedCode';
-import { memoField } from './memoField';
 
 export type BoxedDigitsFormInputProps = {
   codeLength: number;
@@ -18,7 +18,7 @@ export type BoxedDigitsFormInputProps = {
 };
 
 /** A short code, one box for each digit. An unseen text field takes the typing; a long press pastes. */
-export const BoxedDigitsFormInput = memoField(function BoxedDigitsFormInput({
+export const BoxedDigitsFormInput = memoControl(function BoxedDigitsFormInput({
   codeLength,
   value,
   onChangeText,

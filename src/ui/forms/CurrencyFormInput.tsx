@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { memoControl } from '../memoControl';
 import { Text } from '../text/Text';
 import { FormInput, type FormInputProps } from './FormInput';
-import { memoField } from './memoField';
 
 export type CurrencyFormInputProps = FormInputProps & {
   /** The sign before the amount. */
@@ -10,7 +10,7 @@ export type CurrencyFormInputProps = FormInputProps & {
 };
 
 /** An amount, as it was typed. Whoever empties the field while the form keeps its amount gets that back. */
-export const CurrencyFormInput = memoField(function CurrencyFormInput({
+export const CurrencyFormInput = memoControl(function CurrencyFormInput({
   currency,
   value,
   onChangeText,

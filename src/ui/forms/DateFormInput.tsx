@@ -2,15 +2,15 @@ import { useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { Keyboard, type TextInputInstance } from 'react-native';
 import { formatDate } from '@/app/dates/formatDate';
 import { useThemedStyles } from '@/theme/themedStyles';
+import { memoControl } from '../memoControl';
 import { getToday } from './calendarDate';
 import { dateFieldStyles } from './dateFieldStyles';
 import { DATE_FORMAT, type DateFormInputProps } from './dateFormInputProps';
 import { Datepicker } from './Datepicker';
 import { FormInput } from './FormInput';
-import { memoField } from './memoField';
 
 /** A date that is chosen, not typed: touching the field opens the date picker. */
-export const DateFormInput = memoField(function DateFormInput({
+export const DateFormInput = memoControl(function DateFormInput({
   ref,
   value,
   onChange,

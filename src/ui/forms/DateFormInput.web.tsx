@@ -4,19 +4,19 @@ import { formatDate } from '@/app/dates/formatDate';
 import { FontStyles } from '@/theme/fontStyles';
 import { useTextMagnification } from '@/theme/useTextMagnification';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { memoControl } from '../memoControl';
 import { Text } from '../text/Text';
 import { getToday, readDateFieldText, toDateFieldText } from './calendarDate';
 import { dateFieldStyles } from './dateFieldStyles';
 import { DATE_FORMAT, type DateFormInputProps } from './dateFormInputProps';
 import { FieldBox } from './FieldBox';
 import { LabelledField } from './LabelledField';
-import { memoField } from './memoField';
 
 /**
  * The browser's own date field, which can be typed into and has a calendar. It writes dates in the browser's way,
  * so the app's own writing covers it as long as nobody is in it.
  */
-export const DateFormInput = memoField(function DateFormInput({
+export const DateFormInput = memoControl(function DateFormInput({
   ref,
   label,
   subLabel,

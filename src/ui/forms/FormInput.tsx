@@ -1,12 +1,12 @@
 import { useId } from 'react';
+import { memoControl } from '../memoControl';
 import { InputBox, type InputBoxProps } from './InputBox';
 import { LabelledField, type LabelledFieldProps } from './LabelledField';
-import { memoField } from './memoField';
 
 export type FormInputProps = InputBoxProps & LabelledFieldProps;
 
 /** A labelled text field. It shows what the form tells it and keeps nothing but its focus. */
-export const FormInput = memoField(function FormInput({
+export const FormInput = memoControl(function FormInput({
   label,
   subLabel,
   style,

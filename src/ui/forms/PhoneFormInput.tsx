@@ -3,9 +3,9 @@ import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-nati
 import { phoneCodeOptions } from '@/app/phones/phoneCountryCodes';
 import { makeTestID } from '@/app/testing/testId';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { memoControl } from '../memoControl';
 import { FormInputLabel } from './FormInputLabel';
 import { InputBox, type InputBoxProps } from './InputBox';
-import { memoField } from './memoField';
 import { Picker } from './Picker';
 import { SubLabel } from './SubLabel';
 
@@ -24,7 +24,7 @@ export type PhoneFormInputProps = InputBoxProps & {
 };
 
 /** Calling code and number, each as the customer gave it: the form decides what is a phone number. */
-export const PhoneFormInput = memoField(function PhoneFormInput({
+export const PhoneFormInput = memoControl(function PhoneFormInput({
   countryCode,
   onCountryCodeChange,
   label,

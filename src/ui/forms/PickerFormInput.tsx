@@ -1,8 +1,8 @@
 import { useId } from 'react';
 import { View, type StyleProp, type TextStyle } from 'react-native';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { memoControl } from '../memoControl';
 import { FormInputLabel } from './FormInputLabel';
-import { memoField } from './memoField';
 import { Picker } from './Picker';
 import type { PickerProps } from './pickerItem';
 import { SubLabel } from './SubLabel';
@@ -18,7 +18,7 @@ export type PickerFormInputProps<Value extends string | number = string> = Pick<
 };
 
 /** A picker with the label and the line below that a field in a form has. */
-export const PickerFormInput = memoField(function PickerFormInput<Value extends string | number>({
+export const PickerFormInput = memoControl(function PickerFormInput<Value extends string | number>({
   label,
   labelStyle,
   subLabel,

@@ -2,8 +2,8 @@ import { useId } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { makeTestID } from '@/app/testing/testId';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { memoControl } from '../memoControl';
 import { FormInputLabel } from './FormInputLabel';
-import { memoField } from './memoField';
 import { SubLabel } from './SubLabel';
 import { ToggleButton } from './ToggleButton';
 import { ToggleButtonGroup } from './ToggleButtonGroup';
@@ -21,7 +21,7 @@ export type ToggleButtonGroupFormInputProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-export const ToggleButtonGroupFormInput = memoField(function ToggleButtonGroupFormInput({
+export const ToggleButtonGroupFormInput = memoControl(function ToggleButtonGroupFormInput({
   items,
   value,
   onValueChange,

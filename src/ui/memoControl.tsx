@@ -4,15 +4,15 @@ import { isFunction } from '@/app/helpers/functions';
 import { genericMemo } from '@/app/helpers/genericMemo';
 
 /**
- * A field that is drawn again for its own settings only, not for what is typed next to it. With every key, a form
- * hands new handlers and styles to all its fields. Styles and other plain values count as the same if they say the
- * same; of each handler the field keeps one for good, which calls the newest.
+ * A field or a button that is drawn again for its own settings only, not for what is typed next to it. Screens make
+ * new handlers and styles at each drawing. Styles and other plain values count as the same if they say the same; of
+ * each handler the control keeps one for good, which calls the newest.
  */
-export function memoField<Props extends object>(
-  Field: (props: Props) => ReactNode,
+export function memoControl<Props extends object>(
+  Control: (props: Props) => ReactNode,
 ): (props: Props) => ReactNode {
-  const MemoizedField = genericMemo(Field, isEqual);
-  return (props) => <MemoizedField {...(useSteadyHandlers(props as Settings) as Props)} />;
+  const MemoizedControl = genericMemo(Control, isEqual);
+  return (props) => <MemoizedControl {...(useSteadyHandlers(props as Settings) as Props)} />;
 }
 
 type Settings = Record<string, unknown>;

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
-import { memoField } from './memoField';
+import { memoControl } from './memoControl';
 
 type FieldProps = {
   name: string;
@@ -10,14 +10,14 @@ type FieldProps = {
 };
 
 const drawn: string[] = [];
-const Field = memoField(({ name, value, onChangeText }: FieldProps) => {
+const Field = memoControl(({ name, value, onChangeText }: FieldProps) => {
   drawn.push(name);
   return (
     <input aria-label={name} value={value} onChange={(event) => onChangeText(event.target.value)} />
   );
 });
 
-/** Hands each field new settings every time, as forms do. */
+/** Hands each field new settings every time, as screens do. */
 function Form() {
   const [values, setValues] = useState<Record<string, string>>({ town: '', street: '' });
   return Object.keys(values).map((name) => (
