@@ -116,7 +116,7 @@ export function CTAView({
 const themedStyles = ThemedStyleSheet.create(({ spacing }) => ({
   page: { flexGrow: 1 },
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
-  closeButton: { position: 'absolute', top: 16, left: 16, zIndex: 1 },
+  closeButton: { position: 'absolute', top: spacing.m, left: spacing.m, zIndex: 1 },
   text: { marginHorizontal: 44, marginBottom: spacing.m, textAlign: 'center' },
   buttons: { width: '100%', marginTop: 28 },
 }));

@@ -140,7 +140,7 @@ const themedStyles = ThemedStyleSheet.create(({ metrics, spacing }) => ({
     alignItems: 'center',
     justifyContent: 'space-between',
   },
-  icon: { marginTop: 16 },
+  icon: { marginTop: spacing.m },
   input: { textAlign: 'center' },
   button: { marginTop: spacing.s },
 }));
