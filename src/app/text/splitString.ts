@@ -1,3 +1,5 @@
+import { escapeForPattern } from './escapeForPattern';
+
 /** Start and end (exclusive) in the text. */
 export type HighlightPiece = { start: number; end: number; highlight: boolean };
 
@@ -10,8 +12,8 @@ export function splitString(text: string, searchWord: string): HighlightPiece[] 
 
   let position = 0;
   if (searchWord.length > 0) {
-    const literally = searchWord.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
-    for (const { index, 0: found } of text.matchAll(new RegExp(literally, 'gi'))) {
+    const pattern = new RegExp(escapeForPattern(searchWord), 'gi');
+    for (const { index, 0: found } of text.matchAll(pattern)) {
       add(position, index, false);
       position = index + found.length;
       add(index, position, true);

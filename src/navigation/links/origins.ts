@@ -1,3 +1,5 @@
+import { escapeForPattern } from '@/app/text/escapeForPattern';
+
 /** "https://host:port" of a web page's address; nothing for any other text. */
 export function getOrigin(address: string): string | undefined {
   try {
@@ -9,10 +11,7 @@ export function getOrigin(address: string): string | undefined {
 }
 
 const toPattern = (allowed: string) =>
-  new RegExp(
-    `^${allowed.replace(/[.+?^${}()|[\]\\]/g, '\\$&').replace('*\\.', '([a-z0-9-]+\\.)+')}$`,
-    'i',
-  );
+  new RegExp(`^${escapeForPattern(allowed).replace('\\*\\.', '([a-z0-9-]+\\.)+')}$`, 'i');
 
 /**
  * Compares whole origins, where a comparison of beginnings would let "https://host.elsewhere" pass for

@@ -1,9 +1,9 @@
+import { escapeForPattern } from '@/app/text/escapeForPattern';
+
 /** Registered paths may have gaps: "home/recipe/:recipeId". Each takes one part between slashes. */
 const PARAMETER = /:([^/]+)/g;
 
 export const hasParameters = (path: string) => path.includes(':');
-
-const escapeForPattern = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
 
 const toPattern = (path: string, start: string, end: string) =>
   new RegExp(

@@ -1,7 +1,7 @@
+import { escapeForPattern } from '@/app/text/escapeForPattern';
+
 /** Where the codes of loyalty cards lead. The tills know this address, in every environment. */
 const CARD_ADDRESS = 'https://card.yelto.example';
-
-const escapeForPattern = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
 
 /** The card number and eight more digits; whatever the till needs may follow. */
 const PATTERN = new RegExp(
