@@ -1,4 +1,5 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
+import { NAVIGATION_PARAMETERS } from './getStateFromPath';
 import type { LinkingConfig } from './linkingConfig';
 import type { LinkScreens } from './linkScreens';
 
@@ -35,13 +36,7 @@ function findPlaces(state: State, screens: LinkScreens, parentPath = ''): Place[
 
 /** For the stack around a screen or for whoever counts screens, not for the screen itself. */
 const UNSPOKEN = new Set([
-  'screen',
-  'params',
-  'state',
-  'initial',
-  'path',
-  'merge',
-  'pop',
+  ...NAVIGATION_PARAMETERS,
   'disableNavigatorTransition',
   'showBanner',
   'trackingName',

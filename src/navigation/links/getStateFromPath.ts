@@ -3,8 +3,16 @@ import { getValidPath } from './getValidPath';
 
 type Config = Parameters<typeof readPath>[1];
 
-/** With these in its query, a link could reach screens that have no link. */
-const NAVIGATION_PARAMETERS = ['screen', 'params', 'state', 'initial', 'path', 'merge', 'pop'];
+/** What the library reads itself. With these in its query, a link could reach screens that have no link. */
+export const NAVIGATION_PARAMETERS = [
+  'screen',
+  'params',
+  'state',
+  'initial',
+  'path',
+  'merge',
+  'pop',
+];
 
 /** The screens that a link opens; nothing for links that the app doesn't follow. */
 export function getStateFromPath(path: string, config?: object) {
