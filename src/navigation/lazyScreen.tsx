@@ -1,7 +1,7 @@
 import { type ComponentType, useCallback, useEffect, useState } from 'react';
 import { ScreenLoader } from './ScreenLoader';
 
-export type LazyScreen = ComponentType<object> & {
+export type LazyScreen<Props extends object = object> = ComponentType<Props> & {
   /** Fetches the screen's code ahead, so that opening it shows it at once. */
   preload: () => Promise<void>;
 };
@@ -13,13 +13,15 @@ export type LazyScreen = ComponentType<object> & {
  *
  * Unlike React's own `lazy` it can be fetched ahead, and tried again after a lost connection.
  */
-export function lazyScreen(load: () => Promise<ComponentType>): LazyScreen {
-  let Loaded: ComponentType | undefined;
+export function lazyScreen<Props extends object>(
+  load: () => Promise<ComponentType<Props>>,
+): LazyScreen<Props> {
+  let Loaded: ComponentType<Props> | undefined;
   const preload = async () => {
     Loaded ??= await load();
   };
 
-  function Screen(props: object) {
+  function Screen(props: Props) {
     const [progress, setProgress] = useState<'loading' | 'loaded' | 'failed'>(
       Loaded ? 'loaded' : 'loading',
     );
