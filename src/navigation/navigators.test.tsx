@@ -1,9 +1,9 @@
 import { CommonActions, useRoute } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { useA11yStore } from '@/app/device/useA11yStore';
 import { useStore } from '@/app/store/useStore';
+import { PhoneWindow } from '@/app/testing/PhoneWindow';
 import { showLanguage } from '@/i18n/engine';
 import { UNSAFE_NAV_REF_STATIC as navigation } from './containerReference';
 import { lazyScreen } from './lazyScreen';
@@ -12,11 +12,6 @@ import { getCurrentRoute } from './navigationState';
 import { type FeatureScreens, registerScreens } from './registry';
 import { AuthNavigator, LoggedInNavigator } from './rootNavigators';
 import { MainTabs } from './tabs/MainTabs';
-
-const METRICS = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-};
 
 const ShownParameters = () => <>{JSON.stringify(useRoute().params)}</>;
 const Plain = () => 'plain';
@@ -30,11 +25,11 @@ function openApp({
 }: { feature?: FeatureScreens; Root?: typeof AuthNavigator } = {}) {
   registerScreens([{ screens: { LOGGED_IN_APP_NAVIGATOR: MainTabs } }, feature]);
   return render(
-    <SafeAreaProvider initialMetrics={METRICS}>
+    <PhoneWindow>
       <NavContainer trackScreen={trackScreen}>
         <Root />
       </NavContainer>
-    </SafeAreaProvider>,
+    </PhoneWindow>,
   );
 }
 

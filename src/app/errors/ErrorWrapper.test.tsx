@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { env } from '@/app/buildSettings';
+import { PhoneWindow } from '@/app/testing/PhoneWindow';
 import { Analytics } from '@/identity/analytics/analytics';
 import { Tracing } from '@/identity/tracing/tracing';
 import { showLanguage } from '@/i18n/engine';
@@ -12,16 +12,11 @@ import type { UserError } from '../store/slices/errorSlice';
 import { useStore } from '../store/useStore';
 import { ErrorWrapper } from './ErrorWrapper';
 
-const METRICS = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-};
-
 const openApp = () =>
   render(
-    <SafeAreaProvider initialMetrics={METRICS}>
+    <PhoneWindow>
       <ErrorWrapper>The screen</ErrorWrapper>
-    </SafeAreaProvider>,
+    </PhoneWindow>,
   );
 const fail = (error: Partial<UserError>) =>
   act(async () => useStore.setState({ currentError: { error: new Error('no'), ...error } }));
@@ -84,11 +79,11 @@ test.each([true, false])(
       },
     ]);
     render(
-      <SafeAreaProvider initialMetrics={METRICS}>
+      <PhoneWindow>
         <NavContainer>
           <AuthNavigator />
         </NavContainer>
-      </SafeAreaProvider>,
+      </PhoneWindow>,
     );
     const button = await screen.findByRole('button', { name: 'Go back to the home screen' });
     expect(screen.queryByText('Error: No such field') !== null).toBe(canDebug);

@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { env } from '@/app/buildSettings';
 import { setupI18n } from '@/app/language/setupI18n';
 import { providePushDevice } from '@/app/store/reset/pushDevice';
 import { useStore } from '@/app/store/useStore';
+import { PhoneWindow } from '@/app/testing/PhoneWindow';
 import { DebugWidgetSlot, provideDebugWidget } from '@/features/onboarding/login/DebugWidgetSlot';
 import { B2CService } from '@/identity/provider/B2CService';
 import { AZURE_TENANTS } from '@/identity/provider/tenants';
@@ -16,10 +16,6 @@ import { BottomSheetProvider } from '@/ui/sheets/BottomSheetProvider';
 import { screens } from '../screens';
 import { DebugWidget } from './DebugWidget';
 
-const METRICS = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-};
 const AuthNavigator = getNavigator('AuthNavigator');
 
 async function openLogin(settings: Partial<typeof env>) {
@@ -28,7 +24,7 @@ async function openLogin(settings: Partial<typeof env>) {
   registerScreens([{ screens: { LOGIN: DebugWidgetSlot } }, screens]);
   await setupI18n();
   render(
-    <SafeAreaProvider initialMetrics={METRICS}>
+    <PhoneWindow>
       <NavContainer>
         <PortalProvider>
           <BottomSheetProvider>
@@ -36,7 +32,7 @@ async function openLogin(settings: Partial<typeof env>) {
           </BottomSheetProvider>
         </PortalProvider>
       </NavContainer>
-    </SafeAreaProvider>,
+    </PhoneWindow>,
   );
   await act(async () => {});
 }

@@ -1,7 +1,7 @@
 import { act, render } from '@testing-library/react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import type { GetProfileQuery } from '@/api/schema';
 import { PhoneType } from '@/api/schema/enums';
+import { PhoneWindow } from '@/app/testing/PhoneWindow';
 import { showLanguage } from '@/i18n/engine';
 import { UNSAFE_NAV_REF_STATIC } from '@/navigation/containerReference';
 import { getNavigator } from '@/navigation/createNavigators';
@@ -21,11 +21,6 @@ jest.mock('./data/useSelectProfile', () => ({
   }),
 }));
 
-const METRICS = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-};
-
 const SignedInStack = getNavigator('LoggedInNavigator');
 
 function Checked() {
@@ -41,11 +36,11 @@ function openApp(profile: Profile | undefined) {
     { screens: { LOGGED_IN_BOOT_SCREEN: Checked, LOGGED_IN_APP_NAVIGATOR: Checked } },
   ]);
   render(
-    <SafeAreaProvider initialMetrics={METRICS}>
+    <PhoneWindow>
       <NavContainer>
         <SignedInStack />
       </NavContainer>
-    </SafeAreaProvider>,
+    </PhoneWindow>,
   );
 }
 

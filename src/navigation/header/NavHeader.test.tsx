@@ -6,16 +6,12 @@ import {
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import type { ReactNode } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { PhoneWindow } from '@/app/testing/PhoneWindow';
 import { showLanguage } from '@/i18n/engine';
 import { NavHeader, type NavHeaderProps } from './NavHeader';
 import type { GoBackHandler } from './useGoBackEffect';
 import { useNavButtons, useNavTitle } from './useNavHeader';
 
-const METRICS = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-};
 const navigation = createNavigationContainerRef<{ First: undefined; Page: undefined }>();
 const { Navigator, Screen } = createStackNavigator<{ First: undefined; Page: undefined }>();
 const Empty = () => null;
@@ -26,7 +22,7 @@ type Page = { header?: Partial<NavHeaderProps>; Content?: () => ReactNode; isFir
 function openPage({ header, Content = Empty, isFirst = false }: Page) {
   const state = { routes: isFirst ? [{ name: 'Page' }] : [{ name: 'First' }, { name: 'Page' }] };
   render(
-    <SafeAreaProvider initialMetrics={METRICS}>
+    <PhoneWindow>
       <NavigationContainer ref={navigation} initialState={state}>
         <Navigator screenOptions={{ animation: 'none' }}>
           <Screen name="First" component={Empty} options={{ headerShown: false }} />
@@ -37,7 +33,7 @@ function openPage({ header, Content = Empty, isFirst = false }: Page) {
           />
         </Navigator>
       </NavigationContainer>
-    </SafeAreaProvider>,
+    </PhoneWindow>,
   );
 }
 

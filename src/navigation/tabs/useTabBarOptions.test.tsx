@@ -1,17 +1,8 @@
 import { act, renderHook } from '@testing-library/react';
 import { Animated, Keyboard, type ViewStyle } from 'react-native';
-import type { PropsWithChildren } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { useStore } from '@/app/store/useStore';
+import { PhoneWindow } from '@/app/testing/PhoneWindow';
 import { useTabBarOptions } from './useTabBarOptions';
-
-const METRICS = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-};
-const wrapper = ({ children }: PropsWithChildren) => (
-  <SafeAreaProvider initialMetrics={METRICS}>{children}</SafeAreaProvider>
-);
 
 const setWanted = (isWanted: boolean) =>
   act(async () => useStore.getState().setIsBottomTabBarVisible(isWanted));
@@ -28,7 +19,7 @@ test('the screen gets the bar’s room at once, and gives it back when the bar i
     .mockImplementation(() => ({ start: (onEnd: typeof end) => (end = onEnd) }) as never);
   const slideEnds = (finished = true) => act(async () => end?.({ finished }));
 
-  const { result } = renderHook(useTabBarOptions, { wrapper });
+  const { result } = renderHook(useTabBarOptions, { wrapper: PhoneWindow });
   const bar = () => {
     const { position, display } = result.current.tabBarStyle as ViewStyle;
     return [position, display];

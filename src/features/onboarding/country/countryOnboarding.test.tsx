@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { useA11yStore } from '@/app/device/useA11yStore';
 import { useStore } from '@/app/store/useStore';
+import { PhoneWindow } from '@/app/testing/PhoneWindow';
 import { useEncryptedStore } from '@/identity/session/useEncryptedStore';
 import { showLanguage } from '@/i18n/engine';
 import { getNavigator } from '@/navigation/createNavigators';
@@ -18,10 +18,6 @@ jest.mock('@/features/profile', () => ({
   useMandatoryDataCheck: () => undefined,
 }));
 
-const METRICS = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-};
 const SignedInStack = getNavigator('LoggedInNavigator');
 const Tabs = () => <OnboardingCountryWrapper>the tabs</OnboardingCountryWrapper>;
 
@@ -35,11 +31,11 @@ async function open(profile: Profile | undefined, state: object = {}, unregister
   useEncryptedStore.setState({ accessToken: 'token', refreshToken: 'token', unregistered });
   registerScreens([{ screens: { LOGGED_IN_APP_NAVIGATOR: Tabs } }]);
   render(
-    <SafeAreaProvider initialMetrics={METRICS}>
+    <PhoneWindow>
       <NavContainer>
         <SignedInStack initialRoute="LOGGED_IN_APP_NAVIGATOR" />
       </NavContainer>
-    </SafeAreaProvider>,
+    </PhoneWindow>,
   );
   await act(async () => {});
 }

@@ -1,12 +1,12 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { UNSAFE_QUERY_CLIENT_REF } from '@/app/cache/queryClient';
 import { useA11yStore } from '@/app/device/useA11yStore';
 import { setupI18n } from '@/app/language/setupI18n';
 import { GraphQLClientProvider } from '@/app/server/GraphQLClientProvider';
 import { AppStorage } from '@/app/storage/appStorage';
 import { useStore } from '@/app/store/useStore';
+import { PhoneWindow } from '@/app/testing/PhoneWindow';
 import { Analytics } from '@/identity/analytics/analytics';
 import { getNavigator } from '@/navigation/createNavigators';
 import { NavContainer } from '@/navigation/NavContainer';
@@ -34,10 +34,6 @@ jest.mock('@/identity/session/useAuthenticateUser', () => ({
   useAuthenticateUser: () => ({ handleLogin: mockLogin, handleRegister: mockRegister }),
 }));
 
-const METRICS = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-};
 const RegisterNavigator = getNavigator('RegisterNavigator');
 const sheets = {
   showBottomSheet: jest.fn(),
@@ -66,7 +62,7 @@ beforeEach(async () => {
   jest.clearAllMocks();
   registerScreens([{ ...screens, frames: {} }]);
   render(
-    <SafeAreaProvider initialMetrics={METRICS}>
+    <PhoneWindow>
       <QueryClientProvider client={UNSAFE_QUERY_CLIENT_REF}>
         <GraphQLClientProvider language="en">
           <BottomSheetActionsContext value={sheets}>
@@ -76,7 +72,7 @@ beforeEach(async () => {
           </BottomSheetActionsContext>
         </GraphQLClientProvider>
       </QueryClientProvider>
-    </SafeAreaProvider>,
+    </PhoneWindow>,
   );
   await press('I have an Yelto card');
 });
