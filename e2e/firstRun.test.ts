@@ -1,10 +1,19 @@
 import type { Page } from '@playwright/test';
 import { readCode } from './readCode';
-import { acceptTerms, openProvider } from './signIn';
+import { acceptTerms, giveCredentials, openProvider } from './signIn';
 import { expect, test } from './test';
 
 /** The first tab: whoever sees it is in. */
 const home = (page: Page) => page.getByRole('link', { name: /^(Home|Accueil)$/ });
+
+/** Makes an account at the provider, in English or Dutch. */
+async function registerRobin(provider: Page) {
+  await provider.getByLabel(/^(First name|Voornaam)$/).fill('Robin');
+  await provider.getByLabel(/^(Last name|Achternaam)$/).fill('Maes');
+  await provider.getByLabel(/^(E-mail address|E-mailadres)$/).fill('robin.maes@example.com');
+  await provider.getByLabel(/^(Password|Wachtwoord)$/).fill('Welkom-123');
+  await provider.getByRole('button', { name: /^(Create an|Maak een) account$/ }).click();
+}
 
 test.describe('on a device that speaks none of the app’s languages', () => {
   test.use({ locale: 'de-DE' });
@@ -55,11 +64,7 @@ test.describe('on a device that speaks none of the app’s languages', () => {
 
     const provider = await openProvider(page, 'Confirm');
     await expect(provider.getByText('2500 7777 0001')).toBeVisible();
-    await provider.getByLabel('First name').fill('Robin');
-    await provider.getByLabel('Last name').fill('Maes');
-    await provider.getByLabel('E-mail address').fill('robin.maes@example.com');
-    await provider.getByLabel('Password', { exact: true }).fill('Welkom-123');
-    await provider.getByRole('button', { name: 'Create an account' }).click();
+    await registerRobin(provider);
     await acceptTerms(page, 'Further');
     await expect(home(page)).toBeVisible();
   });
@@ -83,8 +88,7 @@ test.describe('in French', () => {
     await page.getByRole('textbox', { name: 'Numéro de maison' }).fill('12');
     const provider = await openProvider(page, 'Confirmer');
     await expect(provider.getByLabel('Adresse e-mail')).toHaveValue('emma.verlinden@example.com');
-    await provider.getByLabel('Mot de passe', { exact: true }).fill('Welkom-123');
-    await provider.getByRole('button', { name: 'Se connecter' }).click();
+    await giveCredentials(provider, 'emma.verlinden@example.com');
 
     await page.getByRole('button', { name: 'Refuser tous les cookies' }).click();
     await acceptTerms(page, 'Continuer');
@@ -101,11 +105,7 @@ test('who has no time tries the app, and registers without a card from there', a
   await page.getByRole('button', { name: 'Yelto QR-code' }).click();
   await page.getByRole('button', { name: 'Account aanmaken' }).click();
   const provider = await openProvider(page, 'Verder zonder kaart');
-  await provider.getByLabel('Voornaam').fill('Robin');
-  await provider.getByLabel('Achternaam').fill('Maes');
-  await provider.getByLabel('E-mailadres').fill('robin.maes@example.com');
-  await provider.getByLabel('Wachtwoord', { exact: true }).fill('Welkom-123');
-  await provider.getByRole('button', { name: 'Maak een account' }).click();
+  await registerRobin(provider);
   await acceptTerms(page, 'Verder');
   await page.getByRole('button', { name: 'Yelto QR-code' }).click();
   await expect(page.getByText('Robin', { exact: true })).toBeVisible();

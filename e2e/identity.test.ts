@@ -1,15 +1,8 @@
-import type { Page } from '@playwright/test';
-import { SEED_CUSTOMERS, SEED_PASSWORD } from '../backend/world/customers.ts';
-import { openProvider } from './signIn';
+import { SEED_CUSTOMERS } from '../backend/world/customers.ts';
+import { giveCredentials, openProvider } from './signIn';
 import { expect, test } from './test';
 
-const { email } = SEED_CUSTOMERS.find(({ state }) => state === 'secondFactor')!;
-
-async function fillIn(provider: Page, password: string) {
-  await provider.getByLabel('E-mailadres').fill(email!);
-  await provider.getByLabel('Wachtwoord', { exact: true }).fill(password);
-  await provider.getByRole('button', { name: 'Aanmelden' }).click();
-}
+const email = SEED_CUSTOMERS.find(({ state }) => state === 'secondFactor')!.email!;
 
 test('who refuses cookies signs in at the third try, is not measured, and leaves nothing readable', async ({
   page,
@@ -22,9 +15,9 @@ test('who refuses cookies signs in at the third try, is not measured, and leaves
   const left = await openProvider(page, 'Aanmelden');
   await left.close();
   const provider = await openProvider(page, 'Aanmelden');
-  await fillIn(provider, 'forgotten');
+  await giveCredentials(provider, email, 'forgotten');
   await expect(provider.getByRole('alert')).toBeVisible();
-  await fillIn(provider, SEED_PASSWORD);
+  await giveCredentials(provider, email);
   await expect(page.getByRole('link', { name: 'Home' })).toBeVisible();
 
   await page.evaluate(() => setTimeout(() => Promise.reject(new Error('A crash'))));
@@ -49,7 +42,7 @@ test('an app that was loaded anew during the sign-in is signed in all the same',
   const provider = await openProvider(page, 'Aanmelden');
   await page.reload();
   await expect(page.getByRole('button', { name: 'Aanmelden', exact: true })).toBeVisible();
-  await fillIn(provider, SEED_PASSWORD);
+  await giveCredentials(provider, email);
   await expect(page.getByRole('link', { name: 'Home' })).toBeVisible();
   await expect(provider.getByRole('link', { name: 'Home' })).toBeVisible();
 });

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { readCode } from './readCode';
 import { signIn } from './signIn';
 import { expect, test } from './test';
+import { untilKept } from './untilKept';
 
 const CARD = {
   qrCodeNumber: '250012345678',
@@ -63,10 +64,7 @@ test('the code shows at once without a network, and while the app is closed', as
   await openCode(page);
   await expect.poll(() => readCode(page)).toContain(CARD.qrCodeNumber);
   const code = (await readCode(page))!;
-  await page.evaluate(async () => {
-    await navigator.serviceWorker.ready;
-    while (!(await caches.match('/'))) await new Promise((resolve) => setTimeout(resolve, 50));
-  });
+  await untilKept(page);
   await page.getByRole('button', { name: 'Terug' }).click();
   await context.setOffline(true);
   await page.reload();

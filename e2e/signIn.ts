@@ -13,9 +13,7 @@ export async function signIn(page: Page, state: State = 'complete') {
   await page.goto('/');
   await page.getByRole('button', { name: 'Alle cookies aanvaarden' }).click();
   const provider = await openProvider(page, 'Aanmelden');
-  await provider.getByLabel('E-mailadres').fill(customer.email!);
-  await provider.getByLabel('Wachtwoord', { exact: true }).fill(SEED_PASSWORD);
-  await provider.getByRole('button', { name: 'Aanmelden' }).click();
+  await giveCredentials(provider, customer.email!);
   if (STATES_WITH_OPEN_TERMS.includes(state)) await acceptTerms(page, 'Verder');
   await expect(page.getByRole('link', { name: 'Home' })).toBeVisible();
 }
@@ -25,6 +23,13 @@ export async function openProvider(page: Page, button: string): Promise<Page> {
   const opened = page.waitForEvent('popup');
   await page.getByRole('button', { name: button, exact: true }).click();
   return opened;
+}
+
+/** Fills in what the provider asks of who has an account, in Dutch or French. */
+export async function giveCredentials(provider: Page, email: string, password = SEED_PASSWORD) {
+  await provider.getByLabel(/^(E-mailadres|Adresse e-mail)$/).fill(email);
+  await provider.getByLabel(/^(Wachtwoord|Mot de passe)$/).fill(password);
+  await provider.getByRole('button', { name: /^(Aanmelden|Se connecter)$/ }).click();
 }
 
 /** Ticks all documents that lie over the tabs, and goes on. */

@@ -3,6 +3,7 @@ import type { AddressInfo } from 'node:net';
 import type { Page } from '@playwright/test';
 import { signIn } from './signIn';
 import { expect, test } from './test';
+import { untilKept } from './untilKept';
 
 const connectTo = (page: Page, localBackend: string) =>
   page.addInitScript((address) => {
@@ -53,10 +54,7 @@ test('maintenance closes the app, and its end opens it again without a restart',
 
 test('without a network the app opens as it did before', async ({ page, context }) => {
   await signIn(page);
-  await page.evaluate(async () => {
-    await navigator.serviceWorker.ready;
-    while (!(await caches.match('/'))) await new Promise((resolve) => setTimeout(resolve, 50));
-  });
+  await untilKept(page);
   await page.goto('/shops');
   await context.setOffline(true);
   await page.reload();

@@ -1,4 +1,4 @@
-import { openProvider } from './signIn';
+import { giveCredentials, openProvider } from './signIn';
 import { expect, test } from './test';
 
 test.use({ locale: 'fr-BE' });
@@ -10,9 +10,7 @@ test('a customer can’t go on before every document is agreed to and recorded',
   await page.goto('/');
   await page.getByRole('button', { name: 'Accepter tous les cookies' }).click();
   const provider = await openProvider(page, 'Se connecter');
-  await provider.getByLabel('Adresse e-mail').fill('emma.verlinden@example.com');
-  await provider.getByLabel('Mot de passe', { exact: true }).fill('Welkom-123');
-  await provider.getByRole('button', { name: 'Se connecter' }).click();
+  await giveCredentials(provider, 'emma.verlinden@example.com');
 
   const terms = page.getByRole('dialog');
   const goOn = terms.getByRole('button', { name: 'Continuer' });
