@@ -23,17 +23,13 @@ export const EMPTY_CONVERSION: ListConversion = {
 };
 
 /** The product that the customer found takes the place of an item that the brand doesn't have. */
-export function swapItem(
+export const swapItem = (
   conversion: ListConversion,
   { listItemId, alternativeItem }: SwappedItem,
-): ListConversion {
-  const others = (items: ConversionItem[]) => items.filter(({ id }) => id !== listItemId);
-  return {
-    availableItems: [asAvailableItem(alternativeItem), ...conversion.availableItems],
-    unavailableItems: others(conversion.unavailableItems),
-    textItems: others(conversion.textItems),
-  };
-}
+): ListConversion => ({
+  ...withoutItem(conversion, listItemId),
+  availableItems: [asAvailableItem(alternativeItem), ...conversion.availableItems],
+});
 
 export function withoutItem(conversion: ListConversion, listItemId: string): ListConversion {
   const others = (items: ConversionItem[]) => items.filter(({ id }) => id !== listItemId);
