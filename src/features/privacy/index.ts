@@ -1,4 +1,4 @@
 export { useDigitalPreferences } from './data/useDigitalPreferences';
 export { useInboxMessagesPersistedMutations } from './data/useInboxMessagesPersistedMutations';
 export { customerPreferencesDocument } from './operations';
-export { useDetachPushDevice } from './notifications/useNotificareRemoveDevice';
+export { useDetachPushDevice } from './notifications/useDetachPushDevice';

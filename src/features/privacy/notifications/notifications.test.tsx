@@ -4,8 +4,8 @@ import { GraphQLClientContext } from '@/app/server/useGraphQLClient';
 import { useEncryptedStore } from '@/identity/session/useEncryptedStore';
 import { notificationPermission } from '@/platform/permissions';
 import { push } from '@/platform/push';
+import { useDetachPushDevice } from './useDetachPushDevice';
 import { useInitializeNotifications } from './useInitializeNotifications';
-import { useDetachPushDevice } from './useNotificareRemoveDevice';
 
 jest.mock('@/platform/serverEvents', () => ({ followServerEvents: () => () => undefined }));
 jest.mock('@/features/profile', () => ({ useIsUserProfileComplete: () => true }));

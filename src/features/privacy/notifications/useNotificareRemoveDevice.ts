@@ -7,8 +7,6 @@ import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { traceRequestError } from '@/app/server/traceRequestError';
 import { useIsUserProfileComplete } from '@/features/profile';
 
-const loadPush = () => import('@/platform/push');
-
 /** Takes this device away from the customer at the back end. Fails when the back end does. */
 export function useNotificareRemoveDevice() {
   const isProfileComplete = useIsUserProfileComplete();
@@ -17,7 +15,7 @@ export function useNotificareRemoveDevice() {
 
   return useCallback(async () => {
     if (env.isDebugBuild || !isProfileComplete || !hasNotifications) return;
-    const { push } = await loadPush();
+    const { push } = await import('@/platform/push');
     const device = push.getCurrentDevice();
     if (!device) return;
     try {
@@ -27,14 +25,4 @@ export function useNotificareRemoveDevice() {
       throw error;
     }
   }, [isProfileComplete, hasNotifications, request]);
-}
-
-/** For whoever signs out: the next customer must not get the messages of this one. */
-export function useDetachPushDevice() {
-  const removeDevice = useNotificareRemoveDevice();
-  return useCallback(async () => {
-    await removeDevice();
-    const { push } = await loadPush();
-    await push.disableRemoteNotifications();
-  }, [removeDevice]);
 }
