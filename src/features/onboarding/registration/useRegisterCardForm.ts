@@ -25,6 +25,7 @@ export function useRegisterCardForm(focusAccessibility: () => void) {
   const form = useFormik({
     initialValues: { cardNumber: '' },
     validationSchema,
+    // `async` tells the form library that the submit has ended.
     async onSubmit({ cardNumber }) {
       Keyboard.dismiss();
       Analytics.trackEvent({
