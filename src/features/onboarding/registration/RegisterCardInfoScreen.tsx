@@ -6,7 +6,6 @@ import type { RouteParameters } from '@/navigation/routeParameters';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { useAccessibilityFocus } from '@/ui/accessibility/useAccessibilityFocus';
 import { Button } from '@/ui/buttons/Button';
-import { FormAccessibleErrorSummary } from '@/ui/forms/FormAccessibleErrorSummary';
 import { FormInput } from '@/ui/forms/FormInput';
 import { FormInputRow } from '@/ui/forms/FormInputRow';
 import { SubLabel } from '@/ui/forms/SubLabel';
@@ -18,7 +17,7 @@ export function RegisterCardInfoScreen() {
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
   const { params } = useRoute<RouteProp<RouteParameters, 'REGISTER_CARD_INFO'>>();
-  const [summaryRef, focusAccessibility] = useAccessibilityFocus();
+  const [errorSummaryRef, focusAccessibility] = useAccessibilityFocus();
   const form = useRegisterCardInfoForm(params.cardNumber, focusAccessibility);
   const postalCodeError = form.touched.postalCode ? form.errors.postalCode : undefined;
 
@@ -36,15 +35,8 @@ export function RegisterCardInfoScreen() {
     <RegisterPage
       title={t('Onboarding.Register.CardScreenInfo.Title')}
       body={t('Onboarding.Register.CardScreenInfo.BodyText')}
-      announcement={
-        form.submitCount > 0 && (
-          <FormAccessibleErrorSummary
-            ref={summaryRef}
-            errors={form.errors}
-            errorLabel={t('GlobalComponents.FormAccessibleErrorSummary.BodyCopy')}
-          />
-        )
-      }
+      form={form}
+      errorSummaryRef={errorSummaryRef}
     >
       <SubLabel
         isError

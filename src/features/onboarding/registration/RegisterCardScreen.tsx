@@ -7,7 +7,6 @@ import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { useAccessibilityFocus } from '@/ui/accessibility/useAccessibilityFocus';
 import { Button } from '@/ui/buttons/Button';
 import { Pressable } from '@/ui/buttons/Pressable';
-import { FormAccessibleErrorSummary } from '@/ui/forms/FormAccessibleErrorSummary';
 import { FormInput } from '@/ui/forms/FormInput';
 import { Text } from '@/ui/text/Text';
 import { RegisterPage } from './RegisterPage';
@@ -19,22 +18,15 @@ export function RegisterCardScreen() {
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
   const { params } = useRoute<RouteProp<RouteParameters, 'REGISTER_CARD'>>();
-  const [summaryRef, focusAccessibility] = useAccessibilityFocus();
+  const [errorSummaryRef, focusAccessibility] = useAccessibilityFocus();
   const form = useRegisterCardForm(focusAccessibility);
   const error = form.touched.cardNumber ? form.errors.cardNumber : undefined;
   return (
     <RegisterPage
       title={t('Onboarding.Register.CardScreen.Title')}
       body={t('Onboarding.Register.CardScreen.Subtitle')}
-      announcement={
-        form.submitCount > 0 && (
-          <FormAccessibleErrorSummary
-            ref={summaryRef}
-            errors={form.errors}
-            errorLabel={t('GlobalComponents.FormAccessibleErrorSummary.BodyCopy')}
-          />
-        )
-      }
+      form={form}
+      errorSummaryRef={errorSummaryRef}
     >
       {params?.errorQRCode && (
         <Text.Body role="alert" style={styles.scanError}>

@@ -1,8 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import { View, type ViewInstance } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { FormAccessibleErrorSummary } from '@/ui/forms/FormAccessibleErrorSummary';
+import type { FormErrors } from '@/ui/forms/formErrors';
 import { KeyboardAwareScrollView } from '@/ui/keyboard/KeyboardAwareScrollView';
 import { Text } from '@/ui/text/Text';
 import { RegisterHeaderScreen } from './RegisterHeaderScreen';
@@ -10,13 +13,15 @@ import { RegisterHeaderScreen } from './RegisterHeaderScreen';
 type Props = {
   title: string;
   body: string;
-  /** Between the header and the title. */
-  announcement?: ReactNode;
+  /** Its mistakes are listed above the title for those who can't see them. */
+  form?: { submitCount: number; errors: FormErrors };
+  errorSummaryRef?: Ref<ViewInstance>;
   children: ReactNode;
 };
 
 /** What the steps of the registration have in common. */
-export function RegisterPage({ title, body, announcement, children }: Props) {
+export function RegisterPage({ title, body, form, errorSummaryRef, children }: Props) {
+  const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
   const { bottom } = useSafeAreaInsets();
   const navigation = useNavigation();
@@ -28,7 +33,13 @@ export function RegisterPage({ title, body, announcement, children }: Props) {
         contentContainerStyle={{ paddingBottom: bottom }}
       >
         <View style={styles.column}>
-          {announcement}
+          {form && form.submitCount > 0 && (
+            <FormAccessibleErrorSummary
+              ref={errorSummaryRef}
+              errors={form.errors}
+              errorLabel={t('GlobalComponents.FormAccessibleErrorSummary.BodyCopy')}
+            />
+          )}
           <View style={styles.texts}>
             <Text.Header3 aria-level={1}>{title}</Text.Header3>
             <Text.Body style={styles.body}>{body}</Text.Body>
