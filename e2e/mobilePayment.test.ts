@@ -1,3 +1,4 @@
+import { enrolPhone } from './enrolPhone';
 import { signIn } from './signIn';
 import { expect, test } from './test';
 
@@ -26,4 +27,37 @@ test('a phone that has lost its keys can pay no longer, and says so once', async
 
   const answer = await page.request.get('/control/requests?operation=revokeSeamlessPayActivation');
   expect(await answer.json()).toHaveLength(1);
+});
+
+test('a customer pays what one till asks for, and refuses the next', async ({ page, control }) => {
+  await control({ remoteValues: { seamlessPay: true } });
+  await enrolPhone(page);
+  await signIn(page);
+  await page.getByRole('button', { name: 'Yelto QR-code' }).click();
+  const askFor = (amount: number) =>
+    page.request.post('/control/payment-requests', { data: { amount } });
+
+  await askFor(12.5);
+  const request = page.getByRole('dialog', { name: 'Betaalverzoek' });
+  await expect(request.getByText('€ 12,50')).toBeVisible();
+  await request.getByRole('button', { name: 'Bevestigen' }).click();
+  await expect(page.getByText('Je betaling wordt verwerkt')).toBeVisible();
+  const success = page.getByRole('dialog', { name: 'Betaling gelukt' });
+  await success.getByRole('button', { name: 'OK' }).click();
+
+  await askFor(99);
+  await expect(request.getByText('€ 99,00')).toBeVisible();
+  await request.getByRole('button', { name: 'Weigeren' }).click();
+  await page.getByRole('button', { name: 'Terug naar verzoek' }).click();
+  await request.getByRole('button', { name: 'Weigeren' }).click();
+  await page.getByRole('button', { name: 'Verzoek weigeren' }).click();
+  await expect
+    .poll(async () => {
+      const sent = await page.request.get(
+        '/control/requests?operation=rejectSeamlessPayTransaction',
+      );
+      return (await sent.json()).length;
+    })
+    .toBe(1);
+  await expect(page.getByRole('dialog')).toBeHidden();
 });

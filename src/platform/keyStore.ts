@@ -14,3 +14,17 @@ export const createKeyPair = async (_name: string): Promise<string> => {
 export const signWithKey = async (_name: string, _text: string): Promise<string> => {
   throw new Error(MISSING);
 };
+
+export type Signing = { success: true; signature: string } | { success: false; error: unknown };
+
+/**
+ * The same once the customer has unlocked the phone with face, finger or code. Phones tell in one of two ways that
+ * they didn't: without success, or with an error that names the code -128.
+ */
+export const signAfterUnlocking = async (
+  _name: string,
+  _text: string,
+  _promptMessage: string,
+): Promise<Signing> => {
+  throw new Error(MISSING);
+};

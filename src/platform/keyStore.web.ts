@@ -1,4 +1,5 @@
 import { answerOf, openDatabase } from './indexedTable.web';
+import type { Signing } from './keyStore';
 
 /** The browser keeps the pairs and signs with them, but gives no private key out. */
 const DATABASE = 'key-store';
@@ -27,6 +28,13 @@ export async function signWithKey(name: string, text: string): Promise<string> {
   const bytes = new TextEncoder().encode(text);
   return toBase64(await crypto.subtle.sign(ALGORITHM.name, pair.privateKey, bytes));
 }
+
+/** A browser has no lock to ask for: who uses it has unlocked the device. */
+export const signAfterUnlocking = async (
+  name: string,
+  text: string,
+  _promptMessage: string,
+): Promise<Signing> => ({ success: true, signature: await signWithKey(name, text) });
 
 const findPair = (name: string): Promise<CryptoKeyPair | undefined> =>
   inTable('readonly', (table) => table.get(name));

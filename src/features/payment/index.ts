@@ -1,2 +1,3 @@
 export { PaymentFunctionStatusBanner } from './components/PaymentFunctionStatusBanner';
 export { usePaymentStatus } from './data/usePaymentStatus';
+export { PaymentRequests } from './request/lazyPaymentRequests';

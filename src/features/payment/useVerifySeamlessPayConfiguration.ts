@@ -4,9 +4,7 @@ import { useStore } from '@/app/store/useStore';
 import { findPublicKey } from '@/platform/keyStore';
 import { usePaymentStatus } from './data/usePaymentStatus';
 import { useRevokeSeamlessPayActivation } from './data/useRevokeSeamlessPayActivation';
-
-/** The pair with which the customer signs payments on this device. */
-const PAYMENT_KEY = 'seamless-pay';
+import { SIGNING_KEY } from './domain/signingKey';
 
 /** Whoever removes the lock of the phone loses the keys, and with them mobile payment. */
 export function useVerifySeamlessPayConfiguration(): void {
@@ -20,7 +18,7 @@ export function useVerifySeamlessPayConfiguration(): void {
 
   const look = useCallback(() => {
     // A key store that can't be asked says nothing about the keys.
-    findPublicKey(PAYMENT_KEY).then((key) => setBiometricsConfigured(key !== null), ignore);
+    findPublicKey(SIGNING_KEY).then((key) => setBiometricsConfigured(key !== null), ignore);
   }, [setBiometricsConfigured]);
   useForegroundEffect(look);
 

@@ -1,1 +1,3 @@
 export { useDKMPreferredStorePreference } from './data/useDKMPreferredStorePreference';
+export { getStoreLogoIcon } from './domain/storeLogos';
+export { STORE_TYPE_LABELS } from './domain/storeTypeLabels';

@@ -13,7 +13,7 @@ import { Usabilla } from './Usabilla';
 const isOffered = () => RemoteConfig.getValue('usabilla').asBoolean();
 
 /** A survey never learns who the customer is. */
-const sendCampaignEvent = (name: UsabillaCampaignEventType) => {
+export const sendCampaignEvent = (name: UsabillaCampaignEventType) => {
   Usabilla.forgetCustomer();
   Usabilla.sendEvent(name);
 };

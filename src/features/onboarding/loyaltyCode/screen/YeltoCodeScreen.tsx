@@ -5,7 +5,7 @@ import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { useInternetStatus } from '@/app/internet/InternetStatusProvider';
 import { useUserInteractionActions } from '@/app/store/userInteractionStore';
 import { MediaSellingBanner } from '@/features/home';
-import { PaymentFunctionStatusBanner, usePaymentStatus } from '@/features/payment';
+import { PaymentFunctionStatusBanner, PaymentRequests, usePaymentStatus } from '@/features/payment';
 import { useSelectProfile } from '@/features/profile';
 import { BannerTrackingProvider } from '@/identity/analytics/banners/BannerTrackingProvider';
 import { Profiler } from '@/identity/tracing/Profiler';
@@ -57,6 +57,7 @@ export function YeltoCodeScreen() {
           </View>
         )}
         <FeatureBanner topDivider bottomDivider />
+        <PaymentRequests canPay={canPay} />
         <MediaSellingBanner
           mboxName="qrcode_mediasellingbanner"
           containerStyle={styles.advertisement}

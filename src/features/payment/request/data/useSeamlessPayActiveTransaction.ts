@@ -1,0 +1,26 @@
+import type { SeamlessPayTransactionQueryVariables } from '@/api/schema';
+import { useCreateQuery } from '@/app/cache/useCreateQuery';
+import { useFeatureFlag } from '@/app/configuration/featureFlags';
+import { PAYMENTS_SEAMLESS_PAY_KEYS } from '../../data/queryKeys';
+import { seamlessPayTransactionDocument } from '../../operations';
+
+const INTERVAL = 1_000;
+
+/** Asks every second for one request, or without an id for the one that waits for the customer. */
+export function useSeamlessPayActiveTransaction(
+  variables: SeamlessPayTransactionQueryVariables,
+  { enabled }: { enabled: boolean },
+) {
+  const isOffered = useFeatureFlag('seamlessPay');
+  return useCreateQuery({
+    document: seamlessPayTransactionDocument,
+    variables,
+    queryKey: PAYMENTS_SEAMLESS_PAY_KEYS.seamlessPayActiveTransaction,
+    enabled: enabled && isOffered,
+    refetchInterval: INTERVAL,
+    staleTime: 0,
+    gcTime: 0,
+    // After a restart it would show a request that may long be settled.
+    meta: { isSecret: true },
+  });
+}

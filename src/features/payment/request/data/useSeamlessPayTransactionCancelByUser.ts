@@ -1,0 +1,43 @@
+import { useQueryClient } from '@tanstack/react-query';
+import type { SeamlessPayTransactionFragment } from '@/api/schema';
+import { useCreateMutation } from '@/app/cache/useCreateMutation';
+import { getTechnicalContext } from '@/app/server/technicalContext';
+import { useSetUserError } from '@/app/store/useUserError';
+import { useTranslation } from '@/i18n/useTranslation';
+import { PAYMENTS_SEAMLESS_PAY_KEYS } from '../../data/queryKeys';
+import { rejectSeamlessPayTransactionDocument } from '../../operations';
+
+const mutationKey = PAYMENTS_SEAMLESS_PAY_KEYS.rejectSeamlessPayTransaction;
+
+/** Refuses a request. That it has ended comes with the next answer about it. */
+export function useSeamlessPayTransactionCancelByUser() {
+  const client = useQueryClient();
+  const { t } = useTranslation();
+  const setUserError = useSetUserError();
+
+  const tell = (transaction: SeamlessPayTransactionFragment, error?: Error) =>
+    setUserError({
+      error: error ?? {},
+      skipTracing: !error,
+      message: t('errors:Yeltocard.SeamlessPayTransaction.ToastErrorMessage.CancelByUser.Failed'),
+      tracking: { topic: 'failed to cancel seamless pay transaction' },
+      retryAction: () => cancelTransaction(transaction),
+    });
+  const { mutate } = useCreateMutation({
+    document: rejectSeamlessPayTransactionDocument,
+    mutationKey,
+    getVariables: ({ requestId, createdAt }: SeamlessPayTransactionFragment) => ({
+      requestId,
+      createdAt,
+      appSignature: getTechnicalContext(),
+    }),
+    onSuccess({ rejectSeamlessPayTransactionV2: answer }, transaction) {
+      if (answer?.result === false) tell(transaction);
+    },
+    onError: (error, transaction) => tell(transaction, error),
+  });
+  const cancelTransaction = (transaction: SeamlessPayTransactionFragment) => {
+    if (client.isMutating({ mutationKey }) === 0) mutate(transaction);
+  };
+  return { cancelTransaction };
+}

@@ -1,0 +1,53 @@
+import { useQueryClient } from '@tanstack/react-query';
+import type { SeamlessPayTransactionFragment } from '@/api/schema';
+import { useCreateMutation } from '@/app/cache/useCreateMutation';
+import { getFirstErrorExtensions, isBadRequestClientError } from '@/app/server/clientError';
+import { getTechnicalContext } from '@/app/server/technicalContext';
+import { useStore } from '@/app/store/useStore';
+import { useSetUserError } from '@/app/store/useUserError';
+import { useTranslation } from '@/i18n/useTranslation';
+import { PAYMENTS_SEAMLESS_PAY_KEYS } from '../../data/queryKeys';
+import { useRevokeSeamlessPayActivation } from '../../data/useRevokeSeamlessPayActivation';
+import { authorizeSeamlessPayTransactionDocument } from '../../operations';
+
+type Authorization = { transaction: SeamlessPayTransactionFragment; signature: string };
+
+const mutationKey = PAYMENTS_SEAMLESS_PAY_KEYS.authorizeSeamlessPayTransaction;
+
+/** Sends the customer's signature. One that the back end doesn't know ends mobile payment on this device. */
+export function useSendAuthorization() {
+  const client = useQueryClient();
+  const { t } = useTranslation();
+  const setUserError = useSetUserError();
+  const startOptimisticProcessing = useStore((state) => state.startOptimisticProcessing);
+  const { mutate: revoke } = useRevokeSeamlessPayActivation();
+  const { mutate: sendAuthorization } = useCreateMutation({
+    document: authorizeSeamlessPayTransactionDocument,
+    mutationKey,
+    getVariables: ({ transaction, signature }: Authorization) => ({
+      requestId: transaction.requestId,
+      amount: transaction.amount,
+      currency: transaction.currency,
+      createdAt: transaction.createdAt,
+      signature,
+      appSignature: getTechnicalContext(),
+    }),
+    onSuccess: startOptimisticProcessing,
+    onError(error, authorization) {
+      if (isSignatureRefused(error)) return revoke('invalid configuration');
+      setUserError({
+        error,
+        message: t(
+          'errors:Yeltocard.SeamlessPayTransaction.ToastErrorMessage.AuthorizeByUser.Failed',
+        ),
+        tracking: { topic: 'failed to authorize seamless pay transaction' },
+        retryAction: () => sendAuthorization(authorization),
+      });
+    },
+  });
+  return { sendAuthorization, isSending: () => client.isMutating({ mutationKey }) > 0 };
+}
+
+const isSignatureRefused = (error: unknown) =>
+  isBadRequestClientError(error) &&
+  getFirstErrorExtensions(error)?.type === '/problem/bad-request/signature-invalid';
