@@ -15,7 +15,6 @@ import { getFirstScreen, prefetchScreens } from './prefetch';
 import { findFrame, findScreen, getErrorWrapper, type StackProps } from './registry';
 import type { Route } from './route';
 import type { RouteParameters } from './routeParameters';
-import { LOGGED_IN_APP_NAVIGATOR } from './routes';
 import { getScreenOptions } from './screenOptions';
 import { ScreenPlace } from './ScreenPlace';
 import { useSwitchedOn } from './useSwitchedOn';
@@ -91,7 +90,7 @@ const renderScreen = ({ children, route }: { children: ReactElement; route: { na
 );
 
 const holdsStack = (route: Route) =>
-  findNestedStack(route) !== undefined || route === LOGGED_IN_APP_NAVIGATOR;
+  findNestedStack(route) !== undefined || route === 'LOGGED_IN_APP_NAVIGATOR';
 
 /** A jump over several levels lands without slides; what the customer opens after that slides again. */
 function useIsAnimated() {

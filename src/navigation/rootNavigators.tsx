@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { InternetStatus, useInternetStatus } from '@/app/internet/InternetStatusProvider';
 import { getNavigator } from './createNavigators';
 import type { Route } from './route';
-import { LOGGED_IN_APP_NAVIGATOR, LOGGED_IN_BOOT_SCREEN } from './routes';
 
 /** Sign-in, registration, cookies and customer service: what is there without an account. */
 export const AuthNavigator = getNavigator('AuthNavigator');
@@ -13,7 +12,7 @@ const SignedInStack = getNavigator('LoggedInNavigator');
 export function LoggedInNavigator() {
   const { internetStatus } = useInternetStatus();
   const [initialRoute] = useState<Route>(
-    internetStatus === InternetStatus.Online ? LOGGED_IN_BOOT_SCREEN : LOGGED_IN_APP_NAVIGATOR,
+    internetStatus === InternetStatus.Online ? 'LOGGED_IN_BOOT_SCREEN' : 'LOGGED_IN_APP_NAVIGATOR',
   );
   return <SignedInStack initialRoute={initialRoute} />;
 }

@@ -4,7 +4,6 @@ import { useResetApp } from '@/app/store/reset/useResetApp';
 import { useMandatoryDataCheck } from '@/features/profile';
 import { useTranslation } from '@/i18n/useTranslation';
 import { prefetchScreens } from '@/navigation/prefetch';
-import { HOME_NAVIGATOR } from '@/navigation/routes';
 import { useNavigateToInApp } from '@/navigation/useNavigateToInApp';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '@/ui/buttons/Button';
@@ -15,7 +14,7 @@ export function BootScreen() {
   const { hasTimedOut, LoadingComponent } = useLoadingTimeout();
   const { handleResetNavigationToInApp } = useNavigateToInApp();
   useMandatoryDataCheck();
-  useEffect(() => prefetchScreens([HOME_NAVIGATOR]), []);
+  useEffect(() => prefetchScreens(['HOME_NAVIGATOR']), []);
 
   const { styles } = useThemedStyles(themedStyles);
   return (

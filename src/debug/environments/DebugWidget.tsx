@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { Platform } from 'react-native';
 import { useApiEnv } from '@/app/server/useApi';
 import { makeTestID } from '@/app/testing/testId';
-import { ENVIRONMENT_SELECTION } from '@/navigation/routes';
 import { Icon } from '@/theme/icons/Icon';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Pressable } from '@/ui/buttons/Pressable';
@@ -22,7 +21,7 @@ export function DebugWidget() {
 
   const openEnvironments = () => {
     // By then the keyboard is back at the badge, where it goes on after the next screen.
-    onBottomSheetClosed(() => navigation.navigate(ENVIRONMENT_SELECTION));
+    onBottomSheetClosed(() => navigation.navigate('ENVIRONMENT_SELECTION'));
     closeBottomSheet();
   };
   const openMenu = () =>

@@ -9,7 +9,6 @@ import { getScreenComponent } from '../createNavigators';
 import { TABS } from '../manifest/tabs';
 import { prefetchScreens } from '../prefetch';
 import type { RouteParameters } from '../routeParameters';
-import { DEBUG_NAVIGATOR, HOME_NAVIGATOR, SHOPS_NAVIGATOR } from '../routes';
 import { useSwitchedOn } from '../useSwitchedOn';
 import { handleShopsTabPress } from './handleShopsTabPress';
 import { renderTabBar } from './TabBar';
@@ -24,7 +23,9 @@ export function MainTabs() {
   const options = useTabBarOptions();
   const badges = useBadges();
   const isDebuggable = useIsDebuggingAllowed() && env.canDebug;
-  const tabs = useSwitchedOn(TABS).filter(({ route }) => route !== DEBUG_NAVIGATOR || isDebuggable);
+  const tabs = useSwitchedOn(TABS).filter(
+    ({ route }) => route !== 'DEBUG_NAVIGATOR' || isDebuggable,
+  );
 
   useEffect(() => {
     const task = afterInteractions(() => prefetchScreens(TABS.map(({ route }) => route)));
@@ -34,7 +35,7 @@ export function MainTabs() {
   return (
     <Navigator
       id="main"
-      initialRouteName={HOME_NAVIGATOR}
+      initialRouteName="HOME_NAVIGATOR"
       // Going back never changes the tab.
       backBehavior="none"
       screenOptions={options}
@@ -51,7 +52,7 @@ export function MainTabs() {
             tabBarBadge: badges[route] ? '' : undefined,
           }}
           listeners={
-            route === SHOPS_NAVIGATOR
+            route === 'SHOPS_NAVIGATOR'
               ? ({ navigation }) => ({
                   tabPress: (event) => handleShopsTabPress(event, navigation),
                 })

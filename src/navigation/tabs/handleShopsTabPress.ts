@@ -1,7 +1,6 @@
 import type { EventArg, NavigationProp } from '@react-navigation/native';
 import { getCurrentRoute, getCurrentTabNavigator, getSection } from '../navigationState';
 import type { RouteParameters } from '../routeParameters';
-import { SHOPS_NAVIGATOR } from '../routes';
 
 type TabNavigation = Pick<NavigationProp<RouteParameters>, 'getState' | 'navigate'>;
 
@@ -15,12 +14,12 @@ export function handleShopsTabPress(
   event: Pick<EventArg<'tabPress', true>, 'preventDefault'>,
   navigation: TabNavigation,
 ) {
-  if (getCurrentTabNavigator() !== SHOPS_NAVIGATOR) return;
+  if (getCurrentTabNavigator() !== 'SHOPS_NAVIGATOR') return;
   const state = navigation.getState();
   const home = SHOP_HOMES.get(getSection(state) ?? '');
   const current = getCurrentRoute(state)?.name;
   if (!home || current === home.screen || current === home.params.screen) return;
 
   event.preventDefault();
-  navigation.navigate(SHOPS_NAVIGATOR, home);
+  navigation.navigate('SHOPS_NAVIGATOR', home);
 }

@@ -2,7 +2,6 @@ import { useStore } from '@/app/store/useStore';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { useIsUserRegistered } from '@/identity/session/authAccessors';
 import type { Tab } from '../manifest/tabs';
-import { PROFILE_NAVIGATOR, SHOPS_NAVIGATOR } from '../routes';
 
 /** The tabs in which something new waits. */
 export function useBadges(): { readonly [Name in Tab]?: boolean } {
@@ -11,7 +10,7 @@ export function useBadges(): { readonly [Name in Tab]?: boolean } {
   const canEarnPoints = useFeatureFlag('passAlong');
   const isRegistered = useIsUserRegistered();
   return {
-    [SHOPS_NAVIGATOR]: hasNewStore,
-    [PROFILE_NAVIGATOR]: hasNewProfile && isRegistered && canEarnPoints,
+    SHOPS_NAVIGATOR: hasNewStore,
+    PROFILE_NAVIGATOR: hasNewProfile && isRegistered && canEarnPoints,
   };
 }

@@ -6,7 +6,6 @@ import Svg, { Path } from 'react-native-svg';
 import { useClearUserErrors } from '@/app/store/useUserError';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
-import { PROFILE_CUSTOMERSERVICES } from '@/navigation/routes';
 import { FontStyles } from '@/theme/fontStyles';
 import { useDarkStatusBar } from '@/theme/statusBar';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
@@ -115,7 +114,7 @@ function WaysIn({ login, register, tryTheApp, isTryingTheApp }: Auth) {
         iconColor={theme.colors.colorNeutral600}
         titleStyle={[styles.muted, styles.helpTitle]}
         buttonStyle={styles.help}
-        onPress={() => navigation.navigate(PROFILE_CUSTOMERSERVICES)}
+        onPress={() => navigation.navigate('PROFILE_CUSTOMERSERVICES')}
       />
     </View>
   );

@@ -3,7 +3,6 @@ import { useEffect, useState } from 'react';
 import { InternetStatus, useInternetStatus } from '@/app/internet/InternetStatusProvider';
 import { useCookieActions, useIsCookieConsentsAccepted } from '@/identity/consent/useCookies';
 import useCookieConsents from '@/identity/consent/useCookieConsents';
-import { COOKIE_SETTINGS } from '@/navigation/routes';
 import { useBottomSheetActions } from '@/ui/sheets/useBottomSheetActions';
 import { OnboardingCookieConsentsSheet } from './OnboardingCookieConsentsSheet';
 
@@ -29,7 +28,7 @@ export function useOnboardingCookieConsentsSheet(): void {
         <OnboardingCookieConsentsSheet
           onAcceptAllCookies={() => acceptAllCookieConsents(policies)}
           onAcceptNecessaryCookies={() => acceptOnlyNecessaryCookieConsents(policies)}
-          onCheckSettings={() => navigation.navigate(COOKIE_SETTINGS)}
+          onCheckSettings={() => navigation.navigate('COOKIE_SETTINGS')}
         />
       ),
       props: { draggable: false, closeOnOverlayTap: false, onBackButtonPress: () => true },

@@ -6,7 +6,6 @@ import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Analytics } from '@/identity/analytics/analytics';
 import { useAuthenticateUser } from '@/identity/session/useAuthenticateUser';
-import { REGISTER_CARD } from '@/navigation/routes';
 import { illustrationsSuccessCardLinked } from '@/theme/illustrations/pictures';
 import { Metrics } from '@/theme/metrics';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
@@ -34,7 +33,7 @@ export function RegisterScreen() {
         <Button.Primary
           title={t('Onboarding.Register.PrimaryButton')}
           testID={makeTestID('registerWithYeltoButton')}
-          onPress={() => navigation.navigate(REGISTER_CARD)}
+          onPress={() => navigation.navigate('REGISTER_CARD')}
         />
         <Button.Secondary
           title={t('Onboarding.Register.SecondaryButton')}

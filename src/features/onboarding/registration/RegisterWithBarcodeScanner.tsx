@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { REGISTER_CARD, REGISTER_CARD_INFO } from '@/navigation/routes';
 import { productBarcodeScannerSettings } from '@/ui/scanner/barcodes';
 import { BarcodeScannerModal } from '@/ui/scanner/BarcodeScannerModal';
 import { getQRNumberFromURL } from '../loyaltyCode/domain/cardNumber';
@@ -10,8 +9,8 @@ export function RegisterWithBarcodeScanner() {
   const navigation = useNavigation();
   const openCard = (text: string) => {
     const cardNumber = getQRNumberFromURL(text);
-    if (cardNumber) navigation.navigate(REGISTER_CARD_INFO, { cardNumber, barcodeScanned: true });
-    else navigation.navigate(REGISTER_CARD, { errorQRCode: true });
+    if (cardNumber) navigation.navigate('REGISTER_CARD_INFO', { cardNumber, barcodeScanned: true });
+    else navigation.navigate('REGISTER_CARD', { errorQRCode: true });
   };
   return (
     <BarcodeScannerModal

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { isPermissionGranted } from '@/app/device/permissionTests';
 import { useCameraPermission } from '@/app/device/useCameraPermission';
-import { REGISTER_WITH_BARCODE_SCANNER } from '@/navigation/routes';
 import { useCameraPermissionAlerts } from '@/ui/scanner/useCameraPermissionAlerts';
 
 /** Opens the camera once the customer allows it, or tells where to allow it. */
@@ -11,7 +10,7 @@ export function useOpenCardScanner() {
   const { showNoCameraPermissionForBarcodeAlert } = useCameraPermissionAlerts();
   return async () => {
     if (isPermissionGranted(await validateCameraPermission())) {
-      navigation.navigate(REGISTER_WITH_BARCODE_SCANNER);
+      navigation.navigate('REGISTER_WITH_BARCODE_SCANNER');
     } else {
       showNoCameraPermissionForBarcodeAlert();
     }

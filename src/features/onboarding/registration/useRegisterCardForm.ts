@@ -5,7 +5,6 @@ import { Keyboard } from 'react-native';
 import { object, string } from 'yup';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Analytics } from '@/identity/analytics/analytics';
-import { REGISTER_CARD_INFO } from '@/navigation/routes';
 import { useFocusFirstInvalidFormInput } from '@/ui/forms/useFocusFirstInvalidFormInput';
 
 const FIELDS = ['cardNumber'] as const;
@@ -32,7 +31,7 @@ export function useRegisterCardForm(focusAccessibility: () => void) {
         event_name: 'interaction',
         interaction_name: 'click: register button',
       });
-      navigation.navigate(REGISTER_CARD_INFO, { cardNumber });
+      navigation.navigate('REGISTER_CARD_INFO', { cardNumber });
     },
   });
   const refs = useFocusFirstInvalidFormInput({

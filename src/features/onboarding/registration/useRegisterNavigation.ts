@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { Analytics } from '@/identity/analytics/analytics';
 import { useAuthActions } from '@/identity/session/authAccessors';
-import { MODAL_NAVIGATOR, MODAL_REGISTER_NAVIGATOR, REGISTER_NAVIGATOR } from '@/navigation/routes';
 
 type Options = {
   /** Over whatever is on screen, for a customer who tries the app and reaches what is for registered ones. */
@@ -20,9 +19,9 @@ export function useRegisterNavigation() {
       });
       if (navigateViaModal) {
         setRegisterViaTryTheApp();
-        navigation.navigate(MODAL_NAVIGATOR, { screen: MODAL_REGISTER_NAVIGATOR });
+        navigation.navigate('MODAL_NAVIGATOR', { screen: 'REGISTER_NAVIGATOR' });
       } else {
-        navigation.navigate(REGISTER_NAVIGATOR);
+        navigation.navigate('REGISTER_NAVIGATOR');
       }
     },
     [navigation, setRegisterViaTryTheApp],
