@@ -10,7 +10,8 @@ import { WebView, type WebViewHandle, type WebViewProps } from '@/platform/webVi
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { getOrigin, isAllowedOrigin } from '../links/origins';
-import { type MessageEvent, useWebview } from './useWebview';
+import type { MessageEvent } from './useBridge';
+import { useWebview } from './useWebview';
 
 export type InAppWebviewProps = Omit<WebViewProps, 'source' | 'onMessage' | 'ref'> & {
   url: string;

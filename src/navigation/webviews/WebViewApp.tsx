@@ -14,7 +14,7 @@ import { InAppWebview } from './InAppWebview';
 import { NoPage } from './NoPage';
 import { toPageAddress } from './pageAddress';
 import { handleBridgeError, safeParse } from './readBridgeEvent';
-import type { MessageEvent } from './useWebview';
+import type { MessageEvent } from './useBridge';
 
 export type WebViewAppProps = {
   /** Names what the device remembers of this application. */

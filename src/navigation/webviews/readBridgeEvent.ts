@@ -11,7 +11,7 @@ type Sender = {
   payload: string;
 };
 
-type Schema<Event> = {
+export type BridgeSchema<Event> = {
   validateSync(value: unknown, options?: object): Event;
   cast(value: unknown, options?: object): unknown;
 };
@@ -25,7 +25,7 @@ export function safeParse<Event>({
   schema,
   payload,
   url,
-}: Sender & { schema: Schema<Event> }): Result<Event> {
+}: Sender & { schema: BridgeSchema<Event> }): Result<Event> {
   try {
     const event: unknown = JSON.parse(payload);
     // Without conversions first: a number is no text. Then once more to leave out what the schema doesn't list.
