@@ -12,26 +12,26 @@ import { YELTO_QR_CODE_PATH } from './paths/homeLinks';
 import { SHOPPING_LISTS_PATH } from './paths/listLinks';
 import { CUSTOMER_SERVICES_PATH } from './paths/profileLinks';
 
-const QUICK_ACTIONS = new Map([
-  ['qa_yelto_qr', appLinks.deep(YELTO_QR_CODE_PATH)],
-  ['qa_shopping_list', appLinks.deep(SHOPPING_LISTS_PATH)],
-  ['qa_customer_services', appLinks.deep(CUSTOMER_SERVICES_PATH)],
-]);
+const QUICK_ACTIONS = [
+  { id: 'qa_yelto_qr', title: 'Home.NavButton.YeltoCode', path: YELTO_QR_CODE_PATH },
+  { id: 'qa_shopping_list', title: 'ShoppingLists.ScreenTitle', path: SHOPPING_LISTS_PATH },
+  {
+    id: 'qa_customer_services',
+    title: 'Profile.CustomerServices.FeatureTitle',
+    path: CUSTOMER_SERVICES_PATH,
+  },
+] as const;
 
-function perform(type?: string) {
-  const link = QUICK_ACTIONS.get(type ?? '');
-  if (link) void openUrl(link, { linkTo });
+function perform(id?: string) {
+  const action = QUICK_ACTIONS.find((each) => each.id === id);
+  if (action) void openUrl(appLinks.deep(action.path), { linkTo });
 }
 
 /** The shortcuts in the menu of the app's icon, signed in or not. */
 export function useQuickActionEffects(): void {
   const { t } = useTranslation();
   useEffect(() => {
-    void offerQuickActions([
-      { id: 'qa_yelto_qr', title: t('Home.NavButton.YeltoCode') },
-      { id: 'qa_shopping_list', title: t('ShoppingLists.ScreenTitle') },
-      { id: 'qa_customer_services', title: t('Profile.CustomerServices.FeatureTitle') },
-    ]);
+    void offerQuickActions(QUICK_ACTIONS.map(({ id, title }) => ({ id, title: t(title) })));
   }, [t]);
   useEffect(() => {
     perform(getStartQuickAction());
