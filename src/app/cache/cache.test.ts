@@ -82,6 +82,24 @@ test('an app that is closed right after a change keeps it', async () => {
   expect(cached()).toContain('Halle');
 });
 
+test('a secret answer that comes again and again writes nothing', async () => {
+  const { client, save, cached } = await start();
+  client.setQueryData(['stores'], ['Halle']);
+  await save();
+  const before = cached();
+  const write = jest.spyOn(Storage.prototype, 'setItem');
+  for (const amount of [1, 2]) {
+    const options = { queryKey: ['request'], queryFn: () => amount, meta: { isSecret: true } };
+    client.getQueryCache().build(client, options).setData(amount);
+    await save();
+  }
+  expect(write).not.toHaveBeenCalled();
+  client.setQueryData(['stores'], ['Aalst']);
+  await save();
+  expect(cached()).not.toBe(before);
+  write.mockRestore();
+});
+
 test('a cache older than a day is dropped', async () => {
   const first = await start();
   first.client.setQueryData(['stores'], ['Halle']);

@@ -4,6 +4,7 @@ import type {
   Persister,
   PersistQueryClientOptions,
 } from '@tanstack/react-query-persist-client';
+import { shallow } from 'zustand/shallow';
 import { TIME_ONE_DAY } from '@/app/configuration/appConstants';
 import { AppLifecycle } from '@/app/device/appLifecycle';
 import { EncryptedStorage } from '@/app/storage/encryptedStorage';
@@ -18,6 +19,8 @@ const LARGEST_TEXT = 2_000_000;
 const KEY = 'REACT_QUERY_OFFLINE_CACHE';
 
 let isStopped = false;
+/** What was given out to be written last. */
+let latest: PersistedClient | undefined;
 /** What has changed since the copy on the device was written. */
 let unsaved: PersistedClient | undefined;
 
@@ -30,7 +33,10 @@ export const storage = {
     if (!isStopped) EncryptedStorage.storeInstance.set(key, text);
     unsaved = undefined;
   },
-  removeItem: (key: string) => void EncryptedStorage.removeItem(key),
+  removeItem(key: string) {
+    latest = undefined;
+    void EncryptedStorage.removeItem(key);
+  },
 };
 
 const serialize = (client: PersistedClient) => JSON.stringify(withoutPromises(client));
@@ -45,10 +51,23 @@ const patientPersister = createSyncStoragePersister({
 export const persister: Persister = {
   ...patientPersister,
   persistClient(client) {
+    if (latest && holdTheSame(client, latest)) return;
+    latest = client;
     unsaved = client;
     return patientPersister.persistClient(client);
   },
 };
+
+/** A secret answer that comes every second changes the cache, but nothing that is kept of it. */
+function holdTheSame(one: PersistedClient, other: PersistedClient): boolean {
+  const [states, otherStates] = [one, other].map(({ clientState: { queries, mutations } }) =>
+    [...queries, ...mutations].map(({ state }) => state),
+  ) as [object[], object[]];
+  return (
+    states.length === otherStates.length &&
+    states.every((state, index) => shallow(state, otherStates[index]))
+  );
+}
 
 /**
  * Changes gather for a second before they are written. An app that is closed or loaded again doesn't have that
