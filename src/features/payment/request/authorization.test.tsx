@@ -1,0 +1,78 @@
+import { act, renderHook } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { useStore } from '@/app/store/useStore';
+import { signAfterUnlocking } from '@/platform/keyStore';
+import { BottomSheetActionsContext } from '@/ui/sheets/bottomSheetContexts';
+import { useSeamlessPayTransactionAuthorizeByUser } from './useSeamlessPayTransactionAuthorizeByUser';
+
+const mockSend = jest.fn();
+const mockRevoke = jest.fn();
+const mockAlert = jest.fn();
+jest.mock('@/platform/keyStore', () => ({ signAfterUnlocking: jest.fn() }));
+jest.mock('@/ui/alerts/useAlert', () => ({ useAlert: () => mockAlert }));
+jest.mock('./data/useSendAuthorization', () => ({
+  useSendAuthorization: () => ({ sendAuthorization: mockSend, isSending: () => false }),
+}));
+jest.mock('../data/useRevokeSeamlessPayActivation', () => ({
+  useRevokeSeamlessPayActivation: () => ({ mutate: mockRevoke }),
+}));
+
+const transaction = { requestId: 'a', amount: 12.5 } as never;
+const sign = jest.mocked(signAfterUnlocking);
+const closeBottomSheet = jest.fn();
+const sheet = {
+  closeBottomSheet,
+  showBottomSheet: jest.fn(),
+  onBottomSheetClosed: (callback: () => void) => callback(),
+};
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <BottomSheetActionsContext value={sheet}>{children}</BottomSheetActionsContext>
+);
+
+function confirm() {
+  const { result } = renderHook(useSeamlessPayTransactionAuthorizeByUser, { wrapper });
+  return act(() => result.current.authorizeTransaction({ transaction, textToSign: 'text' }));
+}
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  const app = useStore.getState();
+  app.resetPaymentRequestSlice();
+  app.updateByNewTransactionPoll('pending', 'a');
+  app.markCurrentStateAsDisplayed();
+});
+
+test('what the device has signed is sent', async () => {
+  sign.mockResolvedValue({ success: true, signature: 'signed' });
+  await confirm();
+  expect(mockSend).toHaveBeenCalledWith({ transaction, signature: 'signed' });
+  expect(closeBottomSheet).toHaveBeenCalled();
+});
+
+test('nothing is paid that the cashier cancels while the customer unlocks the phone', async () => {
+  sign.mockImplementation(async () => {
+    useStore.getState().updateByNewTransactionPoll('cancelledByHarvelGroup', 'a');
+    return { success: true, signature: 'signed' };
+  });
+  await confirm();
+  expect(mockSend).not.toHaveBeenCalled();
+  expect(closeBottomSheet).not.toHaveBeenCalled();
+});
+
+test('a customer who closes the prompt can confirm again', async () => {
+  sign.mockRejectedValue(new Error('code: -128, msg: User canceled the operation.'));
+  await confirm();
+  expect([closeBottomSheet, mockAlert, mockRevoke].map((call) => call.mock.calls.length)).toEqual([
+    0, 0, 0,
+  ]);
+});
+
+test('a device that fails to sign twice can pay no longer', async () => {
+  sign.mockRejectedValue(new Error('The key is unusable'));
+  await confirm();
+  expect(mockRevoke).not.toHaveBeenCalled();
+  const [{ buttons }] = mockAlert.mock.calls[0];
+  await act(async () => buttons[0].onPress());
+  expect(mockRevoke).toHaveBeenCalledWith('invalid configuration');
+  expect(mockAlert).toHaveBeenCalledTimes(1);
+});
