@@ -1,3 +1,7 @@
+const { babelOptimizerPlugin: putDocumentsInPlace } = require('@graphql-codegen/client-preset');
+
+const OPERATIONS = { artifactDirectory: 'src/api/schema/generated', gqlTagName: 'graphql' };
+
 /**
  * Jest runs without a bundler, so `import()` has to become a plain `require` there. In browsers animations run
  * beside the rest of the code; without the copies that phones need of them, the start is a tenth lighter.
@@ -7,6 +11,7 @@ module.exports = (api) => {
   return {
     presets: [['babel-preset-expo', isBrowser ? { reanimated: false } : {}]],
     plugins: [
+      [putDocumentsInPlace, OPERATIONS],
       ...(api.env('test') ? ['dynamic-import-node'] : []),
       ...(isBrowser ? [['react-native-worklets/plugin', { omitNativeOnlyData: true }]] : []),
     ],

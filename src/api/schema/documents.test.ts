@@ -1,5 +1,6 @@
 /** @jest-environment node */
 import * as schema from '.';
+import { graphql } from '.';
 
 const documents: Record<string, unknown> = { ...schema };
 
@@ -39,8 +40,12 @@ test('arguments are broken into lines past 80 characters', () => {
   );
 });
 
-test('the lookup answers only the exact text', () => {
-  const text = '\n  query getMFAStatus {\n    mfaStatus\n  }\n';
-  expect(schema.graphql(text)).toBe(schema.GetMfaStatusDocument);
-  expect(String((schema.graphql as (text: string) => unknown)(text.trim()))).not.toContain('query');
+const writtenInFeature = graphql(`
+  query getMFAStatus {
+    mfaStatus
+  }
+`);
+
+test('the text of an operation gives way to its document', () => {
+  expect(writtenInFeature).toBe(schema.GetMfaStatusDocument);
 });

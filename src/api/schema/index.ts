@@ -1,7 +1,11 @@
-/**
- * The contract with the back end: enumerations, prepared documents with their types, and `graphql`,
- * which finds the document of an operation text written in a feature.
- */
+import type { graphql as findDocument } from './generated/gql';
+
+/** The contract with the back end: enumerations, and prepared documents with their types. */
 export * from './enums';
 export * from './generated/graphql';
-export { graphql } from './generated/gql';
+
+/**
+ * Gives the document of an operation whose text is written in a feature. There is no such function: Babel puts the
+ * document in the place of the call, so that the app doesn't carry every text twice.
+ */
+export declare const graphql: typeof findDocument;

@@ -1,12 +1,11 @@
 import type { QueryClient } from '@tanstack/react-query';
-// Part of the start, which has these already; the texts in `operations.ts` would make it heavier.
-import {
-  CompleteAllShoppingListItemsDocument,
-  CreateShoppingListItemDocument,
-  DeleteShoppingListItemDocument,
-  UpdateShoppingListItemDocument,
-} from '@/api/schema';
 import { useOfflineOperations } from '@/app/cache/useOfflineOperations';
+import {
+  completeAllShoppingListItemsDocument,
+  createShoppingListItemDocument,
+  deleteShoppingListItemDocument,
+  updateShoppingListItemDocument,
+} from '../operations';
 import { SHOPPINGLISTS_KEYS } from './queryKeys';
 
 /** Changes to one item are called with more than the server hears, for the cache. */
@@ -15,22 +14,22 @@ const getVariables = ({ variables }: { variables: object }) => variables;
 const OPERATIONS = [
   {
     mutationKey: SHOPPINGLISTS_KEYS.createShoppingListItem,
-    document: CreateShoppingListItemDocument,
+    document: createShoppingListItemDocument,
     getVariables,
   },
   {
     mutationKey: SHOPPINGLISTS_KEYS.updateShoppingListItem,
-    document: UpdateShoppingListItemDocument,
+    document: updateShoppingListItemDocument,
     getVariables,
   },
   {
     mutationKey: SHOPPINGLISTS_KEYS.deleteShoppingListItem,
-    document: DeleteShoppingListItemDocument,
+    document: deleteShoppingListItemDocument,
     getVariables,
   },
   {
     mutationKey: SHOPPINGLISTS_KEYS.completeAllShoppingListItems,
-    document: CompleteAllShoppingListItemsDocument,
+    document: completeAllShoppingListItemsDocument,
   },
 ];
 

@@ -1,19 +1,18 @@
 import type { QueryClient } from '@tanstack/react-query';
-// Part of the start, which has these already; the texts in `operations.ts` would make it heavier.
-import {
-  CreateShoppingListDocument,
-  DeleteShoppingListDocument,
-  RemoveAllListItemsDocument,
-  UpdateShoppingListDocument,
-} from '@/api/schema';
 import { useOfflineOperations } from '@/app/cache/useOfflineOperations';
+import {
+  createShoppingListDocument,
+  deleteShoppingListDocument,
+  removeAllListItemsDocument,
+  updateShoppingListDocument,
+} from '../operations';
 import { SHOPPINGLISTS_KEYS } from './queryKeys';
 
 const OPERATIONS = [
-  { mutationKey: SHOPPINGLISTS_KEYS.createShoppingList, document: CreateShoppingListDocument },
-  { mutationKey: SHOPPINGLISTS_KEYS.updateShoppingList, document: UpdateShoppingListDocument },
-  { mutationKey: SHOPPINGLISTS_KEYS.deleteShoppingList, document: DeleteShoppingListDocument },
-  { mutationKey: SHOPPINGLISTS_KEYS.removeAllListItems, document: RemoveAllListItemsDocument },
+  { mutationKey: SHOPPINGLISTS_KEYS.createShoppingList, document: createShoppingListDocument },
+  { mutationKey: SHOPPINGLISTS_KEYS.updateShoppingList, document: updateShoppingListDocument },
+  { mutationKey: SHOPPINGLISTS_KEYS.deleteShoppingList, document: deleteShoppingListDocument },
+  { mutationKey: SHOPPINGLISTS_KEYS.removeAllListItems, document: removeAllListItemsDocument },
 ];
 
 /** Changes to whole lists that wait since an earlier run. */

@@ -1,10 +1,9 @@
-// Part of the start, which has it already; the texts in `operations.ts` would make it heavier.
-import { GetFuelStatusDocument } from '@/api/schema';
 import { APIError } from '@/app/cache/APIError';
 import { createQueryKey } from '@/app/cache/queryKeys';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { useIsUserProfileComplete } from '@/features/profile';
+import { getFuelStatusDocument } from '../operations';
 import { useDeviceSignature } from './deviceSignature';
 
 const error = new APIError();
@@ -16,7 +15,7 @@ export function useFuelStatus() {
   const isProfileComplete = useIsUserProfileComplete();
   const variables = { encryptedDeviceUniqueId: encryptedDeviceId };
   const { data, isLoading } = useCreateQuery({
-    document: GetFuelStatusDocument,
+    document: getFuelStatusDocument,
     queryKey: createQueryKey({ name: 'fuelStatus', variables }),
     variables,
     enabled: isFuellingOn && isProfileComplete && encryptedDeviceId !== '',

@@ -1,5 +1,3 @@
-// Part of the start, which has it already; the texts in `operations.ts` would make it heavier.
-import { GetPreferencesDocument } from '@/api/schema';
 import { PreferenceSets } from '@/api/schema/enums';
 import { APIError } from '@/app/cache/APIError';
 import { createQueryKey } from '@/app/cache/queryKeys';
@@ -7,6 +5,7 @@ import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { TIME_ONE_DAY } from '@/app/configuration/appConstants';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { useIsUserProfileComplete } from '@/features/profile';
+import { getPreferencesDocument } from '../operations';
 
 const variables = { preferenceSetCode: PreferenceSets.DigitalReceipts };
 const error = new APIError({
@@ -18,7 +17,7 @@ export function useDigitalPreferences() {
   const hasDigitalReceipts = useFeatureFlag('digitalReceipts');
   const isProfileComplete = useIsUserProfileComplete();
   const { data, isLoading } = useCreateQuery({
-    document: GetPreferencesDocument,
+    document: getPreferencesDocument,
     queryKey: createQueryKey({ name: 'getPreferences', languageAware: true, variables }),
     variables,
     enabled: hasDigitalReceipts && isProfileComplete,

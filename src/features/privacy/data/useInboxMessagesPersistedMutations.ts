@@ -1,15 +1,14 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
-// Part of the start, which has it already; the texts in `operations.ts` would make it heavier.
-import { SetInboxMessageAsReadDocument } from '@/api/schema';
 import { registerOfflineMutation } from '@/app/cache/offlineMutations';
 import { useRequest } from '@/app/cache/useRequest';
+import { setInboxMessageAsReadDocument } from '../operations';
 import { INBOX_MESSAGES_KEYS } from './inboxKeys';
 import { inboxReading } from './inboxReading';
 
 /** Messages read offline. What they show is kept with them, so that a refusal after a restart undoes it too. */
 export function useInboxMessagesPersistedMutations(client: QueryClient): void {
-  const request = useRequest(SetInboxMessageAsReadDocument);
+  const request = useRequest(setInboxMessageAsReadDocument);
   useEffect(
     () =>
       registerOfflineMutation(

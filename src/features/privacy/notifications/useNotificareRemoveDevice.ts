@@ -1,17 +1,16 @@
 import { useCallback } from 'react';
-// Part of the start, which has it already; the texts in `operations.ts` would make it heavier.
-import { NotificareRemoveDeviceDocument } from '@/api/schema';
 import { env } from '@/app/buildSettings';
 import { useRequest } from '@/app/cache/useRequest';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { traceRequestError } from '@/app/server/traceRequestError';
 import { useIsUserProfileComplete } from '@/features/profile';
+import { notificareRemoveDeviceDocument } from '../operations';
 
 /** Takes this device away from the customer at the back end. Fails when the back end does. */
 export function useNotificareRemoveDevice() {
   const isProfileComplete = useIsUserProfileComplete();
   const hasNotifications = useFeatureFlag('notificare');
-  const request = useRequest(NotificareRemoveDeviceDocument);
+  const request = useRequest(notificareRemoveDeviceDocument);
 
   return useCallback(async () => {
     if (env.isDebugBuild || !isProfileComplete || !hasNotifications) return;
