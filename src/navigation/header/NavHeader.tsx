@@ -6,7 +6,7 @@ import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { IconSource } from '@/theme/icons/iconSource';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
-import { accessibilityProps } from '@/ui/accessibility/accessibilityProps';
+import { HIDDEN_FROM_SCREEN_READERS } from '@/ui/accessibility/hiddenFromScreenReaders';
 import { Header } from '@/ui/headers/Header';
 import type { HeaderBannerProps } from '@/ui/headers/HeaderBanner';
 import type { HeaderNavButton } from '@/ui/headers/HeaderNavButtons';
@@ -67,7 +67,7 @@ export function NavHeader({
     children || title ? (
       children
     ) : (
-      <View {...SKIPPED} ref={focusTarget} style={styles.placeholder} />
+      <View {...HIDDEN_FROM_SCREEN_READERS} ref={focusTarget} style={styles.placeholder} />
     );
 
   return (
@@ -148,11 +148,6 @@ function BackButton({
 
 const toText = (title: unknown) => (typeof title === 'string' ? title : undefined);
 const isModal = ({ presentation }: HeaderOptions) => /modal/i.test(presentation ?? '');
-
-const SKIPPED = accessibilityProps({
-  accessibilityElementsHidden: true,
-  importantForAccessibility: 'no-hide-descendants',
-});
 
 const themedStyles = ThemedStyleSheet.create(({ metrics, spacing }) => ({
   // The same with and without a title, so that screens don't jump.

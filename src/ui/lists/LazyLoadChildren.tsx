@@ -36,7 +36,7 @@ export function LazyLoadChildren({
   );
 }
 
-export const toBlocks = (children: ReactNode): Block[] =>
+const toBlocks = (children: ReactNode): Block[] =>
   Children.toArray(children).map((component, index) => ({ id: `item-${index}`, component }));
 
 const getId = ({ id }: Block) => id;

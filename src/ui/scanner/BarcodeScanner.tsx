@@ -17,7 +17,7 @@ import {
 import { yeltoColors } from '@/theme/palettes';
 import { useLightStatusBar } from '@/theme/statusBar';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
-import { accessibilityProps } from '../accessibility/accessibilityProps';
+import { HIDDEN_FROM_SCREEN_READERS } from '../accessibility/hiddenFromScreenReaders';
 import { CloseButton } from '../buttons/CloseButton';
 import { extractBarcode } from './barcodes';
 
@@ -63,7 +63,7 @@ export function BarcodeScanner({
           {CORNERS.map(({ source, place }, position) => (
             <Image
               key={position}
-              {...accessibilityProps({ accessibilityElementsHidden: true })}
+              {...HIDDEN_FROM_SCREEN_READERS}
               source={source}
               style={[styles.corner, place]}
             />

@@ -18,6 +18,7 @@ import { imageOnboardingCountryTopBackground } from '@/theme/illustrations/pictu
 import { useDarkStatusBar } from '@/theme/statusBar';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { accessibilityProps } from '@/ui/accessibility/accessibilityProps';
+import { HIDDEN_FROM_SCREEN_READERS } from '@/ui/accessibility/hiddenFromScreenReaders';
 import { Button } from '@/ui/buttons/Button';
 import { RadioButton } from '@/ui/choices/RadioButton';
 import { ListItem } from '@/ui/lists/ListItem';
@@ -45,7 +46,7 @@ export function OnboardingCountryScreen() {
       contentContainerStyle={styles.content}
     >
       <Image
-        {...accessibilityProps({ accessibilityElementsHidden: true })}
+        {...HIDDEN_FROM_SCREEN_READERS}
         source={imageOnboardingCountryTopBackground}
         resizeMode="cover"
         testID={makeTestID('onboardingCountryImage')}

@@ -9,6 +9,7 @@ import { setStatusBarToCustom } from '@/theme/statusBar';
 import { yeltoColors } from '@/theme/palettes';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { accessibilityProps } from '@/ui/accessibility/accessibilityProps';
+import { HIDDEN_FROM_SCREEN_READERS } from '@/ui/accessibility/hiddenFromScreenReaders';
 import { OnboardingLanguageSelection } from './OnboardingLanguageSelection';
 import { OnboardingPlatformLanguageSettings } from './OnboardingPlatformLanguageSettings';
 
@@ -28,7 +29,7 @@ export function OnboardingLanguageScreen() {
   return (
     <View {...accessibilityProps({ role: 'main' })} style={styles.screen}>
       <Image
-        {...accessibilityProps({ accessibilityElementsHidden: true })}
+        {...HIDDEN_FROM_SCREEN_READERS}
         source={imageOnboardingBackground}
         resizeMode="cover"
         style={styles.picture}

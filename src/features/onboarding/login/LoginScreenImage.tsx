@@ -6,7 +6,7 @@ import { makeTestID } from '@/app/testing/testId';
 import { imageLoginImage } from '@/theme/illustrations/pictures';
 import { DIMENSIONS } from '@/theme/metrics';
 import { useThemedStyles } from '@/theme/themedStyles';
-import { accessibilityProps } from '@/ui/accessibility/accessibilityProps';
+import { HIDDEN_FROM_SCREEN_READERS } from '@/ui/accessibility/hiddenFromScreenReaders';
 
 /** The app's own picture is there at once. The one of the day covers it when it has arrived. */
 export function LoginScreenImage({ imageURI }: { imageURI?: string | null }) {
@@ -18,7 +18,7 @@ export function LoginScreenImage({ imageURI }: { imageURI?: string | null }) {
   const downwards = top + DIMENSIONS.spacing.xl;
   return (
     <View
-      {...accessibilityProps({ accessibilityElementsHidden: true })}
+      {...HIDDEN_FROM_SCREEN_READERS}
       testID={makeTestID('aemWelcomeImage')}
       style={[styles.window, { backgroundColor: colors.colorPrimary100 }]}
     >

@@ -4,7 +4,7 @@ import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { imageLogo_48YeltoSimple } from '@/theme/illustrations/pictures';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
-import { accessibilityProps } from '@/ui/accessibility/accessibilityProps';
+import { HIDDEN_FROM_SCREEN_READERS } from '@/ui/accessibility/hiddenFromScreenReaders';
 import { Header } from '@/ui/headers/Header';
 
 /** The logo takes the title's place: each step has a title of its own in the page. */
@@ -22,10 +22,7 @@ export function RegisterHeaderScreen({ leftButtonPress }: { leftButtonPress: () 
           testID={makeTestID('headerBackButton')}
           onPress={leftButtonPress}
         />
-        <View
-          {...accessibilityProps({ accessibilityElementsHidden: true })}
-          style={styles.logoArea}
-        >
+        <View {...HIDDEN_FROM_SCREEN_READERS} style={styles.logoArea}>
           <Image source={imageLogo_48YeltoSimple} style={styles.logo} />
         </View>
       </Header.Row>

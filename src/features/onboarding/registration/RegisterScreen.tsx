@@ -9,7 +9,7 @@ import { useAuthenticateUser } from '@/identity/session/useAuthenticateUser';
 import { illustrationsSuccessCardLinked } from '@/theme/illustrations/pictures';
 import { Metrics } from '@/theme/metrics';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
-import { accessibilityProps } from '@/ui/accessibility/accessibilityProps';
+import { HIDDEN_FROM_SCREEN_READERS } from '@/ui/accessibility/hiddenFromScreenReaders';
 import { Button } from '@/ui/buttons/Button';
 import { Loader } from '@/ui/states/Loader';
 import { RegisterPage } from './RegisterPage';
@@ -24,7 +24,7 @@ export function RegisterScreen() {
   return (
     <RegisterPage title={t('Onboarding.Register.Title')} body={t('Onboarding.Register.Body')}>
       <Image
-        {...accessibilityProps({ accessibilityElementsHidden: true })}
+        {...HIDDEN_FROM_SCREEN_READERS}
         source={illustrationsSuccessCardLinked}
         resizeMode="contain"
         style={styles.picture}
