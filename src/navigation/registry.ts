@@ -46,22 +46,17 @@ export function registerScreens(
 export const getErrorWrapper = () => errorWrapper;
 
 export function findScreen(route: Route, stack?: StackName): ScreenComponent | undefined {
+  const ownScreens = ({ within }: FeatureScreens) =>
+    stack && (within?.[stack] as FeatureScreens['screens']);
   return (
-    findFirst(({ within }) => stack && readEntry<ScreenComponent>(within?.[stack], route)) ??
-    findFirst(({ screens }) => readEntry<ScreenComponent>(screens, route))
+    findFirst((feature) => ownScreens(feature)?.[route]) ??
+    findFirst(({ screens }) => screens?.[route])
   );
 }
 
 export const findFrame = (name: StackName): Frame | undefined =>
   findFirst(({ frames }) => frames?.[name]);
 
-const readEntry = <Entry>(entries: object | undefined, key: string) =>
-  (entries as Record<string, Entry | undefined> | undefined)?.[key];
-
-function findFirst<Entry>(find: (feature: FeatureScreens) => Entry | undefined): Entry | undefined {
-  for (const feature of features) {
-    const entry = find(feature);
-    if (entry) return entry;
-  }
-  return undefined;
-}
+/** Where two features bring the same, the first one wins. */
+const findFirst = <Entry>(find: (feature: FeatureScreens) => Entry | undefined) =>
+  features.map(find).find((entry) => entry !== undefined);
