@@ -97,7 +97,7 @@ test.each([
   [1.51, 'isLargeTextUser'],
 ])('a font scale of %p: %s', (fontScale, group) => {
   const { result } = renderHook(() => useThemedStyles((_theme, _isDark, { textSize }) => textSize));
-  act(() => overrideDevice({ fontScale: fontScale }));
+  act(() => overrideDevice({ fontScale }));
   expect(Object.entries(result.current.styles).filter(([, value]) => value === true)).toEqual([
     [group, true],
   ]);
