@@ -1,3 +1,4 @@
+import { toHex } from './bytes';
 import type {
   Breadcrumb,
   CrashReporter,
@@ -85,7 +86,7 @@ function send(
   { level = 'error', transactionName, ...scope }: ReportScope = {},
   error?: unknown,
 ): string {
-  const event_id = createReportNumber();
+  const event_id = toHex(crypto.getRandomValues(new Uint8Array(16)));
   if (!options?.isEnabled) return event_id;
   const report = options.beforeSend(
     {
@@ -105,11 +106,6 @@ function send(
   if (report) sink?.send(report);
   return event_id;
 }
-
-const createReportNumber = () =>
-  Array.from(crypto.getRandomValues(new Uint8Array(16)), (byte) =>
-    byte.toString(16).padStart(2, '0'),
-  ).join('');
 
 /** Anything can be thrown, not only errors. */
 const describe = (error: unknown) =>

@@ -1,4 +1,5 @@
 import Constants from 'expo-constants';
+import { toHex } from './bytes';
 
 export const getApplicationId = () => Constants.expoConfig?.android?.package ?? 'be.harvel.yelto';
 export const getApplicationName = () => Constants.expoConfig?.name ?? 'Yelto';
@@ -28,9 +29,7 @@ function readStoredId() {
 }
 
 function createStoredId() {
-  const id = Array.from(crypto.getRandomValues(new Uint8Array(8)), (byte) =>
-    byte.toString(16).padStart(2, '0'),
-  ).join('');
+  const id = toHex(crypto.getRandomValues(new Uint8Array(8)));
   try {
     localStorage.setItem(DEVICE_ID_KEY, id);
   } catch {

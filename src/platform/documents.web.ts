@@ -11,7 +11,7 @@ export async function downloadDocument(download: Download): Promise<string> {
   const answer = await fetch(download.address, { headers: download.headers });
   if (!answer.ok) throw new Error(`The server answered with status ${answer.status}`);
   const content = await answer.arrayBuffer();
-  if (!download.isAcceptable(new Uint8Array(content, 0, Math.min(16, content.byteLength)))) {
+  if (!download.isAcceptable(new Uint8Array(content.slice(0, 16)))) {
     throw new Error('The server sent something else than the document');
   }
   // The type is left out on purpose: the viewer sets the one that it trusts.

@@ -1,3 +1,4 @@
+import { toBase64 } from './bytes';
 import { answerOf, openDatabase } from './indexedTable.web';
 import type { Signing } from './keyStore';
 
@@ -26,7 +27,7 @@ export async function signWithKey(name: string, text: string): Promise<string> {
   const pair = await findPair(name);
   if (!pair) throw new Error(`There is no key "${name}"`);
   const bytes = new TextEncoder().encode(text);
-  return toBase64(await crypto.subtle.sign(ALGORITHM.name, pair.privateKey, bytes));
+  return toBase64(new Uint8Array(await crypto.subtle.sign(ALGORITHM.name, pair.privateKey, bytes)));
 }
 
 /** A browser has no lock to ask for: who uses it has unlocked the device. */
@@ -52,6 +53,4 @@ async function inTable<Result>(
 }
 
 const exportPublicKey = async ({ publicKey }: CryptoKeyPair) =>
-  toBase64(await crypto.subtle.exportKey('spki', publicKey));
-
-const toBase64 = (buffer: ArrayBuffer) => btoa(String.fromCharCode(...new Uint8Array(buffer)));
+  toBase64(new Uint8Array(await crypto.subtle.exportKey('spki', publicKey)));

@@ -1,5 +1,6 @@
 import { xchacha20poly1305 } from '@noble/ciphers/chacha.js';
 import { bytesToUtf8, managedNonce, utf8ToBytes } from '@noble/ciphers/utils.js';
+import { fromBase64, toBase64 } from './bytes';
 
 export type TextSeal = {
   close(text: string, place: string): string;
@@ -15,22 +16,4 @@ export function createTextSeal(key: string): TextSeal {
     close: (text, place) => toBase64(cipher(place).encrypt(utf8ToBytes(text))),
     open: (sealed, place) => bytesToUtf8(cipher(place).decrypt(fromBase64(sealed))),
   };
-}
-
-/** As many as fit into the arguments of one call. */
-const BYTES_AT_ONCE = 8192;
-
-function toBase64(bytes: Uint8Array): string {
-  let text = '';
-  for (let start = 0; start < bytes.length; start += BYTES_AT_ONCE) {
-    text += String.fromCharCode(...bytes.subarray(start, start + BYTES_AT_ONCE));
-  }
-  return btoa(text);
-}
-
-function fromBase64(encoded: string): Uint8Array {
-  const text = atob(encoded);
-  const bytes = new Uint8Array(text.length);
-  for (let index = 0; index < text.length; index += 1) bytes[index] = text.charCodeAt(index);
-  return bytes;
 }
