@@ -1,3 +1,4 @@
+import { rememberPersistedStore } from '@/app/store/stopStoring';
 import { openKeyValueStore } from '@/platform/keyValueStore';
 import { createStore, useStore } from 'zustand';
 import { createJSONStorage, persist } from 'zustand/middleware';
@@ -37,6 +38,8 @@ const themeStore = createStore<ThemeState>()(
     },
   ),
 );
+
+rememberPersistedStore(themeStore);
 
 const useSelectedState = <Selected>(select: (state: ThemeState) => Selected) =>
   useStore(themeStore, useShallow(select));

@@ -2,7 +2,6 @@ import { stopPersisting } from '@/app/cache/persistence';
 import { AppStorage } from '@/app/storage/appStorage';
 import { EncryptedStorage } from '@/app/storage/encryptedStorage';
 import { deleteDocuments } from '@/platform/documents';
-import { useThemeStore } from '@/theme/themeStore';
 import { stopStoring } from '../stopStoring';
 
 /**
@@ -13,7 +12,6 @@ export function clearCoreStorage(): void {
   AppStorage.clearStorage();
   EncryptedStorage.clearStorage();
   stopStoring();
-  useThemeStore.setState({ _clearStorage: true });
   stopPersisting();
   deleteDocuments();
 }

@@ -2,6 +2,7 @@ import { renderHook } from '@testing-library/react';
 import { UNSAFE_QUERY_CLIENT_REF } from '@/app/cache/queryClient';
 import { useEncryptedStore } from '@/identity/session/useEncryptedStore';
 import { deleteDocuments } from '@/platform/documents';
+import { useThemeStore } from '@/theme/themeStore';
 import { useStore } from '../useStore';
 import { providePushDevice } from './pushDevice';
 import { useResetApp } from './useResetApp';
@@ -52,6 +53,7 @@ test.each([
 
 test('after a hard reset the device holds nothing, whatever the app still does', async () => {
   signIn({ accessToken: 'a' });
+  useThemeStore.getState().actions.experimental__setDarkModeEnabled(true);
   await reset('hard');
   expect(customerData().slice(0, 2)).toEqual([null, null]);
   expect(deleteDocuments).toHaveBeenCalled();
@@ -67,4 +69,5 @@ test('after a hard reset the device holds nothing, whatever the app still does',
     'AppStorage/app-state': '{"version":2}',
     'AppStorage/late': '{"version":0}',
   });
+  expect(localStorage.getItem('theme/theme-store')).toBe('{"version":0}');
 });
