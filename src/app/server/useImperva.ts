@@ -1,4 +1,4 @@
-import { useCallback } from 'react';
+import { useMemo } from 'react';
 import { getToken } from '@/platform/antiBot';
 import { createLogger } from '../logging/logger';
 import { isClientError } from './clientError';
@@ -41,7 +41,4 @@ export const createImpervaTokenFetcher =
     });
 
 export const useImperva = ({ setIsImpervaReachable }: { setIsImpervaReachable: SetReachable }) =>
-  useCallback<FetchImpervaToken>(
-    () => createImpervaTokenFetcher(setIsImpervaReachable)(),
-    [setIsImpervaReachable],
-  );
+  useMemo(() => createImpervaTokenFetcher(setIsImpervaReachable), [setIsImpervaReachable]);
