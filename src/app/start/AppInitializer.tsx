@@ -2,17 +2,14 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppLanguageUpdateEffect } from '@/app/language/useAppLanguageUpdateEffect';
 import { useAppOpenedFeature } from '@/app/store/useUi';
-import { isLoggedIn } from '@/identity/session/predicates';
-import { useEncryptedStore } from '@/identity/session/useEncryptedStore';
 import { Tracing } from '@/identity/tracing/tracing';
-import { prefetchScreens } from '@/navigation/prefetch';
-import { LOGIN } from '@/navigation/routes';
 import { hideSplashScreen } from '@/platform/splashScreen';
 import { loadFonts } from '@/theme/loadFonts';
-import { startServices } from './startServices';
+import { fetchConfiguration, startServices } from './startServices';
 
-// The letters come while the rest gets ready.
+// Both come while the app restores its state and fetches its texts.
 const fonts = loadFonts();
+const configuration = fetchConfiguration();
 
 /** Holds the screens back until the outside services have started, and then uncovers them. */
 export function AppInitializer({ children }: { children?: ReactNode }) {
@@ -21,9 +18,8 @@ export function AppInitializer({ children }: { children?: ReactNode }) {
   useAppLanguageUpdateEffect();
   useEffect(appOpened, [appOpened]);
   useEffect(() => {
-    if (!isLoggedIn(useEncryptedStore.getState())) prefetchScreens([LOGIN]);
     // Whatever fails, the customer gets the app.
-    const services = startServices().catch((error) => Tracing.traceException(error));
+    const services = startServices(configuration).catch((error) => Tracing.traceException(error));
     void Promise.all([services, fonts]).then(() => setIsReady(true));
   }, []);
 

@@ -9,6 +9,10 @@ import { ErrorBoundary } from '@/app/errors/ErrorBoundary';
 import { AppLanguageProvider } from '@/app/language/AppLanguageProvider';
 import { useAppLanguage } from '@/app/language/useAppLanguage';
 import { GraphQLClientProvider } from '@/app/server/GraphQLClientProvider';
+import { isLoggedIn } from '@/identity/session/predicates';
+import { useEncryptedStore } from '@/identity/session/useEncryptedStore';
+import { prefetchScreens } from '@/navigation/prefetch';
+import { LOGIN } from '@/navigation/routes';
 import { setPageLanguage } from '@/platform/pageLanguage';
 import { useStatusBar } from '@/theme/statusBar';
 import { StatusBarBackground } from '@/theme/StatusBarBackground';
@@ -27,6 +31,7 @@ export function AppProviders({ children }: Props) {
     <EncryptedStoreProvider>
       <AppStoreProviders>
         <StoreProvider>
+          <FirstScreenPrefetch />
           <AppLanguageProvider>
             <ErrorBoundary FallBack={LastResort}>
               <LanguageAwareComponents>{children}</LanguageAwareComponents>
@@ -36,6 +41,14 @@ export function AppProviders({ children }: Props) {
       </AppStoreProviders>
     </EncryptedStoreProvider>
   );
+}
+
+/** The code of the first screen comes together with the texts. */
+function FirstScreenPrefetch() {
+  useEffect(() => {
+    if (!isLoggedIn(useEncryptedStore.getState())) prefetchScreens([LOGIN]);
+  }, []);
+  return null;
 }
 
 function LanguageAwareComponents({ children }: Props) {

@@ -16,11 +16,8 @@ import { initImperva } from '@/platform/antiBot';
 /** The first screen waits no longer for either group of services. What comes later is applied when it comes. */
 const LONGEST_WAIT = 1_000;
 
-// Asked now, so that the answer comes while the app restores its state.
-const configuration = Promise.all([
-  RemoteConfig.setDefaults(DEFAULT_REMOTE_CONFIG),
-  RemoteConfig.init(),
-]);
+export const fetchConfiguration = () =>
+  Promise.all([RemoteConfig.setDefaults(DEFAULT_REMOTE_CONFIG), RemoteConfig.init()]);
 
 const OUTSIDE_SERVICES = [
   () => Analytics.init(),
@@ -30,7 +27,7 @@ const OUTSIDE_SERVICES = [
 ];
 
 /** In this order: country, feedback and all features ask the configuration. */
-export async function startServices(): Promise<void> {
+export async function startServices(configuration: Promise<unknown>): Promise<void> {
   B2CService.rehydrate(useStore.getState().apiEnv, getShownLanguage() ?? DEFAULT_APP_LANGUAGE);
   await endWithin(LONGEST_WAIT, configuration);
   initializeA11y();
