@@ -8,15 +8,10 @@ import { useHasPerformanceCookiesEnabled } from '../consent/useCookies';
 import { getAppInstanceID } from '../provider/appInstanceId';
 import { useCustomerProfile, useEmailStatus } from '../session/customerHooks';
 import type { UsabillaCampaignEventType } from './campaignEvents';
+import { sendCampaignEvent } from './sendCampaignEvent';
 import { Usabilla } from './Usabilla';
 
 const isOffered = () => RemoteConfig.getValue('usabilla').asBoolean();
-
-/** A survey never learns who the customer is. */
-export const sendCampaignEvent = (name: UsabillaCampaignEventType) => {
-  Usabilla.forgetCustomer();
-  Usabilla.sendEvent(name);
-};
 
 export function useUsabilla() {
   const { appLanguage } = useAppLanguage();

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useStore } from '@/app/store/useStore';
 import { useTranslation } from '@/i18n/useTranslation';
 import { UsabillaCampaignEventType } from '@/identity/feedback/campaignEvents';
-import { sendCampaignEvent } from '@/identity/feedback/useUsabilla';
+import { sendCampaignEvent } from '@/identity/feedback/sendCampaignEvent';
 import { usePlatformId } from '@/identity/session/authAccessors';
 import { useBottomSheetActions } from '@/ui/sheets/useBottomSheetActions';
 import { useBottomSheetState } from '@/ui/sheets/useBottomSheetState';

@@ -3,7 +3,7 @@ import type { SeamlessPayTransactionFragment } from '@/api/schema';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Analytics } from '@/identity/analytics/analytics';
 import { UsabillaCampaignEventType } from '@/identity/feedback/campaignEvents';
-import { sendCampaignEvent } from '@/identity/feedback/useUsabilla';
+import { sendCampaignEvent } from '@/identity/feedback/sendCampaignEvent';
 import { useBottomSheetActions } from '@/ui/sheets/useBottomSheetActions';
 import { useSeamlessPayTransactionCancelByUser } from './data/useSeamlessPayTransactionCancelByUser';
 import { isAwaitingAnswer } from './isAwaitingAnswer';
