@@ -176,6 +176,20 @@ test('a dropped connection is never retried and reaches the caller as it is', as
   expect(sent).toHaveLength(1);
 });
 
+test('a connection that has died counts as dropped after a minute', async () => {
+  jest.mocked(globalThis.fetch).mockImplementation(
+    (_url, options) =>
+      new Promise((_resolve, reject) => {
+        const { signal } = options!;
+        signal!.addEventListener('abort', () => reject(signal!.reason));
+      }),
+  );
+  const request = createClient(createCustomer().session).request();
+  const failure = expect(request).rejects.toThrow(new TypeError('Network request failed'));
+  await jest.advanceTimersByTimeAsync(60_000);
+  await failure;
+});
+
 test('nobody waits for an anti-bot service that is out of reach, but it is asked', async () => {
   const { session } = createCustomer();
   const { request, refreshImpervaToken } = createClient(session, { isImpervaReachable: false });

@@ -12,8 +12,13 @@ export type RequestOptions<Result = unknown, Variables = Record<string, unknown>
   document: Document<Result, Variables>;
   variables?: Variables;
   requestHeaders?: Headers;
-  signal?: AbortSignal;
 };
+
+/**
+ * A connection can die without a word. Android would wait for ever, and every further try for the same data with it;
+ * iOS gives up after this time.
+ */
+const LONGEST_WAIT = 60_000;
 
 /**
  * Sends one operation and gives its data, or fails with a `ClientError`. Our own few lines rather than
@@ -45,7 +50,6 @@ export class GraphQLClient {
     document,
     variables,
     requestHeaders,
-    signal,
   }: RequestOptions<Result, Variables>): Promise<Result> {
     const query = String(document);
     const operationName = getOperationName(query);
@@ -53,17 +57,14 @@ export class GraphQLClient {
 
     const headers = { ...this.headers, ...requestHeaders };
     const { body, contentType } = await writeBody(query, operationName, variables ?? {});
-    const answer = await fetch(this.endpoint, {
-      method: 'POST',
+    const { isOk, status, text } = await post(this.endpoint, {
       headers: { ...headers, ...contentType },
       body,
-      ...(signal && { signal }),
     });
-    // A connection that drops on the way fails here, and stays no answer.
-    const { data, errors } = parse(await answer.text());
-    if (answer.ok && data && !errors?.length) return data as Result;
+    const { data, errors } = parse(text);
+    if (isOk && data && !errors?.length) return data as Result;
     throw new ClientError(
-      { status: answer.status, errors },
+      { status, errors },
       { query, operationName, transactionId: headers['x-transaction-id'] },
     );
   }
@@ -92,6 +93,22 @@ async function writeBody(
   for (const [part, { file }] of files.entries()) await appendFile(form, String(part), file);
   // The type of a form names the border between its parts, which only `fetch` knows.
   return { body: form, contentType: {} };
+}
+
+/** A connection that drops on the way fails as `fetch` does, and so does one that has died. */
+async function post(address: string, request: { headers: Headers; body: string | FormData }) {
+  const connection = new AbortController();
+  // A large file may take its time.
+  const isUpload = typeof request.body !== 'string';
+  const timer = isUpload ? undefined : setTimeout(() => connection.abort(), LONGEST_WAIT);
+  try {
+    const answer = await fetch(address, { method: 'POST', signal: connection.signal, ...request });
+    return { isOk: answer.ok, status: answer.status, text: await answer.text() };
+  } catch (error) {
+    throw connection.signal.aborted ? new TypeError('Network request failed') : error;
+  } finally {
+    clearTimeout(timer);
+  }
 }
 
 function parse(text: string): { data?: unknown; errors?: GraphQLErrorAnswer[] } {
