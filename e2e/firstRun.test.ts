@@ -6,9 +6,12 @@ import { expect, test } from './test';
 /** The first tab: whoever sees it is in. */
 const home = (page: Page) => page.getByRole('link', { name: /^(Home|Accueil)$/ });
 
+/** Too long for one line of the screen. */
+const LONG_NAME = 'Maximiliaanwilhelminusalexandrinusbertha';
+
 /** Makes an account at the provider, in English or Dutch. */
-async function registerRobin(provider: Page) {
-  await provider.getByLabel(/^(First name|Voornaam)$/).fill('Robin');
+async function registerNewcomer(provider: Page) {
+  await provider.getByLabel(/^(First name|Voornaam)$/).fill(LONG_NAME);
   await provider.getByLabel(/^(Last name|Achternaam)$/).fill('Maes');
   await provider.getByLabel(/^(E-mail address|E-mailadres)$/).fill('robin.maes@example.com');
   await provider.getByLabel(/^(Password|Wachtwoord)$/).fill('Welkom-123');
@@ -64,7 +67,7 @@ test.describe('on a device that speaks none of the app’s languages', () => {
 
     const provider = await openProvider(page, 'Confirm');
     await expect(provider.getByText('2500 7777 0001')).toBeVisible();
-    await registerRobin(provider);
+    await registerNewcomer(provider);
     await acceptTerms(page, 'Further');
     await expect(home(page)).toBeVisible();
   });
@@ -105,10 +108,10 @@ test('who has no time tries the app, and registers without a card from there', a
   await page.getByRole('button', { name: 'Yelto QR-code' }).click();
   await page.getByRole('button', { name: 'Account aanmaken' }).click();
   const provider = await openProvider(page, 'Verder zonder kaart');
-  await registerRobin(provider);
+  await registerNewcomer(provider);
   await acceptTerms(page, 'Verder');
   await page.getByRole('button', { name: 'Yelto QR-code' }).click();
-  await expect(page.getByText('Robin', { exact: true })).toBeVisible();
+  await expect(page.getByText(LONG_NAME)).toBeInViewport({ ratio: 1 });
 });
 
 test('the camera reads the number of a card from its code', async ({ page, context }) => {

@@ -73,6 +73,12 @@ const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   view: { alignItems: 'center', paddingTop: spacing.s, paddingBottom: spacing.l },
   // As high as the code that comes, so that nothing jumps.
   loading: { height: 372 },
-  name: { marginBottom: spacing.m, textAlign: 'center' },
+  // As wide as the screen, or a long name isn't broken but cut off at both ends.
+  name: {
+    alignSelf: 'stretch',
+    marginBottom: spacing.m,
+    marginHorizontal: spacing.m,
+    textAlign: 'center',
+  },
   empty: { paddingVertical: spacing.xl, backgroundColor: colors.colorNeutral000 },
 }));
