@@ -22,3 +22,16 @@ test('a language that cannot be fetched changes nothing and offers another try',
   useStore.getState().currentError?.retryAction?.();
   await waitFor(() => expect(everywhere()).toEqual(['fr', 'fr', 'fr']));
 });
+
+test('the language that was chosen last counts, whichever comes first', async () => {
+  const english = await translations.en();
+  let arrive = () => {};
+  jest
+    .spyOn(translations, 'en')
+    .mockReturnValueOnce(new Promise((resolve) => (arrive = () => resolve(english))));
+  const first = updateAppLanguage('en');
+  await updateAppLanguage('nl');
+  arrive();
+  await first;
+  expect(everywhere()).toEqual(['nl', 'nl', 'nl']);
+});

@@ -1,4 +1,4 @@
-import { showLanguage } from '@/i18n/engine';
+import { getShownLanguage, showLanguage } from '@/i18n/engine';
 import { B2CService } from '@/identity/provider/B2CService';
 import { useStore } from '../store/useStore';
 import { DEFAULT_APP_LANGUAGE, isLanguageSupported } from './supportedLanguages';
@@ -13,6 +13,8 @@ export const updateAppLanguage = async (code: string) => {
     setUserError({ error, retryAction: () => void updateAppLanguage(language) });
     return;
   }
+  // On a slow connection the customer may have chosen another one in the meantime.
+  if (getShownLanguage() !== language) return;
   setPreferredLanguage(language);
   B2CService.rehydrate(apiEnv, language);
 };
