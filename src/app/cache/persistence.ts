@@ -1,4 +1,3 @@
-import { createSyncStoragePersister } from '@tanstack/query-sync-storage-persister';
 import type {
   PersistedClient,
   Persister,
@@ -18,45 +17,61 @@ const LARGEST_TEXT = 2_000_000;
 
 const KEY = 'REACT_QUERY_OFFLINE_CACHE';
 
+/** Changes gather for this long before they are written. */
+const WRITE_EVERY = 1_000;
+
 let isStopped = false;
-/** What was given out to be written last. */
 let latest: PersistedClient | undefined;
-/** What has changed since the copy on the device was written. */
-let unsaved: PersistedClient | undefined;
+/** Runs while the latest state is still to be written. */
+let timer: ReturnType<typeof setTimeout> | undefined;
 
 /** Encrypted: the server knows the customer's addresses and bank account. */
 export const storage = {
   getItem: (key: string) => EncryptedStorage.getString(key),
-  /** Throws when there is no room, so that the persister leaves something out. */
+  /** Throws when there is no room. */
   setItem(key: string, text: string) {
     if (text.length > LARGEST_TEXT) throw new RangeError('The cache is too large to be kept');
-    if (!isStopped) EncryptedStorage.storeInstance.set(key, text);
-    unsaved = undefined;
+    EncryptedStorage.storeInstance.set(key, text);
   },
-  removeItem(key: string) {
-    latest = undefined;
-    void EncryptedStorage.removeItem(key);
-  },
+  removeItem: (key: string) => void EncryptedStorage.removeItem(key),
 };
-
-const serialize = (client: PersistedClient) => JSON.stringify(withoutPromises(client));
-
-const patientPersister = createSyncStoragePersister({
-  key: KEY,
-  storage,
-  serialize,
-  retry: ({ persistedClient }) => withoutOldestQueries(persistedClient),
-});
 
 export const persister: Persister = {
-  ...patientPersister,
   persistClient(client) {
-    if (latest && holdTheSame(client, latest)) return;
+    if (isStopped || (latest && holdTheSame(client, latest))) return;
     latest = client;
-    unsaved = client;
-    return patientPersister.persistClient(client);
+    timer ??= setTimeout(saveNow, WRITE_EVERY);
+  },
+  restoreClient(): PersistedClient | undefined {
+    const text = storage.getItem(KEY);
+    return text ? JSON.parse(text) : undefined;
+  },
+  removeClient() {
+    latest = undefined;
+    storage.removeItem(KEY);
   },
 };
+
+function saveNow() {
+  if (timer === undefined) return;
+  clearTimeout(timer);
+  timer = undefined;
+  let client = latest;
+  while (client) {
+    try {
+      storage.setItem(KEY, JSON.stringify(withoutPromises(client)));
+      return;
+    } catch {
+      client = withoutOldestQueries(client);
+    }
+  }
+}
+
+// An app that is closed or loaded again doesn't have that second: it would lose what was done offline, and ask again
+// for what the customer has just agreed to.
+AppLifecycle.addEventListener('change', (state) => {
+  if (state !== 'active') saveNow();
+});
 
 /** A secret answer that comes every second changes the cache, but nothing that is kept of it. */
 function holdTheSame(one: PersistedClient, other: PersistedClient): boolean {
@@ -68,26 +83,6 @@ function holdTheSame(one: PersistedClient, other: PersistedClient): boolean {
     states.every((state, index) => shallow(state, otherStates[index]))
   );
 }
-
-/**
- * Changes gather for a second before they are written. An app that is closed or loaded again doesn't have that
- * second: it would lose what was done offline, and ask again for what the customer has just agreed to.
- */
-function saveNow() {
-  let client = unsaved;
-  while (client) {
-    try {
-      storage.setItem(KEY, serialize(client));
-      return;
-    } catch {
-      client = withoutOldestQueries(client);
-    }
-  }
-}
-
-AppLifecycle.addEventListener('change', (state) => {
-  if (state !== 'active') saveNow();
-});
 
 export const persistOptions: Omit<PersistQueryClientOptions, 'queryClient'> = {
   persister,
