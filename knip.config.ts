@@ -9,6 +9,7 @@ const config: KnipConfig = {
     'src/debug/gallery/*.tsx',
     'src/features/**/operations.ts',
     'backend/main.ts',
+    'e2e/phone/{journey,visit}.ts',
     'tools/*.{mjs,cjs}',
     'tools/{icons,pictures}/*.{mjs,ts}',
     'tools/jest/*.js',

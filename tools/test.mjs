@@ -10,6 +10,7 @@ import { measureStart } from './bench/startUp.mjs';
 import { buildApp } from './run/buildApp.mjs';
 import { findChromium, WITHOUT_CHROMIUM } from './run/chromium.mjs';
 import { ownFolder } from './run/ownFolder.mjs';
+import { tryPhoneApp } from './run/phoneApp.mjs';
 import { run } from './run/processes.mjs';
 import { readJourneyReport, readUnitReport } from './run/reports.mjs';
 
@@ -82,6 +83,11 @@ const journeys = (executablePath) =>
     PLAYWRIGHT_JSON_OUTPUT_NAME: journeyReport,
   });
 
+const phoneApp = (platform) =>
+  step(`app for ${platform}`, async () =>
+    outcome(await tryPhoneApp(platform, join(own, platform))),
+  );
+
 async function sizeOfStart(executablePath) {
   const backEnd = await startBackEnd(app);
   const browser = await chromium.launch({ executablePath });
@@ -122,6 +128,7 @@ if (await check('documents and types', 'graphql-codegen', '--config', 'codegen.t
     check('unused files and packages', 'knip'),
   ]);
   await step('unit tests', unitTests);
+  await Promise.all([phoneApp('android'), phoneApp('ios')]);
   if (await build) await testInBrowser();
 }
 

@@ -1,7 +1,7 @@
 import { run } from './processes.mjs';
 
-/** Builds the app for the browser, as customers would get it. */
-export const buildApp = (folder) =>
-  run('expo', ['export', '--platform', 'web', '--output-dir', folder], {
+/** Builds the app as customers would get it. */
+export const buildApp = (folder, platform = 'web', ...options) =>
+  run('expo', ['export', '--platform', platform, '--output-dir', folder, ...options], {
     env: { ...process.env, EXPO_NO_TELEMETRY: '1', CI: '1' },
   });

@@ -1,0 +1,68 @@
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+
+type Value = string | number | boolean;
+type Listener = (key: string) => void;
+
+/** What stays on the phone when the app ends: its stores and its secrets, in one file. */
+export class KeptData {
+  readonly secrets: Map<string, string>;
+  private readonly stores: Map<string, Map<string, Value>>;
+  private readonly file: string;
+
+  constructor(file: string) {
+    this.file = file;
+    const { secrets = [], stores = [] } = existsSync(file)
+      ? JSON.parse(readFileSync(file, 'utf8'))
+      : {};
+    this.secrets = new Map(secrets);
+    this.stores = new Map(
+      stores.map(([id, values]: [string, [string, Value][]]) => [id, new Map(values)]),
+    );
+  }
+
+  save(): void {
+    const stores = Array.from(this.stores, ([id, values]) => [id, [...values]]);
+    writeFileSync(this.file, JSON.stringify({ secrets: [...this.secrets], stores }));
+  }
+
+  /** The native half of the key-value store, as the library asks for it by name. */
+  readonly createHybridObject = (name: string): object =>
+    name === 'MMKVFactory'
+      ? {
+          initializeMMKV() {},
+          createMMKV: ({ id }: { id: string }) => this.openStore(id),
+          deleteMMKV: (id: string) => this.stores.delete(id),
+        }
+      : { getBaseDirectory: () => '/files', getAppGroupDirectory: () => undefined };
+
+  private openStore(id: string) {
+    const values = this.stores.get(id) ?? new Map<string, Value>();
+    this.stores.set(id, values);
+    const listeners = new Set<Listener>();
+    const tell = (key: string) => listeners.forEach((listener) => listener(key));
+    const read = (type: string) => (key: string) =>
+      typeof values.get(key) === type ? values.get(key) : undefined;
+    return {
+      getString: read('string'),
+      getNumber: read('number'),
+      getBoolean: read('boolean'),
+      getAllKeys: () => [...values.keys()],
+      set(key: string, value: Value) {
+        values.set(key, value);
+        tell(key);
+      },
+      remove(key: string) {
+        const isThere = values.delete(key);
+        if (isThere) tell(key);
+        return isThere;
+      },
+      clearAll: () => values.clear(),
+      checkContentChanged() {},
+      trim() {},
+      addOnValueChangedListener(listener: Listener) {
+        listeners.add(listener);
+        return { remove: () => listeners.delete(listener) };
+      },
+    };
+  }
+}

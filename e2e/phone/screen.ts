@@ -1,0 +1,132 @@
+/** One native view. React Native never changes one: it makes copies. */
+type View = {
+  tag: number;
+  kind: string;
+  props: Record<string, unknown>;
+  children: View[];
+  /** React's own mark, by which it knows whom an event is for. */
+  instance: unknown;
+};
+
+type EventHandler = (instance: unknown, type: string, event: object) => void;
+
+const SIZE = { width: 390, height: 844 };
+const BOX = [0, 0, SIZE.width, SIZE.height] as const;
+const NORMAL = 32;
+const DISCRETE = 2;
+
+/** Keeps the views that the app draws, and lets a test read and press them. Every view fills the screen. */
+export class Screen {
+  static readonly size = SIZE;
+
+  private readonly roots = new Map<number, View[]>();
+  private readonly measured = new Set<number>();
+  private handleEvent: EventHandler = () => {};
+  private priority = NORMAL;
+
+  /** What React Native draws with. */
+  readonly manager = {
+    createNode: (
+      tag: number,
+      kind: string,
+      _root: number,
+      props: object,
+      instance: unknown,
+    ): View => ({ tag, kind, props: { ...props }, children: [], instance }),
+    cloneNodeWithNewChildren: (view: View, children: View[] = []): View => ({
+      ...view,
+      children: [...children],
+    }),
+    cloneNodeWithNewProps: (view: View, props: object): View => ({
+      ...view,
+      props: { ...view.props, ...props },
+    }),
+    cloneNodeWithNewChildrenAndProps: (view: View, ...changes: [View[], object] | [object]) => ({
+      ...view,
+      props: { ...view.props, ...changes.at(-1) },
+      children: changes.length === 2 ? [...changes[0]] : [],
+    }),
+    createChildSet: (): View[] => [],
+    appendChild: (parent: View, child: View) => {
+      parent.children.push(child);
+      return parent;
+    },
+    appendChildToSet: (set: View[], child: View) => void set.push(child),
+    completeRoot: (root: number, views: View[]) => {
+      this.roots.set(root, views);
+      this.tellSizes();
+    },
+    registerEventHandler: (handle: EventHandler) => {
+      this.handleEvent = handle;
+    },
+    measure: (_view: View, tell: (...box: number[]) => void) => tell(...BOX, 0, 0),
+    measureInWindow: (_view: View, tell: (...box: number[]) => void) => tell(...BOX),
+    measureLayout: (_view: View, _in: View, _fail: unknown, tell: (...box: number[]) => void) =>
+      tell(...BOX),
+    getBoundingClientRect: () => BOX,
+    configureNextLayoutAnimation: () => {},
+    dispatchCommand: () => {},
+    findNodeAtPoint: () => {},
+    findShadowNodeByTag_DEPRECATED: () => null,
+    sendAccessibilityEvent: () => {},
+    setIsJSResponder: () => {},
+    setNativeProps: () => {},
+    unstable_DefaultEventPriority: NORMAL,
+    unstable_DiscreteEventPriority: DISCRETE,
+    unstable_ContinuousEventPriority: 8,
+    unstable_IdleEventPriority: 268_435_456,
+    unstable_getCurrentEventPriority: () => this.priority,
+  };
+
+  /** A control by its role, or a text. */
+  find(name: string, role?: string): View | undefined {
+    return this.views().find(
+      (view) =>
+        (role ? roleOf(view) === role : view.kind === 'RCTText' || !view.children.length) &&
+        nameOf(view) === name,
+    );
+  }
+
+  press(view: View): void {
+    this.priority = DISCRETE;
+    this.send(view, 'topClick');
+    this.priority = NORMAL;
+  }
+
+  /** What a screen reader would find, line by line. */
+  describe(): string {
+    return this.views()
+      .filter((view) => roleOf(view) || view.kind === 'RCTText' || view.props.accessibilityLabel)
+      .map((view) => `${roleOf(view) ?? 'text'}: ${nameOf(view)}`)
+      .join('\n');
+  }
+
+  private views(): View[] {
+    const withInner = (view: View): View[] => [view, ...view.children.flatMap(withInner)];
+    return [...this.roots.values()].flat().flatMap(withInner);
+  }
+
+  private tellSizes() {
+    for (const view of this.views()) {
+      if (!view.props.onLayout || this.measured.has(view.tag)) continue;
+      this.measured.add(view.tag);
+      setTimeout(() => this.send(view, 'topLayout', { layout: { x: 0, y: 0, ...SIZE } }), 0);
+    }
+  }
+
+  private send(view: View, type: string, event: object = {}) {
+    this.handleEvent(view.instance, type, { target: view.tag, timestamp: Date.now(), ...event });
+  }
+}
+
+const roleOf = ({ props }: View) => props.accessibilityRole ?? props.role;
+
+const textOf = ({ kind, props, children }: View): string =>
+  kind === 'RCTRawText'
+    ? String(props.text)
+    : children.map(textOf).join(kind === 'RCTText' ? '' : ' ');
+
+const nameOf = (view: View) =>
+  String(view.props.accessibilityLabel ?? textOf(view))
+    .replaceAll(/\s+/g, ' ')
+    .trim();

@@ -1,0 +1,72 @@
+/** One visit of a customer to the app, from its start to its end: a phone keeps data in between, not code. */
+import process from 'node:process';
+import { setTimeout as wait } from 'node:timers/promises';
+import { SEED_CUSTOMERS, SEED_PASSWORD } from '../../backend/world/customers.ts';
+import type { Platform } from './declarations.ts';
+import { KeptData } from './keptData.ts';
+import { ask } from './network.ts';
+import type { Screen } from './screen.ts';
+import { startApp } from './startApp.ts';
+
+const LONGEST_WAIT = 20_000;
+const TIME_TO_WRITE = 1_500;
+
+const { argv, exit } = process;
+const [visit, platform, bundle, backEnd, file] = argv.slice(2) as [string, Platform, ...string[]];
+const data = new KeptData(file!);
+const phone = { platform, bundle: bundle!, backEnd: backEnd!, data, signIn };
+
+const VISITS: Record<string, () => Promise<Screen>> = {
+  async signIn() {
+    const screen = startApp(phone);
+    await press(screen, 'Alle cookies aanvaarden');
+    await press(screen, 'Aanmelden');
+    for (const brand of ['Yelto', 'Pikwell']) {
+      const text = `Ik heb kennis kunnen nemen van en ga akkoord met de algemene voorwaarden van ${brand}`;
+      await press(screen, text, 'checkbox');
+    }
+    await press(screen, 'Verder');
+    await press(screen, 'Yelto QR-code');
+    await find(screen, 'Yelto QR-code', 'image');
+    return screen;
+  },
+
+  /** Who stands at the till without a connection still has the code, from the home screen's shortcut. */
+  async showCodeOffline() {
+    const screen = startApp({ ...phone, isOnline: false, quickAction: 'qa_yelto_qr' });
+    await find(screen, 'Yelto QR-code', 'image');
+    return screen;
+  },
+};
+
+async function signIn(address: string): Promise<string> {
+  const { email } = SEED_CUSTOMERS.find(({ state }) => state === 'complete')!;
+  const answer = await ask(address, {
+    method: 'POST',
+    headers: { 'content-type': 'application/x-www-form-urlencoded' },
+    body: `email=${encodeURIComponent(email!)}&password=${SEED_PASSWORD}`,
+  });
+  return answer.headers.location!;
+}
+
+async function find(screen: Screen, name: string, role?: string) {
+  for (let waited = 0; waited < LONGEST_WAIT; waited += 20) {
+    const view = screen.find(name, role);
+    if (view) return view;
+    await wait(20);
+  }
+  throw new Error(`There is no ${role ?? 'text'} "${name}" on the screen:\n${screen.describe()}`);
+}
+
+const press = async (screen: Screen, name: string, role = 'button') =>
+  screen.press(await find(screen, name, role));
+
+process.on('unhandledRejection', (error) => {
+  console.error(error);
+  exit(1);
+});
+const screen = await VISITS[visit!]!();
+await wait(TIME_TO_WRITE);
+if (argv.includes('--show')) console.log(screen.describe());
+data.save();
+exit(0);
