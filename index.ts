@@ -1,3 +1,4 @@
+import './src/platform/language';
 import { bootstrap } from './src/app/start/bootstrap';
 
 bootstrap();
