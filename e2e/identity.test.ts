@@ -1,5 +1,5 @@
 import { SEED_CUSTOMERS } from '../backend/world/customers.ts';
-import { giveCredentials, openProvider } from './signIn';
+import { giveCredentials, openProvider, signIn } from './signIn';
 import { expect, test } from './test';
 
 const email = SEED_CUSTOMERS.find(({ state }) => state === 'secondFactor')!.email!;
@@ -45,4 +45,16 @@ test('an app that was loaded anew during the sign-in is signed in all the same',
   await giveCredentials(provider, email);
   await expect(page.getByRole('link', { name: 'Home' })).toBeVisible();
   await expect(provider.getByRole('link', { name: 'Home' })).toBeVisible();
+});
+
+test('who signs out without a network is out, also after a restart', async ({ page, context }) => {
+  await signIn(page, 'secondFactor');
+  await page.getByRole('link', { name: 'Profiel' }).click();
+  await context.setOffline(true);
+  await page.getByRole('button', { name: 'Afmelden' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Afmelden' }).click();
+  await expect(page.getByRole('link', { name: 'Home' })).toBeHidden();
+  await context.setOffline(false);
+  await page.reload();
+  await expect(page.getByRole('heading', { name: 'Welkom bij Yelto' })).toBeVisible();
 });

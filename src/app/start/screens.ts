@@ -1,6 +1,7 @@
 import { screens as onboarding } from '@/features/onboarding/screens';
 import { screens as home } from '@/features/home/screens';
 import { screens as loyaltyCode } from '@/features/onboarding/loyaltyCode/screens';
+import { screens as profile } from '@/features/profile/screens';
 import { screens as identity } from '@/identity/screens';
 import type { FeatureScreens } from '@/navigation/registry';
 import { screens as webPages } from '@/navigation/screens';
@@ -23,4 +24,5 @@ export const featureScreens: readonly FeatureScreens[] = [
   home,
   loyaltyCode,
   onboarding,
+  profile,
 ];
