@@ -19,7 +19,8 @@ export function NotBuiltScreen() {
   const { title, body, leave } = TEXTS[appLanguage as keyof typeof TEXTS] ?? TEXTS.en;
   const navigation = useNavigation();
   // The screen to come draws its own way back; until then nothing else may lead out of a modal.
-  const isTrap = !useContext(HeaderShownContext) && navigation.canGoBack();
+  const hasHeader = useContext(HeaderShownContext);
+  const isTrap = !hasHeader && navigation.canGoBack();
   return (
     <ScrollView
       testID={makeTestID(`notBuilt-${name}`)}
@@ -29,7 +30,9 @@ export function NotBuiltScreen() {
       <View style={styles.picture}>
         <Icon source="FunctionalSettings" size={48} color={theme.colors.colorPrimary600} />
       </View>
-      <Text.Header4 style={styles.centred}>{title}</Text.Header4>
+      <Text.Header4 aria-level={hasHeader ? undefined : 1} style={styles.centred}>
+        {title}
+      </Text.Header4>
       <Text.Body style={styles.centred}>{body}</Text.Body>
       <Text.Subtext style={styles.name}>{breakable(name.trim())}</Text.Subtext>
       {isTrap && <Button.Secondary title={leave} onPress={navigation.goBack} />}

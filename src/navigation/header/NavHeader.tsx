@@ -86,11 +86,13 @@ export function NavHeader({
                 />
               )}
               {shownTitle && (
-                <View ref={focusTarget} tabIndex={-1} style={[styles.fill, styles.focusTarget]}>
-                  <Header.Title testID={makeTestID('headerTitle')} style={props.titleStyle}>
-                    {shownTitle}
-                  </Header.Title>
-                </View>
+                <Header.Title
+                  ref={focusTarget}
+                  testID={makeTestID('headerTitle')}
+                  style={props.titleStyle}
+                >
+                  {shownTitle}
+                </Header.Title>
               )}
             </View>
             {content}
@@ -155,8 +157,6 @@ const themedStyles = ThemedStyleSheet.create(({ metrics, spacing }) => ({
   titleContainer: { flex: 1, flexDirection: 'row' },
   title: { flexDirection: 'row', alignItems: 'center' },
   fill: { flex: 1 },
-  // A browser's own ring ignores its width and, on dark ground, its colour.
-  focusTarget: { flexDirection: 'row', outlineStyle: 'solid', outlineWidth: 0 },
   placeholder: { paddingVertical: spacing.l },
   navButtons: { alignSelf: 'center' },
   subtitle: { paddingBottom: spacing.m },
