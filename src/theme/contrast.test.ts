@@ -23,14 +23,18 @@ const NEUTRAL_PAIRS: Pair[] = [
   ['warningForeground', 'warningBackground'],
   ['colorNeutral000', 'colorError500'],
   ['colorNeutral000', 'colorSuccess500'],
+  ['colorNeutral000', 'colorWarning500'],
+  ['colorNeutral400', 'colorNeutral000'],
   ['featureCardTitleTextColor', 'featureCardBackground'],
   ['featureCardDescriptionTextColor', 'featureCardBackground'],
 ];
 const BRAND_PAIRS: Pair[] = [
   ['colorNeutral000', 'colorPrimary500'],
   ['colorPrimary500', 'colorNeutral000'],
+  ['colorPrimary500', 'colorNeutral100'],
   ['colorPrimary600', 'colorNeutral000'],
   ['colorPrimary600', 'colorPrimary100'],
+  ['colorNeutral100', 'colorPrimary600'],
   ['colorNeutral200', 'colorPrimary600'],
 ];
 /** What texts of ordinary size need; large ones (24, or 18 in a heavy face) get by with 3. */

@@ -4,6 +4,7 @@ import { Animated, Platform, View } from 'react-native';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon } from '@/theme/icons/Icon';
+import { getReadablePrimary } from '@/theme/readablePrimary';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { PressableArea } from '@/ui/buttons/PressableArea';
 import { Text } from '@/ui/text/Text';
@@ -67,9 +68,8 @@ type TabButtonProps = {
 
 function TabButton({ name, isFocused, options, onPress }: TabButtonProps) {
   const { styles, theme, isDark } = useThemedStyles(themedStyles);
-  const { colorNeutral600, colorPrimary500, colorPrimary700 } = theme.colors;
-  // Small letters need more contrast than the icon has on white.
-  const labelColor = isDark ? colorPrimary500 : colorPrimary700;
+  const { colorNeutral600, colorPrimary500 } = theme.colors;
+  const labelColor = getReadablePrimary(theme.colors, isDark);
   const { t } = useTranslation();
   const icon = TABS.find(({ route }) => route === name)?.icon;
   const hasNews = options.tabBarBadge !== undefined;

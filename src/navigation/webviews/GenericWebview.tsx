@@ -60,5 +60,10 @@ function WayOut({ address }: { address: string }) {
 }
 
 const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
-  wayOut: { borderTopWidth: 1, borderColor: colors.colorNeutral200, alignItems: 'center' },
+  wayOut: {
+    borderTopWidth: 1,
+    borderColor: colors.colorNeutral200,
+    alignItems: 'center',
+    backgroundColor: colors.colorNeutral000,
+  },
 }));

@@ -58,6 +58,7 @@ export function TermsAndConditionsCheckbox({
         <RoundedCheckbox
           ref={focusRef}
           accessibilityLabel={showError ? errorString : sentence}
+          accessibilityHint={showError ? sentence : undefined}
           checked={isChecked}
           containsError={showError}
           containerStyle={[styles.box, !isChecked && !showError && styles.emptyBox]}

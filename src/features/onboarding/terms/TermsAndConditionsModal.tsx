@@ -1,10 +1,11 @@
-import { useState } from 'react';
-import { ScrollView, useWindowDimensions } from 'react-native';
+import { type Ref, useState } from 'react';
+import { ScrollView, useWindowDimensions, type ViewInstance } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useIsUserRegistered } from '@/identity/session/authAccessors';
 import { imageLogo_48YeltoSimple } from '@/theme/illustrations/pictures';
+import { getReadablePrimary } from '@/theme/readablePrimary';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '@/ui/buttons/Button';
 import { Image } from '@/ui/media/Image';
@@ -23,6 +24,8 @@ type Props = {
   isUpdating: boolean;
   showErrors: boolean;
   hasFailed: boolean;
+  /** The first tick that is still missing. */
+  firstMissingRef: Ref<ViewInstance>;
   onToggle: (term: Term) => void;
   onAccept: () => void;
 };
@@ -35,18 +38,20 @@ export function TermsAndConditionsModal({
   isUpdating,
   showErrors,
   hasFailed,
+  firstMissingRef,
   onToggle,
   onAccept,
 }: Props) {
   const { t } = useTranslation();
   const { styles, theme, isDark } = useThemedStyles(themedStyles);
-  const { colorPrimary500, colorPrimary700 } = theme.colors;
   const { height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const isRegistered = useIsUserRegistered();
   const title = isRegistered
     ? t('GlobalComponents.TermsAndConditions.Title.RegisteredUser')
     : t('GlobalComponents.TermsAndConditions.Title.UnregisteredUser');
+  const terms = useLastTerms(termsAndConditions);
+  const firstMissing = terms.find(({ isChecked }) => !isChecked);
   return (
     <Modal isVisible={isVisible} accessibilityLabel={title} style={styles.atBottom}>
       <ScrollView
@@ -69,16 +74,17 @@ export function TermsAndConditionsModal({
           isRegisteredUser={isRegistered}
           hasAcceptedTermsAndConditionsBefore={hasAcceptedTermsAndConditionsBefore}
         />
-        {useLastTerms(termsAndConditions).map((term) => (
+        {terms.map((term) => (
           <TermsAndConditionsCheckbox
             key={`${term.tcCode} ${term.versionNumber}`}
             acceptStringKey="GlobalComponents.TermsAndConditions.Accept"
             andString={t('GlobalComponents.TermsAndConditions.And')}
             errorString={t('GlobalComponents.TermsAndConditions.ErrorMessage')}
             links={[{ text: term.title || term.tcCode, url: term.URL }]}
-            linkStyle={{ color: isDark ? colorPrimary500 : colorPrimary700 }}
+            linkStyle={{ color: getReadablePrimary(theme.colors, isDark) }}
             isChecked={term.isChecked}
             showError={showErrors && !term.isChecked}
+            focusRef={term === firstMissing ? firstMissingRef : undefined}
             onPressed={() => onToggle(term)}
           />
         ))}

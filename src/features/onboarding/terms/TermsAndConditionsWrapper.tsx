@@ -6,6 +6,8 @@ import { TermsAndConditionsModal } from './TermsAndConditionsModal';
 import { useHasAcceptedTermsAndConditionsBefore } from './useHasAcceptedTermsAndConditionsBefore';
 import { useNavigationFinished } from './useNavigationFinished';
 import { useUpdateableTermsAndConditions } from './useUpdateableTermsAndConditions';
+import { useAccessibilityFocus } from '@/ui/accessibility/useAccessibilityFocus';
+import { afterInteractions } from '@/ui/afterInteractions';
 
 /** Lays new or changed terms over the tabs until the customer has agreed to them. */
 export function TermsAndConditionsWrapper({ children }: { children: ReactNode }) {
@@ -30,8 +32,15 @@ function DueTermsAndConditions() {
   const [showErrors, setShowErrors] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
 
+  const [firstMissing, focusFirstMissing] = useAccessibilityFocus();
+
   const accept = async () => {
-    if (terms.hasUncheckedTermsAndConditions) return setShowErrors(true);
+    if (terms.hasUncheckedTermsAndConditions) {
+      setShowErrors(true);
+      // Its name has to say first what is wrong.
+      afterInteractions(focusFirstMissing);
+      return;
+    }
     setHasFailed(false);
     setHasAcceptedTermsAndConditionsBefore();
     const isRecorded = await terms.acceptTermsAndConditions({
@@ -49,6 +58,7 @@ function DueTermsAndConditions() {
       isUpdating={terms.isUpdating}
       showErrors={showErrors}
       hasFailed={hasFailed}
+      firstMissingRef={firstMissing}
       onToggle={(term) => {
         setShowErrors(false);
         terms.toggleTerm(term);

@@ -1,3 +1,4 @@
+import { getReadablePrimary } from '@/theme/readablePrimary';
 import { useThemedStyles } from '@/theme/themedStyles';
 import { Banner, type BannerProps } from '@/ui/banners/Banner';
 import { View } from 'react-native';
@@ -19,9 +20,10 @@ export function PaymentBanner({
   testId,
   ...props
 }: Props) {
-  const { colors } = useThemedStyles().theme;
+  const { theme, isDark } = useThemedStyles();
+  const { colors } = theme;
   const subtitleColor = {
-    default: active ? colors.colorPrimary700 : colors.colorNeutral500,
+    default: active ? getReadablePrimary(colors, isDark) : colors.colorNeutral500,
     cta: colors.colorNeutral800,
     deactivation: colors.errorForeground,
     blocked: colors.errorForeground,
