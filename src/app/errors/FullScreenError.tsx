@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { accessibilityProps } from '@/ui/accessibility/accessibilityProps';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { Text } from '@/ui/text/Text';
 import { env } from '../buildSettings';
@@ -12,6 +13,8 @@ export function FullScreenError({ error, children }: { error: unknown; children:
   const { styles } = useThemedStyles(themedStyles);
   return (
     <EmptyState
+      isPage
+      {...accessibilityProps({ role: 'main' })}
       icon="FunctionalWarningCircle"
       title={t('errors:GlobalErrorScreen.GenericError.HeroMessage')}
       body={t('errors:GlobalErrorScreen.GenericError.BodyCopy')}

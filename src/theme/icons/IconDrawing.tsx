@@ -23,6 +23,8 @@ export function IconDrawing({
 
   return (
     <Svg
+      // A browser would announce it as a picture without a name.
+      aria-hidden
       width={hasSize ? width : ownWidth}
       height={hasSize ? height : ownHeight}
       viewBox={`0 0 ${ownWidth} ${ownHeight}`}

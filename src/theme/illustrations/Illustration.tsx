@@ -11,7 +11,8 @@ type IllustrationProps = {
 export function Illustration({ source, style, testID }: IllustrationProps) {
   const Drawing = vectorIllustrations[source];
   return (
-    <View style={[styles.container, style]} testID={testID}>
+    // Decoration: what it is about stands beside it.
+    <View aria-hidden style={[styles.container, style]} testID={testID}>
       {Drawing && <Drawing />}
     </View>
   );

@@ -52,6 +52,11 @@ test.each<[string, AccessibilityProps, Record<string, unknown>]>([
     { role: 'group', 'aria-label': 'Offer' },
   ],
   ['an empty label is none', { accessibilityLabel: '', accessibilityRole: 'text' }, {}],
+  [
+    'what has to be heard at once, also when it has only just come',
+    { accessibilityLiveRegion: 'assertive' },
+    { role: 'alert', 'aria-live': 'assertive' },
+  ],
   ['a hidden part', { importantForAccessibility: 'no-hide-descendants' }, { 'aria-hidden': true }],
   [
     "the caller's own aria attribute wins",

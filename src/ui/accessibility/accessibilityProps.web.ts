@@ -57,6 +57,8 @@ export function accessibilityProps<Props extends AccessibilityProps>(
   const role =
     props.role ??
     toWebRole(accessibilityRole, accessibilityState) ??
+    // Only this role is heard when the element comes together with its words.
+    (accessibilityLiveRegion === 'assertive' ? 'alert' : undefined) ??
     (label ? roleOfLabelled : undefined);
   const isRange = role !== undefined && RANGE_ROLES.includes(role);
   const description = [isRange ? undefined : accessibilityValue?.text, accessibilityHint]

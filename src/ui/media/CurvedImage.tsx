@@ -12,7 +12,13 @@ export function CurvedImage({ source }: { source: ImageSourcePropType }) {
   return (
     <View style={styles.box}>
       <Image source={source} resizeMode="cover" style={styles.box} />
-      <Svg width={WIDTH} height={HEIGHT} viewBox="0 0 328 375" style={StyleSheet.absoluteFill}>
+      <Svg
+        aria-hidden
+        width={WIDTH}
+        height={HEIGHT}
+        viewBox="0 0 328 375"
+        style={StyleSheet.absoluteFill}
+      >
         <Path d={AROUND_ELLIPSE} fillRule="evenodd" fill={colors.colorNeutral000} />
       </Svg>
     </View>

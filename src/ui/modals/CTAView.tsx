@@ -91,6 +91,7 @@ export function CTAView({
           <CTAVisual {...visual} />
           {title && (
             <Text.Header3
+              aria-level={1}
               testID={makeTestID('ctaTitle')}
               style={[styles.text, { color: theme.colors[look.title] }]}
             >

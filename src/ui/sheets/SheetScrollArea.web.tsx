@@ -3,6 +3,8 @@ import { FlatList, ScrollView } from 'react-native';
 import { useAnimatedReaction } from 'react-native-reanimated';
 import type { SheetScrollAreaProps } from './SheetScrollArea';
 
+const CONTROLS = 'a, button, input, textarea, select, [tabindex="0"]';
+
 /**
  * A browser decides at the first touch whether it scrolls, and then takes the finger away from the sheet.
  * So it is told at each moment which ways it may scroll: whatever is left drags the sheet.
@@ -20,9 +22,13 @@ export function SheetScrollArea({
     const { current: element } = scroller;
     if (!element) return;
     scrollTop.set(element.scrollTop);
-    const isFixed = element.scrollHeight <= element.clientHeight || offset.get() > 1;
+    const isLonger = element.scrollHeight > element.clientHeight;
+    const isFixed = !isLonger || offset.get() > 1;
     const ways = isFixed ? '' : element.scrollTop <= 0 ? 'pan-down' : 'pan-y';
     element.style.touchAction = `${ways} pinch-zoom`;
+    // Where there is nothing but text, the keyboard needs the area itself to scroll it.
+    if (isLonger && !element.querySelector(CONTROLS)) element.tabIndex = 0;
+    else element.removeAttribute('tabindex');
   }, [offset, scrollTop]);
 
   useAnimatedReaction(() => offset.get() > 1, allowScrolling);

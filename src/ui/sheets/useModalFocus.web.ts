@@ -20,7 +20,13 @@ export function useModalFocus(isActive: boolean) {
     if (!isActive || !element || !layer.current) return;
     const release = makeOthersInert(layer.current);
     if (!element.contains(document.activeElement)) element.focus({ preventScroll: true });
+    // The answer to a press may take the pressed button away.
+    const changes = new MutationObserver(() => {
+      if (document.activeElement === document.body) element.focus({ preventScroll: true });
+    });
+    changes.observe(element, { childList: true, subtree: true });
     return () => {
+      changes.disconnect();
       release();
       const { activeElement } = document;
       const isFocusFree = activeElement === document.body || element.contains(activeElement);

@@ -11,13 +11,15 @@ type ScrollViewProps = ComponentProps<typeof ScrollView>;
 
 export type EmptyStateProps = Pick<
   ScrollViewProps,
-  'accessible' | 'accessibilityLabel' | 'accessibilityState' | 'refreshControl' | 'style'
+  'accessible' | 'accessibilityLabel' | 'role' | 'accessibilityState' | 'refreshControl' | 'style'
 > & {
   icon?: IconSource;
   iconColor?: string;
   title?: string;
   body?: string;
   contentStyle?: StyleProp<ViewStyle>;
+  /** It takes the place of what the screen is for: its title is the screen's, and is read aloud when it comes. */
+  isPage?: boolean;
   /** Below the texts, as a rule a button. */
   children?: ReactNode;
 };
@@ -29,6 +31,7 @@ export function EmptyState({
   title,
   body,
   contentStyle,
+  isPage = false,
   children,
   ...props
 }: EmptyStateProps) {
@@ -47,8 +50,12 @@ export function EmptyState({
           style={styles.icon}
         />
       )}
-      <View style={styles.texts}>
-        <Text.Header5 testID="emptyStateHeader" style={[styles.text, styles.title]}>
+      <View {...(isPage && ANNOUNCED)} style={styles.texts}>
+        <Text.Header5
+          aria-level={isPage ? 1 : undefined}
+          testID="emptyStateHeader"
+          style={[styles.text, styles.title]}
+        >
           {title}
         </Text.Header5>
         <Text.Body testID="emptyStateText" style={styles.text}>
@@ -59,6 +66,8 @@ export function EmptyState({
     </ScrollView>
   );
 }
+
+const ANNOUNCED = accessibilityProps({ accessibilityLiveRegion: 'assertive' });
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   content: {

@@ -13,7 +13,7 @@ export function AnimatedCheckmark({ checked, color }: { checked: boolean; color:
   }, [checked, progress]);
 
   return (
-    <Svg width={24} height={24} viewBox="0 0 24 24">
+    <Svg aria-hidden width={24} height={24} viewBox="0 0 24 24">
       <AnimatedStroke
         progress={progress}
         d="M4,12.5L9,17.5L20,6.5"

@@ -2,6 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { View, type LayoutChangeEvent } from 'react-native';
 import Animated, { FadeInUp, ReduceMotion } from 'react-native-reanimated';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { HIDDEN_FROM_SCREEN_READERS } from '../accessibility/hiddenFromScreenReaders';
 import { Text } from './Text';
 
 export type TooltipProps = {
@@ -17,7 +18,10 @@ export type TooltipProps = {
 
 const POINTER_HEIGHT = 10;
 
-/** A speech bubble above an element. It comes by itself, a moment after the screen, and stays. */
+/**
+ * A speech bubble above an element. It comes by itself, a moment after the screen, and stays.
+ * Screen readers leave it out: what it says belongs in the element's label.
+ */
 export function Tooltip({
   children,
   text,
@@ -38,6 +42,7 @@ export function Tooltip({
     <>
       <View onLayout={measureElement}>{children}</View>
       <Animated.View
+        {...HIDDEN_FROM_SCREEN_READERS}
         testID="tooltipContainer"
         entering={FadeInUp.duration(800).delay(openDelay).reduceMotion(ReduceMotion.Never)}
         style={[

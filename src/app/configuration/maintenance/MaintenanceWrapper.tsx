@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { accessibilityProps } from '@/ui/accessibility/accessibilityProps';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { isMaintenanceMode } from '../maintenanceModes';
 import { useRemoteConfig } from '../useRemoteConfig';
@@ -16,6 +17,8 @@ function AppMaintenance({ children }: { children?: ReactNode }) {
   if (!useRemoteConfig(isMaintenanceMode)) return children;
   return (
     <EmptyState
+      isPage
+      {...accessibilityProps({ role: 'main' })}
       title={t('Global.MaintenanceMode.HeroMessage')}
       body={t('Global.MaintenanceMode.BodyCopy')}
       contentStyle={[

@@ -54,6 +54,7 @@ function NoQRCode() {
     });
   return (
     <EmptyState
+      isPage
       icon="FunctionalWarningCircle"
       iconColor={theme.colors.colorError500}
       title={t('QRCode.EmptyState.Title')}
