@@ -66,7 +66,7 @@ function Hero(props: ComponentProps<typeof LoginScreenImage>) {
 function PanelEdge() {
   const { styles, theme } = useThemedStyles(themedStyles);
   return (
-    <Svg viewBox="0 0 100 10" preserveAspectRatio="none" style={styles.edge}>
+    <Svg aria-hidden viewBox="0 0 100 10" preserveAspectRatio="none" style={styles.edge}>
       <Path d="M0 10Q50-10 100 10Z" fill={theme.colors.colorNeutral000} />
     </Svg>
   );

@@ -13,7 +13,7 @@ export function RegisterHeaderScreen({ leftButtonPress }: { leftButtonPress: () 
   const { styles } = useThemedStyles(themedStyles);
   const { top } = useSafeAreaInsets();
   return (
-    <Header isScreenHeader divider style={{ paddingTop: top }}>
+    <Header divider style={{ paddingTop: top }}>
       <Header.Row style={styles.row}>
         <Header.BackButton
           backButtonIcon="FunctionalBack"

@@ -4,9 +4,11 @@ import { View, type ViewInstance } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { useNavTitle } from '@/navigation/header/useNavHeader';
 import { FormAccessibleErrorSummary } from '@/ui/forms/FormAccessibleErrorSummary';
 import type { FormErrors } from '@/ui/forms/formErrors';
 import { KeyboardAwareScrollView } from '@/ui/keyboard/KeyboardAwareScrollView';
+import { DISMISS_KEYBOARD_ON_DRAG } from '@/ui/keyboard/scrollSettings';
 import { Text } from '@/ui/text/Text';
 import { RegisterHeaderScreen } from './RegisterHeaderScreen';
 
@@ -25,11 +27,12 @@ export function RegisterPage({ title, body, form, errorSummaryRef, children }: P
   const { styles } = useThemedStyles(themedStyles);
   const { bottom } = useSafeAreaInsets();
   const navigation = useNavigation();
+  useNavTitle(title);
   return (
     <View style={styles.page}>
       <RegisterHeaderScreen leftButtonPress={navigation.goBack} />
       <KeyboardAwareScrollView
-        keyboardDismissMode="on-drag"
+        keyboardDismissMode={DISMISS_KEYBOARD_ON_DRAG}
         contentContainerStyle={{ paddingBottom: bottom }}
       >
         <View style={styles.column}>
