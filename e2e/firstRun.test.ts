@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { expectAccessible } from './expectAccessible';
 import { readCode } from './readCode';
 import { acceptTerms, giveCredentials, openProvider } from './signIn';
 import { expect, test } from './test';
@@ -29,11 +30,13 @@ test.describe('on a device that speaks none of the app’s languages', () => {
 
     const question = page.getByRole('dialog', { name: 'The choice is yours' });
     await expect(question).toBeVisible();
+    await expectAccessible(page);
     await page.keyboard.press('Escape');
     await page.mouse.click(195, 40);
     await question.getByRole('button', { name: 'Set it yourself' }).click();
-    await expect(page.getByRole('heading', { name: 'Cookies' })).toBeVisible();
+    await expect(page.getByRole('heading', { name: 'Cookies' })).toBeFocused();
     await expect(page.getByText('Necessary cookies')).toBeVisible();
+    await expectAccessible(page);
     await page.getByRole('button', { name: 'Back' }).click();
     await question.getByRole('button', { name: 'Accept all cookies' }).click();
     await page.reload();
@@ -62,11 +65,13 @@ test.describe('on a device that speaks none of the app’s languages', () => {
     await confirm.click();
     const refusal = page.getByText('Postal Code and/or houseNumber is incorrect');
     await expect(refusal).toBeVisible();
+    await expectAccessible(page);
     await postalCode.fill('2000');
     await expect(refusal).toBeHidden();
 
     const provider = await openProvider(page, 'Confirm');
     await expect(provider.getByText('2500 7777 0001')).toBeVisible();
+    await expectAccessible(provider);
     await registerNewcomer(provider);
     await acceptTerms(page, 'Further');
     await expect(home(page)).toBeVisible();

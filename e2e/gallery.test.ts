@@ -1,15 +1,6 @@
 import { readdirSync } from 'node:fs';
-import { AxeBuilder } from '@axe-core/playwright';
+import { expectAccessible } from './expectAccessible';
 import { expect, test } from './test';
-
-const EXEMPT_RULES = [
-  // Rows are menu items without a menu around them.
-  'aria-required-parent',
-  // The brands' colours are given: src/theme/README.md lists the pairs that are too faint.
-  'color-contrast',
-  // A row is named by its title and described by its second line.
-  'label-content-name-mismatch',
-];
 
 /** A family of components is a file of the gallery whose name begins with a small letter. */
 const families = readdirSync('src/debug/gallery')
@@ -20,9 +11,7 @@ for (const family of families) {
   test(`${family}: no component breaks a rule of accessibility`, async ({ page }) => {
     await page.goto(`/?gallery=${family}`);
     await expect(page.getByRole('main').getByRole('heading').first()).toBeVisible();
-    const { violations } = await new AxeBuilder({ page }).disableRules(EXEMPT_RULES).analyze();
-    const found = violations.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));
-    expect(found).toEqual([]);
+    await expectAccessible(page);
   });
 }
 

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { expectAccessible } from './expectAccessible';
 import { readCode } from './readCode';
 import { signIn } from './signIn';
 import { expect, test } from './test';
@@ -64,6 +65,7 @@ test('the code shows at once without a network, and while the app is closed', as
   await openCode(page);
   await expect.poll(() => readCode(page)).toContain(CARD.qrCodeNumber);
   const code = (await readCode(page))!;
+  await expectAccessible(page);
   await untilKept(page);
   await page.getByRole('button', { name: 'Terug' }).click();
   await context.setOffline(true);
@@ -75,6 +77,7 @@ test('the code shows at once without a network, and while the app is closed', as
   await control({ remoteValues: { maintenanceMode: true } });
   await expect(page.getByText('Yelto is momenteel niet beschikbaar')).toBeVisible();
   await expectCode(page, code);
+  await expectAccessible(page);
   // On the smallest phones it lies further down.
   await page.setViewportSize({ width: 320, height: 400 });
   await page.mouse.move(160, 200);

@@ -1,3 +1,4 @@
+import { expectAccessible } from './expectAccessible';
 import { giveCredentials, openProvider } from './signIn';
 import { expect, test } from './test';
 
@@ -20,6 +21,8 @@ test('a customer can’t go on before every document is agreed to and recorded',
   await goOn.click();
   const missing = terms.getByRole('checkbox', { name: /^Pour continuer/ });
   await expect(missing).toHaveCount(1);
+  await expect(missing).toBeFocused();
+  await expectAccessible(page);
   await page.keyboard.press('Escape');
   await missing.press('Space');
   await expect(pikwell).toBeChecked();
