@@ -61,3 +61,33 @@ test('a customer pays what one till asks for, and refuses the next', async ({ pa
     .toBe(1);
   await expect(page.getByRole('dialog')).toBeHidden();
 });
+
+test('a payment comes to its end once the connection is back', async ({
+  page,
+  context,
+  control,
+}) => {
+  await control({ remoteValues: { seamlessPay: true } });
+  await enrolPhone(page);
+  await signIn(page);
+  await page.getByRole('button', { name: 'Yelto QR-code' }).click();
+  await page.request.post('/control/payment-requests', { data: { amount: 12.5 } });
+
+  // Lost on its way back: the phone can't know that the payment got through.
+  await page.route('**/graphql*', async (route) => {
+    if (!route.request().postData()?.includes('authorizeSeamlessPay')) return route.fallback();
+    await route.fetch();
+    await context.setOffline(true);
+    await route.abort();
+  });
+  await page.getByRole('button', { name: 'Bevestigen' }).click();
+  await expect(page.getByText('Geen verbinding')).toBeVisible();
+  await expect(page.getByRole('dialog')).toBeHidden();
+
+  await context.setOffline(false);
+  await expect(page.getByRole('dialog', { name: 'Betaling gelukt' })).toBeVisible();
+  const sent = await page.request.get(
+    '/control/requests?operation=authorizeSeamlessPayTransaction',
+  );
+  expect(await sent.json()).toHaveLength(1);
+});

@@ -1,6 +1,14 @@
 import { SeamlessPayTransactionStatus as Status } from '@/api/schema/enums';
 
-/** How far a payment request of a till has come. */
+/**
+ * How far a payment request of a till has come:
+ *
+ *     PENDING_USER_AUTHORIZATION ──▶ PROCESSING_BY_HARVEL ──▶ RESULT_FROM_HARVEL ──▶ handled, in the history
+ *       the customer is asked          confirmed or too late     paid, refused, …
+ *
+ * Each is shown once, and the next one waits for that. Only a result can come at any time, and a request that the back
+ * end no longer knows is handled at once.
+ */
 export const PaymentTransactionFlowState = {
   PENDING_USER_AUTHORIZATION: 'PENDING_USER_AUTHORIZATION',
   PROCESSING_BY_HARVEL: 'PROCESSING_BY_HARVEL',
@@ -91,4 +99,15 @@ export function transitionOfPoll(
     default:
       return 'NETWORK_STATUS_UNEXPECTED';
   }
+}
+
+/**
+ * Whether that answer tells of the place where the request is. Answers can be older than it when another tab is ahead,
+ * and newer when the customer left before seeing the request move on.
+ */
+export function fitsPlace(answer: TransitionName, place: PaymentTransactionFlowState): boolean {
+  if (place === 'PENDING_USER_AUTHORIZATION') return answer === 'NETWORK_STATUS_PENDING';
+  // The phone runs ahead of the back end here.
+  if (place === 'PROCESSING_BY_HARVEL') return true;
+  return answer === 'NETWORK_STATUS_RESULT';
 }

@@ -1,3 +1,4 @@
+import { onlineManager, QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { useStore } from '@/app/store/useStore';
@@ -10,9 +11,7 @@ const mockRevoke = jest.fn();
 const mockAlert = jest.fn();
 jest.mock('@/platform/keyStore', () => ({ signAfterUnlocking: jest.fn() }));
 jest.mock('@/ui/alerts/useAlert', () => ({ useAlert: () => mockAlert }));
-jest.mock('./data/useSendAuthorization', () => ({
-  useSendAuthorization: () => ({ sendAuthorization: mockSend, isSending: () => false }),
-}));
+jest.mock('@/app/cache/useRequest', () => ({ useRequest: () => mockSend }));
 jest.mock('../data/useRevokeSeamlessPayActivation', () => ({
   useRevokeSeamlessPayActivation: () => ({ mutate: mockRevoke }),
 }));
@@ -25,9 +24,13 @@ const sheet = {
   showBottomSheet: jest.fn(),
   onBottomSheetClosed: (callback: () => void) => callback(),
 };
+const client = new QueryClient();
 const wrapper = ({ children }: { children: ReactNode }) => (
-  <BottomSheetActionsContext value={sheet}>{children}</BottomSheetActionsContext>
+  <QueryClientProvider client={client}>
+    <BottomSheetActionsContext value={sheet}>{children}</BottomSheetActionsContext>
+  </QueryClientProvider>
 );
+const app = () => useStore.getState();
 
 function confirm() {
   const { result } = renderHook(useSeamlessPayTransactionAuthorizeByUser, { wrapper });
@@ -36,27 +39,40 @@ function confirm() {
 
 beforeEach(() => {
   jest.clearAllMocks();
-  const app = useStore.getState();
-  app.resetPaymentRequestSlice();
-  app.updateByNewTransactionPoll('pending', 'a');
-  app.markCurrentStateAsDisplayed();
+  mockSend.mockResolvedValue({});
+  sign.mockResolvedValue({ success: true, signature: 'signed' });
+  app().resetPaymentRequestSlice();
+  app().clearErrors();
+  app().updateByNewTransactionPoll('pending', 'a');
+  app().markCurrentStateAsDisplayed();
 });
 
 test('what the device has signed is sent', async () => {
-  sign.mockResolvedValue({ success: true, signature: 'signed' });
   await confirm();
-  expect(mockSend).toHaveBeenCalledWith({ transaction, signature: 'signed' });
-  expect(closeBottomSheet).toHaveBeenCalled();
+  const sent = { requestId: 'a', amount: 12.5, signature: 'signed' };
+  expect(mockSend).toHaveBeenCalledWith(expect.objectContaining(sent));
+  expect(app().currentTransaction?.status).toBe('PROCESSING_BY_HARVEL');
 });
 
 test('nothing is paid that the cashier cancels while the customer unlocks the phone', async () => {
   sign.mockImplementation(async () => {
-    useStore.getState().updateByNewTransactionPoll('cancelledByHarvelGroup', 'a');
+    app().updateByNewTransactionPoll('cancelledByHarvelGroup', 'a');
     return { success: true, signature: 'signed' };
   });
   await confirm();
   expect(mockSend).not.toHaveBeenCalled();
-  expect(closeBottomSheet).not.toHaveBeenCalled();
+});
+
+test('without a connection a confirmation fails, and pays nothing later', async () => {
+  mockSend.mockRejectedValue(new TypeError('Failed to fetch'));
+  onlineManager.setOnline(false);
+  await confirm();
+  const retry = app().currentError!.retryAction!;
+  onlineManager.setOnline(true);
+
+  app().updateByNewTransactionPoll('cancelledByHarvelGroup', 'a');
+  await act(async () => retry());
+  expect(mockSend).toHaveBeenCalledTimes(1);
 });
 
 test('a customer who closes the prompt can confirm again', async () => {

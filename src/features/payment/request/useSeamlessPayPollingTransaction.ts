@@ -17,11 +17,12 @@ export function useSeamlessPayPollingTransaction({ enabled, errorMessage }: Opti
     updateByNewTransactionPoll: app.updateByNewTransactionPoll,
     markTransactionAsHandled: app.markTransactionAsHandled,
   }));
-  const { data, dataUpdatedAt, error, errorUpdateCount, isError, isFetching } =
+  const { data, dataUpdatedAt, error, errorUpdateCount, isError, isFetching, isPaused } =
     useSeamlessPayActiveTransaction({ requestId }, { enabled });
 
+  const isCutOff = isError || isPaused;
+  const answer = isCutOff ? null : data?.seamlessPayTransactionV2;
   // A request for the customer's other phone would never be answered here, and keep all others away.
-  const answer = isError ? null : data?.seamlessPayTransactionV2;
   const transaction = answer?.appInstanceId === getAppInstanceID() ? answer : undefined;
 
   /** The customer hears only of the first failure in a row. */
@@ -42,15 +43,15 @@ export function useSeamlessPayPollingTransaction({ enabled, errorMessage }: Opti
   }, [errorUpdateCount]);
 
   useEffect(() => {
-    if (!transaction) return;
+    if (!answer) return;
     hasReported.current = false;
-    updateByNewTransactionPoll(transaction.status, transaction.requestId);
-  }, [transaction, updateByNewTransactionPoll]);
+    updateByNewTransactionPoll(transaction?.status, transaction?.requestId);
+  }, [answer, transaction, updateByNewTransactionPoll]);
 
   const isPollingUnresponsive = useSeamlessPayPollingStatus({
     lastUpdated: dataUpdatedAt,
     isFetching,
     isPollingEnabled: enabled,
   });
-  return { isError, seamlessPayTransaction: transaction, isPollingUnresponsive };
+  return { isCutOff, seamlessPayTransaction: transaction, isPollingUnresponsive };
 }

@@ -33,10 +33,7 @@ export function useSeamlessPayTransactionAuthorizeByUser() {
         'Yeltocard.SeamlessPayTransaction.AuthorizePaymentRequestByUser.PromptMessage',
       );
       const signing = await signAfterUnlocking(SIGNING_KEY, textToSign, prompt);
-      // While the customer unlocked the phone the cashier may have cancelled.
-      if (!isAwaitingAnswer(transaction)) return;
       if (!signing.success) return traceRequestError(signing.error);
-      closeBottomSheet();
       sendAuthorization({ transaction, signature: signing.signature });
     } catch (error) {
       if (isBiometricsCancelledByUser(error)) return;
@@ -44,7 +41,9 @@ export function useSeamlessPayTransactionAuthorizeByUser() {
         traceRequestError(error);
         return revoke('invalid configuration');
       }
-      onBottomSheetClosed(() => offerRetry({ transaction, textToSign }));
+      onBottomSheetClosed(() => {
+        if (isAwaitingAnswer(transaction)) offerRetry({ transaction, textToSign });
+      });
       closeBottomSheet();
     }
   }

@@ -2,10 +2,12 @@ import { useQueryClient } from '@tanstack/react-query';
 import type { SeamlessPayTransactionFragment } from '@/api/schema';
 import { useCreateMutation } from '@/app/cache/useCreateMutation';
 import { getTechnicalContext } from '@/app/server/technicalContext';
+import { traceRequestError } from '@/app/server/traceRequestError';
 import { useSetUserError } from '@/app/store/useUserError';
 import { useTranslation } from '@/i18n/useTranslation';
 import { PAYMENTS_SEAMLESS_PAY_KEYS } from '../../data/queryKeys';
 import { rejectSeamlessPayTransactionDocument } from '../../operations';
+import { isAwaitingAnswer } from '../isAwaitingAnswer';
 
 const mutationKey = PAYMENTS_SEAMLESS_PAY_KEYS.rejectSeamlessPayTransaction;
 
@@ -26,6 +28,8 @@ export function useSeamlessPayTransactionCancelByUser() {
   const { mutate } = useCreateMutation({
     document: rejectSeamlessPayTransactionDocument,
     mutationKey,
+    // Without a connection it fails at once, and the customer can tell the cashier.
+    networkMode: 'always',
     getVariables: ({ requestId, createdAt }: SeamlessPayTransactionFragment) => ({
       requestId,
       createdAt,
@@ -34,10 +38,14 @@ export function useSeamlessPayTransactionCancelByUser() {
     onSuccess({ rejectSeamlessPayTransactionV2: answer }, transaction) {
       if (answer?.result === false) tell(transaction);
     },
-    onError: (error, transaction) => tell(transaction, error),
+    onError(error, transaction) {
+      if (isAwaitingAnswer(transaction)) tell(transaction, error);
+      else traceRequestError(error);
+    },
   });
   const cancelTransaction = (transaction: SeamlessPayTransactionFragment) => {
-    if (client.isMutating({ mutationKey }) === 0) mutate(transaction);
+    if (client.isMutating({ mutationKey }) === 0 && isAwaitingAnswer(transaction))
+      mutate(transaction);
   };
   return { cancelTransaction };
 }

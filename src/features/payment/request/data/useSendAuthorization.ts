@@ -3,12 +3,14 @@ import type { SeamlessPayTransactionFragment } from '@/api/schema';
 import { useCreateMutation } from '@/app/cache/useCreateMutation';
 import { getFirstErrorExtensions, isBadRequestClientError } from '@/app/server/clientError';
 import { getTechnicalContext } from '@/app/server/technicalContext';
+import { traceRequestError } from '@/app/server/traceRequestError';
 import { useStore } from '@/app/store/useStore';
 import { useSetUserError } from '@/app/store/useUserError';
 import { useTranslation } from '@/i18n/useTranslation';
 import { PAYMENTS_SEAMLESS_PAY_KEYS } from '../../data/queryKeys';
 import { useRevokeSeamlessPayActivation } from '../../data/useRevokeSeamlessPayActivation';
 import { authorizeSeamlessPayTransactionDocument } from '../../operations';
+import { isAwaitingAnswer } from '../isAwaitingAnswer';
 
 type Authorization = { transaction: SeamlessPayTransactionFragment; signature: string };
 
@@ -21,9 +23,11 @@ export function useSendAuthorization() {
   const setUserError = useSetUserError();
   const startOptimisticProcessing = useStore((state) => state.startOptimisticProcessing);
   const { mutate: revoke } = useRevokeSeamlessPayActivation();
-  const { mutate: sendAuthorization } = useCreateMutation({
+  const { mutate } = useCreateMutation({
     document: authorizeSeamlessPayTransactionDocument,
     mutationKey,
+    // Without a connection it fails. If it waited for one, it would pay what the customer has long paid in cash.
+    networkMode: 'always',
     getVariables: ({ transaction, signature }: Authorization) => ({
       requestId: transaction.requestId,
       amount: transaction.amount,
@@ -32,9 +36,13 @@ export function useSendAuthorization() {
       signature,
       appSignature: getTechnicalContext(),
     }),
-    onSuccess: startOptimisticProcessing,
+    onSuccess(_answer, { transaction }) {
+      if (isAwaitingAnswer(transaction)) startOptimisticProcessing();
+    },
     onError(error, authorization) {
       if (isSignatureRefused(error)) return revoke('invalid configuration');
+      // Meanwhile the request has ended or been paid, and the customer sees that.
+      if (!isAwaitingAnswer(authorization.transaction)) return traceRequestError(error);
       setUserError({
         error,
         message: t(
@@ -45,7 +53,11 @@ export function useSendAuthorization() {
       });
     },
   });
-  return { sendAuthorization, isSending: () => client.isMutating({ mutationKey }) > 0 };
+  const isSending = () => client.isMutating({ mutationKey }) > 0;
+  const sendAuthorization = (authorization: Authorization) => {
+    if (!isSending() && isAwaitingAnswer(authorization.transaction)) mutate(authorization);
+  };
+  return { sendAuthorization, isSending };
 }
 
 const isSignatureRefused = (error: unknown) =>

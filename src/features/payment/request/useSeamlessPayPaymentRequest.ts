@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { useAppLifecycle } from '@/app/device/appLifecycle';
 import { useStore } from '@/app/store/useStore';
 import { useTranslation } from '@/i18n/useTranslation';
 import { UsabillaCampaignEventType } from '@/identity/feedback/campaignEvents';
@@ -6,34 +7,35 @@ import { sendCampaignEvent } from '@/identity/feedback/sendCampaignEvent';
 import { usePlatformId } from '@/identity/session/authAccessors';
 import { useBottomSheetActions } from '@/ui/sheets/useBottomSheetActions';
 import { useBottomSheetState } from '@/ui/sheets/useBottomSheetState';
-import { transitionOfPoll } from '../domain/paymentRequestFlow';
+import { fitsPlace, transitionOfPoll } from '../domain/paymentRequestFlow';
 import { trackPaymentRequestCheckout, trackPaymentRequestOrder } from './paymentRequestEvents';
 import { getTextToSign } from './textToSign';
-import { TransactionInProgressSheet } from './TransactionInProgressSheet';
 import { useResumePaymentRequest } from './useResumePaymentRequest';
 import { useSeamlessPayPollingTransaction } from './useSeamlessPayPollingTransaction';
 import { useSeamlessPayTransactionAuthorizationTimeout } from './useSeamlessPayTransactionAuthorizationTimeout';
 import { useSeamlessPayTransactionPending } from './useSeamlessPayTransactionPending';
 import { useSeamlessPayTransactionStatusAlerts } from './useSeamlessPayTransactionStatusAlerts';
+import { useTransactionProgress } from './useTransactionProgress';
 
 /** Shows what tills ask of this phone and what becomes of it, each state once. Lives as long as the screen's focus. */
 export function useSeamlessPayPaymentRequest(enabled: boolean) {
   const { t } = useTranslation();
   const platformId = usePlatformId();
   const { isOpen } = useBottomSheetState();
-  const { closeBottomSheet, showBottomSheet } = useBottomSheetActions();
+  const { closeBottomSheet } = useBottomSheetActions();
+  const { isConfirming, showProgress } = useTransactionProgress();
   const { showPendingBottomSheet } = useSeamlessPayTransactionPending();
   const { showResultAlert } = useSeamlessPayTransactionStatusAlerts();
-  const { place, isNew, markCurrentStateAsDisplayed, markTransactionAsHandled } = useStore(
-    (app) => ({
+  const { place, isNew, markCurrentStateAsDisplayed, markTransactionAsHandled, clearErrors } =
+    useStore((app) => ({
       place: app.currentTransaction?.status,
       isNew: app.currentTransaction?.displayed === false,
       markCurrentStateAsDisplayed: app.markCurrentStateAsDisplayed,
       markTransactionAsHandled: app.markTransactionAsHandled,
-    }),
-  );
+      clearErrors: app.clearErrors,
+    }));
   const {
-    isError,
+    isCutOff,
     seamlessPayTransaction: transaction,
     isPollingUnresponsive,
   } = useSeamlessPayPollingTransaction({
@@ -42,23 +44,22 @@ export function useSeamlessPayPaymentRequest(enabled: boolean) {
       'errors:Yeltocard.SeamlessPayTransaction.ToastErrorMessage.FetchActiveTransaction.Failed',
     ),
   });
-  useSeamlessPayTransactionAuthorizationTimeout(transaction);
-
-  useResumePaymentRequest({ hasPollingFailed: isError });
+  useResumePaymentRequest({ isCutOff });
+  // Who has confirmed in time isn't too late because the network is slow.
+  useSeamlessPayTransactionAuthorizationTimeout(isConfirming ? undefined : transaction);
 
   const show = useEffectEvent(() => {
     if (!transaction || !platformId) return;
     // The same answer may just have moved it on.
     const current = useStore.getState().currentTransaction?.status;
+    // An answer that seemed lost has arrived after all.
+    if (current !== 'PENDING_USER_AUTHORIZATION') clearErrors();
     markCurrentStateAsDisplayed();
     if (current === 'PENDING_USER_AUTHORIZATION') {
       trackPaymentRequestCheckout(transaction);
       showPendingBottomSheet(transaction, getTextToSign(transaction, platformId));
     } else if (current === 'PROCESSING_BY_HARVEL') {
-      showBottomSheet({
-        component: <TransactionInProgressSheet />,
-        props: { draggable: false, closeOnOverlayTap: false, onBackButtonPress: () => true },
-      });
+      showProgress();
     } else {
       const { status } = transaction;
       const isPaid = status === 'approved';
@@ -69,17 +70,19 @@ export function useSeamlessPayPaymentRequest(enabled: boolean) {
       });
     }
   });
-  // Confirmed already, just before the customer left this screen: soon there is a result.
-  const isAnswered =
-    place === 'PENDING_USER_AUTHORIZATION' &&
-    transitionOfPoll(transaction?.status, transaction?.requestId) !== 'NETWORK_STATUS_PENDING';
-  const isDue = enabled && transaction !== undefined && platformId !== null && isNew && !isAnswered;
+  // Shown in the background, it would count as seen.
+  const isInSight = useAppLifecycle() === 'active';
+  const canShow = enabled && isInSight && platformId !== null && transaction !== undefined;
+  const answer = transitionOfPoll(transaction?.status, transaction?.requestId);
+  const isDue = canShow && isNew && place !== undefined && fitsPlace(answer, place);
+  // Progress takes the place of the request; it may even show already.
+  const hasToWait = isOpen && place !== 'PROCESSING_BY_HARVEL';
   useEffect(() => {
     if (!isDue) return;
     // Once the sheet has closed, this runs again.
-    if (isOpen) closeBottomSheet();
+    if (hasToWait) closeBottomSheet();
     else show();
-  }, [isDue, isOpen, closeBottomSheet]);
+  }, [isDue, hasToWait, closeBottomSheet]);
 
   return { isPollingUnresponsive };
 }
