@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { enableFreeze } from 'react-native-screens';
 import { useAppLanguage } from '@/app/language/useAppLanguage';
 import { useUserInteractionActions } from '@/app/store/userInteractionStore';
 import { useDKMPreferredStorePreference } from '@/features/stores';
@@ -25,8 +24,6 @@ export function InitializationHooks() {
   useDKMPreferredStorePreference();
   useEffect(() => {
     increaseNumberOfAppOpens();
-    // Covered screens keep their state, and cost nothing.
-    enableFreeze(true);
     void connectProfiler();
     const task = afterInteractions(keepOfflineCopy);
     return () => task.cancel();
