@@ -142,6 +142,7 @@ function createAnswers({
     },
     ExpoWebBrowser: browser,
     FileSystem: {
+      cacheDirectory: 'file:///cache/',
       FileSystemDirectory: class extends SharedObject {
         exists = false;
       },

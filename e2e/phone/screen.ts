@@ -24,6 +24,9 @@ export class Screen {
   private handleEvent: EventHandler = () => {};
   private priority = NORMAL;
 
+  /** How often the app has drawn something since its start. */
+  drawings = 0;
+
   /** What React Native draws with. */
   readonly manager = {
     createNode: (
@@ -40,6 +43,7 @@ export class Screen {
     cloneNodeWithNewProps: (view: View, props: object): View => ({
       ...view,
       props: { ...view.props, ...props },
+      children: [...view.children],
     }),
     cloneNodeWithNewChildrenAndProps: (view: View, ...changes: [View[], object] | [object]) => ({
       ...view,
@@ -53,6 +57,7 @@ export class Screen {
     },
     appendChildToSet: (set: View[], child: View) => void set.push(child),
     completeRoot: (root: number, views: View[]) => {
+      this.drawings += 1;
       this.roots.set(root, views);
       this.tellSizes();
     },

@@ -7,6 +7,7 @@ import type { Platform } from './declarations.ts';
 import { becomePhoneEngine } from './engine.ts';
 import { installExpo } from './expoModules.ts';
 import type { KeptData } from './keptData.ts';
+import { scheduler } from './scheduler.ts';
 import { Screen } from './screen.ts';
 import { createSystemModules } from './systemModules.ts';
 
@@ -63,6 +64,7 @@ export function startApp(phone: Phone): Screen {
     nativeFabricUIManager: screen.manager,
     nativeLoggingHook: () => {},
     nativeModuleProxy: system,
+    nativeRuntimeScheduler: scheduler,
     __turboModuleProxy: (name: string) => system[name] ?? null,
   });
   runInThisContext(code, { filename: bundle });

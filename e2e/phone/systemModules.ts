@@ -78,7 +78,9 @@ export function createSystemModules(
     ExceptionsManager: silent(),
     FileReaderModule: silent(),
     I18nManager: withConstants({ isRTL: false, localeIdentifier: 'nl_BE' }),
-    ImageLoader: silent(),
+    ImageLoader: silent({
+      getSize: async () => (platform === 'ios' ? [320, 240] : { width: 320, height: 240 }),
+    }),
     KeyboardObserver: silent(),
     [platform === 'ios' ? 'NativeAnimatedTurboModule' : 'NativeAnimatedModule']: silent({
       // Without it each call comes by itself.
@@ -120,7 +122,10 @@ export function createSystemModules(
     WebSocketModule: silent(),
 
     FileViewerTurbo: silent(),
-    KeyboardController: withConstants({ keyboardBorderRadius: 0 }),
+    KeyboardController: withConstants(
+      { keyboardBorderRadius: 0 },
+      { viewPositionInWindow: async () => ({ x: 0, y: 0, ...Screen.size }) },
+    ),
     RNCSafeAreaContext: withConstants({
       initialWindowMetrics: { insets: INSETS, frame: { x: 0, y: 0, ...Screen.size } },
     }),

@@ -9,7 +9,10 @@ import type { Screen } from './screen.ts';
 import { startApp } from './startApp.ts';
 
 const LONGEST_WAIT = 20_000;
-const TIME_TO_WRITE = 1_500;
+/** Until everything has been written, and nothing moves any more. */
+const TIME_TO_REST = 1_500;
+/** A clock may still draw. */
+const MOST_DRAWINGS_AT_REST = 10;
 
 const { argv, exit } = process;
 const [visit, platform, bundle, backEnd, file] = argv.slice(2) as [string, Platform, ...string[]];
@@ -66,7 +69,12 @@ process.on('unhandledRejection', (error) => {
   exit(1);
 });
 const screen = await VISITS[visit!]!();
-await wait(TIME_TO_WRITE);
+await wait(TIME_TO_REST);
+const { drawings } = screen;
+await wait(TIME_TO_REST);
+if (screen.drawings - drawings > MOST_DRAWINGS_AT_REST) {
+  throw new Error('The app draws again and again, though nothing happens.');
+}
 if (argv.includes('--show')) console.log(screen.describe());
 data.save();
 exit(0);
