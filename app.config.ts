@@ -1,39 +1,119 @@
 import type { ExpoConfig } from 'expo/config';
 
+const ICONS = './src/common/assets/appIcon';
+
+/** Why the app asks, in the words of the system's question. English stands in for all other languages. */
+const REASONS = {
+  en: {
+    NSCameraUsageDescription: 'Scan your Yelto card, products and receipts.',
+    NSLocationWhenInUseUsageDescription: 'Find stores and stations near you.',
+  },
+  nl: {
+    NSCameraUsageDescription: 'Scan je Yelto-kaart, producten en kastickets.',
+    NSLocationWhenInUseUsageDescription: 'Vind winkels en stations in je buurt.',
+  },
+  fr: {
+    NSCameraUsageDescription: 'Scannez votre carte Yelto, des produits et des tickets de caisse.',
+    NSLocationWhenInUseUsageDescription: 'Trouvez les magasins et les stations près de vous.',
+  },
+};
+
+/** Our websites: the system opens their links in the app. */
+const WEBSITES = ['yelto.example', 'yelto-fr.example', 'pikwell.example'].flatMap((domain) => [
+  domain,
+  `*.${domain}`,
+]);
+
+/** How the links begin that the app answers to; Android leaves all other pages to the browser. */
+const LINK_BEGINNINGS = [
+  'digital-receipts',
+  'digital-savings',
+  'dkm',
+  'favorites',
+  'home',
+  'mobile-payment',
+  'pass-along',
+  'pekto',
+  'purchase-stats',
+  'sharedlist',
+  'shopping-lists',
+  'shops',
+  'store-finder',
+  'vouchers',
+  'warranties',
+  'yelto-app',
+  'yelto-qr',
+];
+
 const config: ExpoConfig = {
   name: 'YELTO',
   // The name under which the phone asks for the app: see `src/app/start/bootstrap.ts`.
   slug: 'zozuraruruvaza',
   version: '1.0.0',
+  icon: `${ICONS}/icon.png`,
   scheme: ['yeltomxs', 'yeltomxsauth'],
   orientation: 'default',
   userInterfaceStyle: 'automatic',
   platforms: ['android', 'ios', 'web'],
+  locales: { nl: { ios: REASONS.nl }, fr: { ios: REASONS.fr } },
   ios: {
     bundleIdentifier: 'be.harvel.yelto',
     supportsTablet: true,
-    infoPlist: {
-      NSCameraUsageDescription: 'Scan your Yelto card, products and receipts.',
-      NSLocationWhenInUseUsageDescription: 'Find stores and stations near you.',
-    },
+    infoPlist: REASONS.en,
+    associatedDomains: WEBSITES.map((host) => `applinks:${host}`),
+    config: { usesNonExemptEncryption: false },
   },
   android: {
     package: 'be.harvel.yelto',
-    permissions: ['CAMERA', 'ACCESS_FINE_LOCATION'],
+    adaptiveIcon: {
+      foregroundImage: `${ICONS}/foreground.png`,
+      monochromeImage: `${ICONS}/foreground.png`,
+      backgroundColor: '#00ab9e',
+    },
+    permissions: ['CAMERA', 'ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION'],
+    // Libraries ask for more than the app uses.
+    blockedPermissions: [
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.RECORD_AUDIO',
+      'android.permission.WRITE_EXTERNAL_STORAGE',
+      'android.permission.WRITE_SETTINGS',
+    ],
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        category: ['BROWSABLE', 'DEFAULT'],
+        data: [
+          { scheme: 'https' },
+          ...WEBSITES.map((host) => ({ host })),
+          ...LINK_BEGINNINGS.map((beginning) => ({ pathPrefix: `/${beginning}` })),
+        ],
+      },
+    ],
   },
   web: { bundler: 'metro', output: 'single', name: 'Yelto', lang: 'nl', themeColor: '#ffffff' },
   // A lazy screen then brings what it shares with others; without it, all of that joins the start.
   experiments: { chunking: { mode: 'granular' } },
   plugins: [
-    'expo-secure-store',
-    'expo-localization',
+    ['expo-secure-store', { faceIDPermission: false }],
+    ['expo-camera', { microphonePermission: false, recordAudioAndroid: false }],
+    [
+      'expo-location',
+      {
+        locationAlwaysPermission: false,
+        locationAlwaysAndWhenInUsePermission: false,
+        locationFullAccuracyPermission: false,
+        motionUsagePermission: false,
+      },
+    ],
+    ['expo-localization', { supportedLocales: ['nl', 'fr'] }],
     'expo-font',
     'expo-asset',
     'expo-web-browser',
     [
       'expo-splash-screen',
       {
-        image: './src/common/assets/image/logo/48/yelto-simple@3x.png',
+        image: `${ICONS}/splash.png`,
         imageWidth: 96,
         backgroundColor: '#ffffff',
       },
