@@ -76,6 +76,19 @@ test.describe('on a device that speaks none of the app’s languages', () => {
     await acceptTerms(page, 'Further');
     await expect(home(page)).toBeVisible();
   });
+
+  test('who presses a language twice presses nothing on the next screen', async ({ page }) => {
+    // On such a low screen a language lies where the sign-in buttons come.
+    await page.setViewportSize({ width: 320, height: 568 });
+    await page.goto('/');
+    const language = await page.getByRole('button', { name: 'Français' }).boundingBox();
+    const [x, y] = [language!.x + 50, language!.y + 20];
+    await page.mouse.click(x, y);
+    await page.waitForTimeout(150);
+    await page.mouse.click(x, y);
+    await expect(page.getByRole('button', { name: 'Refuser tous les cookies' })).toBeVisible();
+    await expect(page.getByText('Bienvenue sur Yelto')).toBeVisible();
+  });
 });
 
 test.describe('in French', () => {

@@ -7,6 +7,7 @@ import { useUnregisteredUserChecks } from '@/identity/session/useUnregisteredUse
 import { useQuickActionEffects } from '@/navigation/links/quickActions';
 import { useIncomingLinks } from '@/navigation/links/useIncomingLinks';
 import { AuthNavigator, LoggedInNavigator } from '@/navigation/rootNavigators';
+import { QuestionFirst } from '@/ui/states/QuestionFirst';
 
 /** Decides at every moment which part of the app there is. Nobody navigates between the two. */
 export function NavRoot() {
@@ -14,8 +15,12 @@ export function NavRoot() {
   useIncomingLinks();
   const isLoggedIn = useIsLoggedIn();
   const hasChosenCookies = useIsCookieConsentsAccepted();
-  if (useAppLanguage().isAppLanguageMissing) return <LanguageOnboarding />;
-  return isLoggedIn && hasChosenCookies ? <SignedIn /> : <AuthNavigator />;
+  const { isAppLanguageMissing } = useAppLanguage();
+  return (
+    <QuestionFirst question={isAppLanguageMissing && <LanguageOnboarding />}>
+      {isLoggedIn && hasChosenCookies ? <SignedIn /> : <AuthNavigator />}
+    </QuestionFirst>
+  );
 }
 
 function SignedIn() {

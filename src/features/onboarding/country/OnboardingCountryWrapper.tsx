@@ -4,6 +4,7 @@ import { useIsCountrySelectionEnabled, useMandatoryDataCheck } from '@/features/
 import { useIsUserRegistered } from '@/identity/session/authAccessors';
 import { lazyScreen } from '@/navigation/lazyScreen';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
+import { QuestionFirst } from '@/ui/states/QuestionFirst';
 import { useCountrySelection } from './useCountrySelection';
 
 const OnboardingCountryScreen = lazyScreen(() =>
@@ -17,11 +18,14 @@ export function OnboardingCountryWrapper({ children }: { children: ReactNode }) 
   const { isMandatoryDataMissing, shouldShowCountrySelection } = useCountrySelection();
   const haveTabsBeenDrawn = useHaveTabsBeenDrawn();
 
-  if (isRegistered && isSelectionEnabled) {
-    if (isMandatoryDataMissing) return <WaitingForMandatoryData />;
-    if (shouldShowCountrySelection && !haveTabsBeenDrawn) return <OnboardingCountryScreen />;
-  }
-  return children;
+  const isCustomerAsked = isRegistered && isSelectionEnabled;
+  if (isCustomerAsked && isMandatoryDataMissing) return <WaitingForMandatoryData />;
+  const isQuestionOpen = isCustomerAsked && shouldShowCountrySelection && !haveTabsBeenDrawn;
+  return (
+    <QuestionFirst question={isQuestionOpen && <OnboardingCountryScreen />}>
+      {children}
+    </QuestionFirst>
+  );
 }
 
 function WaitingForMandatoryData() {
