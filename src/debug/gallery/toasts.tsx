@@ -49,5 +49,5 @@ export const ToastAtTheBottomOfTheScreen = () => (
 
 const themedStyles = ThemedStyleSheet.create(({ spacing }) => ({
   example: { padding: spacing.m },
-  still: { height: 120, overflow: 'hidden' },
+  still: { height: 160, overflow: 'hidden' },
 }));
