@@ -1,5 +1,6 @@
 import { Appearance, Dimensions } from 'react-native';
 import { create } from 'zustand';
+import { allowDarkSystemColors } from '@/platform/systemColors';
 import { readFontScale } from './fontScale';
 import { useThemeStore } from './themeStore';
 
@@ -23,9 +24,12 @@ const describeTextSize = (fontScale: number): AccessibilityTextSize => ({
 
 /** The dark colours are an experiment: the customer's system and the switch in the developer tools must both want them. */
 const readIsDark = () =>
-  overrides.isDark ??
-  (useThemeStore.getState().experimental__darkModeEnabled &&
-    Appearance.getColorScheme() === 'dark');
+  overrides.isDark ?? (readIsDarkAllowed() && Appearance.getColorScheme() === 'dark');
+
+const readIsDarkAllowed = () => useThemeStore.getState().experimental__darkModeEnabled;
+
+// Before the first look at the system's colours: it answers with what the app allows.
+allowDarkSystemColors(readIsDarkAllowed());
 
 /**
  * What the device asks of every text and colour. It is followed once for the whole app:
@@ -49,7 +53,10 @@ function update() {
 
 Appearance.addChangeListener(update);
 Dimensions.addEventListener('change', update);
-useThemeStore.subscribe(update);
+useThemeStore.subscribe(({ experimental__darkModeEnabled: isAllowed }, previous) => {
+  if (isAllowed !== previous.experimental__darkModeEnabled) allowDarkSystemColors(isAllowed);
+  update();
+});
 
 /** Lets the gallery and the tests try settings that the device at hand doesn't report. */
 export function overrideDevice(changes: typeof overrides) {
