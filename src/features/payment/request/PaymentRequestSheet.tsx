@@ -82,17 +82,16 @@ export function PaymentRequestSheet({ transaction, onAccept, onCancel }: Props) 
 
 type Place = NonNullable<SeamlessPayTransactionFragment['place']>;
 
-/** Only for shops that customers know by name and sign. */
+/** Some shops have no name of their own, and this version of the app may not know the newest brands. */
 function Shop({ storeType }: Partial<Pick<Place, 'storeType'>>) {
   const { t } = useTranslation();
   const { styles, theme } = useThemedStyles(themedStyles);
-  const logo = storeType && getStoreLogoIcon(storeType, 'freeform');
   const name = storeType && STORE_TYPE_LABELS[storeType];
-  if (!logo || !name) return null;
+  if (!name) return null;
   return (
     <Row label={t('Yeltocard.SeamlessPayPaymentRequestSheet.Details.Shop')}>
       <Icon
-        source={logo}
+        source={getStoreLogoIcon(storeType, 'freeform')}
         color={theme.colors.colorNeutral999}
         size={5.5 * theme.metrics.gridSize}
       />
