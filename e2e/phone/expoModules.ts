@@ -24,6 +24,11 @@ class SharedObject extends EventEmitter {
 }
 class SharedRef extends SharedObject {}
 
+class MissingFile extends SharedObject {
+  exists = false;
+  validatePath() {}
+}
+
 class NativeResponse extends SharedObject {
   received = new Uint8Array();
   status = 0;
@@ -102,6 +107,8 @@ export function installExpo(settings: ExpoSettings): void {
   Object.assign(globalThis, { expo });
 }
 
+const granted = async () => ({ granted: true, canAskAgain: true, status: 'granted' });
+
 function createAnswers({
   platform,
   isOnline,
@@ -121,6 +128,7 @@ function createAnswers({
         ? { androidId: 'a1b2c3d4e5f60718' }
         : { getIosIdForVendorAsync: async () => '5A1B2C3D-4E5F-4071-8293-A4B5C6D7E8F9' }),
     },
+    ExpoCamera: { getCameraPermissionsAsync: granted, requestCameraPermissionsAsync: granted },
     ExpoCrypto: {
       digestStringAsync: async (name: string, text: string, { encoding }: { encoding: 'hex' }) =>
         createHash(name.replace('-', '')).update(text).digest(encoding),
@@ -143,10 +151,8 @@ function createAnswers({
     ExpoWebBrowser: browser,
     FileSystem: {
       cacheDirectory: 'file:///cache/',
-      FileSystemDirectory: class extends SharedObject {
-        exists = false;
-      },
-      FileSystemFile: SharedObject,
+      FileSystemDirectory: MissingFile,
+      FileSystemFile: MissingFile,
     },
   };
 }

@@ -83,13 +83,9 @@ export class Screen {
     unstable_getCurrentEventPriority: () => this.priority,
   };
 
-  /** A control by its role, or a text. */
-  find(name: string, role?: string): View | undefined {
-    return this.views().find(
-      (view) =>
-        (role ? roleOf(view) === role : view.kind === 'RCTText' || !view.children.length) &&
-        nameOf(view) === name,
-    );
+  /** By role and name, as a screen reader would. */
+  find(name: string, role: string): View | undefined {
+    return this.views().find((view) => roleOf(view) === role && nameOf(view) === name);
   }
 
   press(view: View): void {
@@ -101,8 +97,8 @@ export class Screen {
   /** What a screen reader would find, line by line. */
   describe(): string {
     return this.views()
-      .filter((view) => roleOf(view) || view.kind === 'RCTText' || view.props.accessibilityLabel)
-      .map((view) => `${roleOf(view) ?? 'text'}: ${nameOf(view)}`)
+      .filter((view) => roleOf(view) && nameOf(view))
+      .map((view) => `${roleOf(view)}: ${nameOf(view)}`)
       .join('\n');
   }
 
@@ -124,7 +120,8 @@ export class Screen {
   }
 }
 
-const roleOf = ({ props }: View) => props.accessibilityRole ?? props.role;
+const roleOf = ({ kind, props }: View) =>
+  props.accessibilityRole ?? props.role ?? (kind === 'RCTText' ? 'text' : undefined);
 
 const textOf = ({ kind, props, children }: View): string =>
   kind === 'RCTRawText'

@@ -25,10 +25,16 @@ export type Phone = {
   signIn: (address: string) => Promise<string>;
 };
 
+export type App = {
+  screen: Screen;
+  /** Presses Android's back button. */
+  goBack: () => void;
+};
+
 type Module = Record<string, (...values: unknown[]) => void>;
 
 /** Starts the app as a phone does. Can't be undone: every start needs a process of its own. */
-export function startApp(phone: Phone): Screen {
+export function startApp(phone: Phone): App {
   const { platform, bundle, backEnd, data, isOnline = true } = phone;
   const code = readFileSync(bundle, 'utf8');
   const screen = new Screen();
@@ -44,7 +50,7 @@ export function startApp(phone: Phone): Screen {
   system.NitroModules = { install: () => void Object.assign(globalThis, { NitroModulesProxy }) };
 
   const registered = new Map<string, () => Module>();
-  const tellApp = (event: string, content: object) =>
+  const tellApp = (event: string, content?: object) =>
     registered.get('RCTDeviceEventEmitter')!().emit!(event, content);
 
   becomePhoneEngine();
@@ -69,7 +75,7 @@ export function startApp(phone: Phone): Screen {
   });
   runInThisContext(code, { filename: bundle });
   registered.get('AppRegistry')!().runApplication!('main', { rootTag: 1, initialProps: {} });
-  return screen;
+  return { screen, goBack: () => tellApp('hardwareBackPress') };
 }
 
 /** iOS answers with the address; on Android the app leaves the screen, and the address comes in as a link. */

@@ -21,7 +21,7 @@ const phone = { platform, bundle: bundle!, backEnd: backEnd!, data, signIn };
 
 const VISITS: Record<string, () => Promise<Screen>> = {
   async signIn() {
-    const screen = startApp(phone);
+    const { screen } = startApp(phone);
     await press(screen, 'Alle cookies aanvaarden');
     await press(screen, 'Aanmelden');
     for (const brand of ['Yelto', 'Pikwell']) {
@@ -36,8 +36,22 @@ const VISITS: Record<string, () => Promise<Screen>> = {
 
   /** Who stands at the till without a connection still has the code, from the home screen's shortcut. */
   async showCodeOffline() {
-    const screen = startApp({ ...phone, isOnline: false, quickAction: 'qa_yelto_qr' });
+    const { screen, goBack } = startApp({
+      ...phone,
+      isOnline: false,
+      quickAction: 'qa_yelto_qr',
+    });
     await find(screen, 'Yelto QR-code', 'image');
+    if (platform === 'android') {
+      goBack();
+      await until(() => !screen.find('Yelto QR-code', 'image'), 'The code is still there');
+    }
+    return screen;
+  },
+
+  async followLink() {
+    const { screen } = startApp({ ...phone, startLink: 'https://www.pikwell.example/shops' });
+    await find(screen, 'Winkelen', 'header');
     return screen;
   },
 };
@@ -52,22 +66,23 @@ async function signIn(address: string): Promise<string> {
   return answer.headers.location!;
 }
 
-async function find(screen: Screen, name: string, role?: string) {
+async function until<Result>(look: () => Result, complaint: string): Promise<NonNullable<Result>> {
   for (let waited = 0; waited < LONGEST_WAIT; waited += 20) {
-    const view = screen.find(name, role);
-    if (view) return view;
+    const result = look();
+    if (result) return result;
     await wait(20);
   }
-  throw new Error(`There is no ${role ?? 'text'} "${name}" on the screen:\n${screen.describe()}`);
+  throw new Error(complaint);
 }
+
+const find = (screen: Screen, name: string, role: string) =>
+  until(() => screen.find(name, role), `There is no ${role} "${name}"`).catch((error: Error) => {
+    throw new Error(`${error.message} on the screen:\n${screen.describe()}`);
+  });
 
 const press = async (screen: Screen, name: string, role = 'button') =>
   screen.press(await find(screen, name, role));
 
-process.on('unhandledRejection', (error) => {
-  console.error(error);
-  exit(1);
-});
 const screen = await VISITS[visit!]!();
 await wait(TIME_TO_REST);
 const { drawings } = screen;
@@ -75,6 +90,5 @@ await wait(TIME_TO_REST);
 if (screen.drawings - drawings > MOST_DRAWINGS_AT_REST) {
   throw new Error('The app draws again and again, though nothing happens.');
 }
-if (argv.includes('--show')) console.log(screen.describe());
 data.save();
 exit(0);
