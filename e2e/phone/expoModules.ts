@@ -74,6 +74,8 @@ export type ExpoSettings = {
   browser: object;
   /** The shortcut of the home screen that started the app. */
   quickAction: string | null;
+  /** The app has something to show. */
+  uncover: () => void;
 };
 
 /** The native half of Expo: each module has the functions that its sources declare for the platform, and no other. */
@@ -115,6 +117,7 @@ function createAnswers({
   secrets,
   browser,
   quickAction,
+  uncover,
 }: ExpoSettings): Record<string, object> {
   const network = { type: 'WIFI', isConnected: isOnline, isInternetReachable: isOnline };
   return {
@@ -148,6 +151,7 @@ function createAnswers({
       getValueWithKeySync: (name: string) => secrets.get(name) ?? null,
       setValueWithKeySync: (secret: string, name: string) => secrets.set(name, secret).has(name),
     },
+    ExpoSplashScreen: { hide: uncover, hideAsync: async () => uncover() },
     ExpoWebBrowser: browser,
     FileSystem: {
       cacheDirectory: 'file:///cache/',

@@ -24,6 +24,9 @@ export class Screen {
   private handleEvent: EventHandler = () => {};
   private priority = NORMAL;
 
+  /** By the picture that the system shows until the app takes it away. */
+  isCovered = true;
+
   /** How often the app has drawn something since its start. */
   drawings = 0;
 
@@ -85,6 +88,7 @@ export class Screen {
 
   /** By role and name, as a screen reader would. */
   find(name: string, role: string): View | undefined {
+    if (this.isCovered) return undefined;
     return this.views().find((view) => roleOf(view) === role && nameOf(view) === name);
   }
 
@@ -96,6 +100,7 @@ export class Screen {
 
   /** What a screen reader would find, line by line. */
   describe(): string {
+    if (this.isCovered) return 'The system still covers the app.';
     return this.views()
       .filter((view) => roleOf(view) && nameOf(view))
       .map((view) => `${roleOf(view)}: ${nameOf(view)}`)

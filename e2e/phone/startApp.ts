@@ -60,6 +60,9 @@ export function startApp(phone: Phone): App {
     secrets: data.secrets,
     quickAction: phone.quickAction ?? null,
     browser: createBrowser(phone, tellApp),
+    uncover: () => {
+      screen.isCovered = false;
+    },
   });
   Object.assign(globalThis, {
     RN$Bridgeless: true,
