@@ -21,6 +21,7 @@ const NEUTRAL_PAIRS: Pair[] = [
   ['errorForeground', 'errorBackground'],
   ['warningForeground', 'colorNeutral000'],
   ['warningForeground', 'warningBackground'],
+  ['colorNeutral000', 'errorForeground'],
   ['colorNeutral000', 'colorError500'],
   ['colorNeutral000', 'colorSuccess500'],
   ['colorNeutral000', 'colorWarning500'],

@@ -70,6 +70,8 @@ export function CTAView({
   return (
     <ScrollView
       alwaysBounceVertical
+      // Where there is nothing to press, the keyboard needs the page itself to scroll it.
+      tabIndex={buttons || onClose ? undefined : 0}
       testID={makeTestID('ctaScrollView')}
       contentContainerStyle={[
         styles.page,
