@@ -1,4 +1,4 @@
-import type { BrowserContext } from '@playwright/test';
+import type { BrowserContext, Page } from '@playwright/test';
 import { signIn } from './signIn';
 import { expect, test } from './test';
 
@@ -12,20 +12,31 @@ declare const NotificationEvent: new (type: string, details: { notification: Sho
 async function open(context: BrowserContext, title: string) {
   const [worker] = context.serviceWorkers();
   await worker!.evaluate(async (wanted) => {
-    const find = async () =>
-      (await registration.getNotifications()).find(({ title: shown }) => shown === wanted);
-    let notification = await find();
-    while (!notification) {
-      await new Promise((resolve) => setTimeout(resolve, 50));
-      notification = await find();
-    }
+    const all = await registration.getNotifications();
+    const notification = all.find(({ title: shown }) => shown === wanted)!;
     dispatchEvent(new NotificationEvent('notificationclick', { notification }));
   }, title);
+}
+
+/** Chromium forgets a notification that is on its way to the screen while somebody asks for the shown ones. */
+async function recordShown(page: Page): Promise<() => Promise<string[]>> {
+  const shown: string[] = [];
+  await page.exposeFunction('tellShown', (title: string) => shown.push(title));
+  await page.addInitScript(() => {
+    const { prototype } = ServiceWorkerRegistration;
+    const show = prototype.showNotification;
+    prototype.showNotification = async function (title, options) {
+      await show.call(this, title, options);
+      Reflect.get(globalThis, 'tellShown')(title);
+    };
+  });
+  return async () => shown;
 }
 
 test('a notification opens the screen that it is about', async ({ page, context, control }) => {
   await context.grantPermissions(['notifications']);
   await control({ remoteValues: { notificare: true } });
+  const readShown = await recordShown(page);
   await signIn(page);
   await page.evaluate(() => navigator.serviceWorker.ready);
 
@@ -36,6 +47,8 @@ test('a notification opens the screen that it is about', async ({ page, context,
     .toBeGreaterThan(0);
 
   await send('Your lists', 'yeltomxs://shopping-lists');
+  await expect.poll(readShown).toEqual(expect.arrayContaining(['Your code', 'Your lists']));
+
   await open(context, 'Your lists');
   await expect(page).toHaveURL(/shopping-lists/);
   await open(context, 'Your code');

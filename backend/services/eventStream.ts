@@ -8,13 +8,13 @@ const HEARTBEAT = 20_000;
 export class EventStream {
   private readonly readers = new Set<ServerResponse>();
 
-  /** A new reader, who first gets the data given. */
-  open(first?: object, onClose?: () => void): HttpAnswer {
+  /** A new reader, who first gets what there is at that moment: whatever comes later is sent. */
+  open(getFirst?: () => object, onClose?: () => void): HttpAnswer {
     return {
       headers: { 'content-type': 'text/event-stream; charset=utf-8', 'cache-control': 'no-store' },
       stream: (response) => {
         this.readers.add(response);
-        response.write(first ? pack(first) : ': connected\n\n');
+        response.write(getFirst ? pack(getFirst()) : ': connected\n\n');
         const heartbeat = setInterval(() => response.write(': still here\n\n'), HEARTBEAT);
         response.on('close', () => {
           clearInterval(heartbeat);

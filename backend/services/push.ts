@@ -46,7 +46,7 @@ export const pushRoutes: Route[] = [
     path: '/push/live/:device',
     handle: ({ parameters }) => {
       const { stream, waiting } = deviceOf(parameters.device ?? '');
-      return stream.open({ notifications: waiting.splice(0) });
+      return stream.open(() => ({ notifications: waiting.splice(0) }));
     },
   },
   {

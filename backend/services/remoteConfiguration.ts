@@ -68,7 +68,7 @@ export const remoteConfigurationRoutes: Route[] = [
       const origin = originOf(request);
       const stream = readers.get(origin) ?? new EventStream();
       readers.set(origin, stream);
-      return stream.open(remoteValues(origin));
+      return stream.open(() => remoteValues(origin));
     },
   },
 ];

@@ -45,7 +45,7 @@ export const sinkRoutes: Route[] = [
     handle: ({ headers }) =>
       headers.accept?.includes('text/html') ? sendSinksPage() : { body: entries },
   },
-  { method: 'GET', path: '/sinks/live', handle: () => readers.open({ entries }) },
+  { method: 'GET', path: '/sinks/live', handle: () => readers.open(() => ({ entries })) },
   {
     method: 'GET',
     path: '/sinks/:sink',
