@@ -70,11 +70,14 @@ export function createPersistedStore<State extends object>(
         partialize: ({ _clearStorage, ...state }) =>
           _clearStorage ? undefined : onlyStoredFields(state),
         migrate: (stored, storedVersion) => migrate((stored ?? {}) as StoredState, storedVersion),
-        merge: (stored, state): State & Flags => ({
-          ...state,
-          ...onlyStoredFields(store.getInitialState()),
-          ...onlyUsableFields(stored as StoredState | undefined, state),
-        }),
+        merge(stored, state): State & Flags {
+          const initialState = store.getInitialState();
+          return {
+            ...state,
+            ...onlyStoredFields(initialState),
+            ...onlyUsableFields(stored as StoredState | undefined, initialState),
+          };
+        },
         onRehydrateStorage: () => (_state, error) => {
           if (error) void Tracing.traceException(error, { key: name });
           finishRestore();

@@ -119,6 +119,19 @@ test('follows what another tab has changed, and writes nothing back', async () =
   expect(stored().state).toEqual({ appOpenedCount: 7 });
 });
 
+test('a date that this tab has just set survives a change of another tab', async () => {
+  const useStore = await start();
+  useStore.getState().setPektoGenericWelcomeCarouselSeen();
+  const { pektoGenericWelcomeCarouselSeenAt: seenAt } = stored().state;
+  store({ ...stored(), state: { ...stored().state, appOpenedCount: 7 } });
+  window.dispatchEvent(
+    new StorageEvent('storage', { key: 'AppStorage/app-state', storageArea: localStorage }),
+  );
+  await settle();
+  expect(useStore.getState().pektoGenericWelcomeCarouselSeenAt).toBe(seenAt);
+  expect(stored().state.pektoGenericWelcomeCarouselSeenAt).toBe(seenAt);
+});
+
 test('an error is shown, and traced unless it says otherwise', async () => {
   const useStore = await start();
   const { Tracing: freshTracing } = await import('@/identity/tracing/tracing');
