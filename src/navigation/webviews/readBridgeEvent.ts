@@ -2,7 +2,7 @@ import { ValidationError } from 'yup';
 import { createLogger } from '@/app/logging/logger';
 import { Tracing } from '@/identity/tracing/tracing';
 
-const logger = createLogger('web bridge');
+const logger = createLogger('🕸️ Webview');
 
 type Sender = {
   /** The address that the web view was given. */
