@@ -7,8 +7,8 @@ import { crashReporter } from '@/platform/crashReporter';
 import { KeyboardProvider } from '@/ui/keyboard/keyboardController';
 import { AppInitializer } from './AppInitializer';
 import { AppProviders } from './AppProviders';
+import { AppScreens } from './AppScreens';
 import { connectFeatures } from './connectFeatures';
-import { Screens } from './Screens';
 
 connectFeatures();
 void Tracing.init({ appInstanceID: getAppInstanceID() });
@@ -20,7 +20,7 @@ export const NotificareApp = crashReporter.wrap(() => (
       <InternetStatusProvider>
         <AppProviders>
           <AppInitializer>
-            <Screens />
+            <AppScreens />
           </AppInitializer>
         </AppProviders>
       </InternetStatusProvider>

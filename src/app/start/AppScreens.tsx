@@ -17,7 +17,7 @@ const Gallery = lazyScreen(() =>
 const isGalleryWanted = () =>
   Platform.OS === 'web' && env.canDebug && new URLSearchParams(location.search).has('gallery');
 
-export function Screens() {
+export function AppScreens() {
   const trackScreen = useNavigationTracking();
   const linking = useLinkingOptions();
   if (isGalleryWanted()) {
