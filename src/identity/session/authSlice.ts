@@ -11,7 +11,7 @@ import {
   NO_PREVIOUS_SESSION,
 } from './authState';
 import { EXPIRED_ACCESS_TOKEN, EXPIRED_REFRESH_TOKEN } from './expiredTokens';
-import { forgetServerState, resetStoresForLogout } from './forgetCustomer';
+import { resetStoresForLogout } from './forgetCustomer';
 import { isSameCustomer } from './predicates';
 import { createRefresh, type RefreshOptions } from './refreshSession';
 import {
@@ -137,7 +137,6 @@ export const authSlice: SliceCreator<AuthSlice> = (set, get) => {
       if (!state.accessToken || !state.refreshToken) return;
       revokeSessions(state);
       set(deleteAuthInfo(state));
-      forgetServerState(get());
       resetStoresForLogout();
       deleteDocuments();
       get().cleanMandatoryDataState();

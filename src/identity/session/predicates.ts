@@ -10,9 +10,11 @@ const MINUTE = 60_000;
 export const isLoggedIn = ({ accessToken, refreshToken }: AuthState): boolean =>
   isValidString(accessToken) || isValidString(refreshToken);
 
-/** Who registers while trying the app may keep the identity, but is told other things by the server. */
+/** Who tries the app may keep the identity when registering or signing out, but is told other things by the server. */
 export const isSameCustomer = (a: AuthState, b: AuthState): boolean =>
-  a.platformID === b.platformID && a.unregistered === b.unregistered;
+  a.platformID === b.platformID &&
+  a.unregistered === b.unregistered &&
+  isLoggedIn(a) === isLoggedIn(b);
 
 /** Not before the server client carries the new token, so that nobody asks with the old one. */
 export const isUserRegistered = (state: AuthState): boolean =>

@@ -208,6 +208,16 @@ describe('sign-out', () => {
     session().reset();
     expect(session().platformID).toBeNull();
   });
+
+  it('hides what the server told nobody from who tries the app again', async () => {
+    const guest = { ...result('guest', { sub: 'guest' }), policy: B2CPolicy.SignUpUnregistered };
+    service.tryTheApp.mockResolvedValue(guest);
+    await session().tryTheApp();
+    session().logout();
+    UNSAFE_QUERY_CLIENT_REF.setQueryData(['offers'], 'for nobody');
+    await session().tryTheApp();
+    expect(UNSAFE_QUERY_CLIENT_REF.getQueryData(['offers'])).toBeUndefined();
+  });
 });
 
 it('a sign-in that fails ends a customer’s session, but not a trial', async () => {
