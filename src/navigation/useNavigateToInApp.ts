@@ -11,10 +11,10 @@ type FeatureSplashCheck = () => boolean;
 
 let useShouldShowFeatureSplash: FeatureSplashCheck = () => false;
 
-/** Called once, before the first screen is drawn. */
-export const connectFeatureSplash = (check: FeatureSplashCheck) => {
+/** The start of the app hands it in, as soon as there is such a screen. */
+export function provideFeatureSplashCheck(check: FeatureSplashCheck): void {
   useShouldShowFeatureSplash = check;
-};
+}
 
 /** Leaves the steps that come before the app itself. */
 export function useNavigateToInApp() {

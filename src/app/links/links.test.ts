@@ -5,7 +5,7 @@ import { openSystemLink } from '@/platform/systemLinks';
 import { useToastStore } from '@/ui/toasts/toastStore';
 import { getFileExtensionFromString, isImageFile, isVideoFile } from './fileNames';
 import { openShareSheet } from './openShareSheet';
-import { openUrl, registerAppLinks, type OpenUrlOptions } from './openUrl';
+import { openUrl, provideOpensInApp, type OpenUrlOptions } from './openUrl';
 import { URL } from './URL';
 
 jest.mock('@/platform/share');
@@ -15,7 +15,7 @@ let tracked: jest.SpyInstance;
 beforeEach(() => {
   jest.mocked(openSystemLink).mockReset();
   tracked = jest.spyOn(Analytics, 'trackEvent').mockReturnValue(undefined);
-  registerAppLinks({ isLinkSupported: (link) => link.includes('/recipe/') });
+  provideOpensInApp((link) => link.includes('/recipe/'));
 });
 afterEach(() => jest.restoreAllMocks());
 

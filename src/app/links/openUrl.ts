@@ -22,14 +22,14 @@ export type OpenUrlOptions = {
   trackedLink?: string;
 };
 
-type AppLinks = { isLinkSupported: (link: string) => boolean };
+type OpensInApp = (link: string) => boolean;
 
-let appLinks: AppLinks = { isLinkSupported: () => false };
+let opensInApp: OpensInApp = () => false;
 
-/** Navigation says here which web pages the app has screens for: it knows screens, links don't. */
-export const registerAppLinks = (registry: AppLinks) => {
-  appLinks = registry;
-};
+/** The start of the app hands in which web pages have a screen: navigation knows screens, links don't. */
+export function provideOpensInApp(provided: OpensInApp): void {
+  opensInApp = provided;
+}
 
 /** Opens a link in the app or in another one, and never fails. */
 export async function openUrl(
@@ -39,7 +39,7 @@ export async function openUrl(
   if (!URL.hasScheme(link)) return;
   try {
     Analytics.trackEvent(describeClick(options.trackedLink ?? link, options.trackParams));
-    if (options.linkTo && URL.hasWebScheme(link) && appLinks.isLinkSupported(link)) {
+    if (options.linkTo && URL.hasWebScheme(link) && opensInApp(link)) {
       options.linkTo(URL.getPath(link));
       return;
     }

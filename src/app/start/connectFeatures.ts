@@ -13,7 +13,7 @@ import {
   useResendEmailVerification,
   useSelectProfile,
 } from '@/features/profile';
-import { registerAppLinks } from '@/app/links/openUrl';
+import { provideOpensInApp } from '@/app/links/openUrl';
 import { providePushDevice } from '@/app/store/reset/pushDevice';
 import { provideCustomerHooks } from '@/identity/session/customerHooks';
 import { opensInApp } from '@/navigation/links/linkTo';
@@ -30,7 +30,7 @@ export function connectFeatures(): void {
   registerScreens([...featureScreens, developerTools], ErrorWrapper);
   provideUsableQRCodeView(UsableQRCodeView);
   provideDebugWidget(DebugWidget);
-  registerAppLinks({ isLinkSupported: opensInApp });
+  provideOpensInApp(opensInApp);
   providePushDevice(useDetachPushDevice);
   provideCustomerHooks({
     useProfileState,

@@ -1,5 +1,5 @@
 import { act, render, renderHook } from '@testing-library/react';
-import { openUrl, registerAppLinks } from '@/app/links/openUrl';
+import { openUrl, provideOpensInApp } from '@/app/links/openUrl';
 import { useStore } from '@/app/store/useStore';
 import { openSystemLink } from '@/platform/systemLinks';
 import { UNSAFE_NAV_REF_STATIC } from '../containerReference';
@@ -41,7 +41,7 @@ const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 50))
 
 beforeEach(async () => {
   history.replaceState(null, '', '/');
-  registerAppLinks({ isLinkSupported: opensInApp });
+  provideOpensInApp(opensInApp);
   render(<App />);
   await settle();
   expect(getScreen()).toBe('LOGIN');
