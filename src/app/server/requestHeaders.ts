@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { useAccessToken } from '@/identity/session/authAccessors';
 import { env } from '../buildSettings';
-import { createUUID } from '../storage/createUUID';
+import { createUUID } from '../helpers/createUUID';
 import { useAppCountry } from '../country/appCountry';
 import type { Headers } from './graphQLClient';
 

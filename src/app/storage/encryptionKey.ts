@@ -1,6 +1,6 @@
 import { loadSecret, readSecret, writeSecret } from '@/platform/secureStore';
 import { applicationId } from 'expo-application';
-import { createUUID } from './createUUID';
+import { createUUID } from '../helpers/createUUID';
 
 const SERVICE = applicationId ?? 'yelto';
 

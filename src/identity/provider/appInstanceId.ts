@@ -1,5 +1,5 @@
 import { createLogger } from '@/app/logging/logger';
-import { createUUID } from '@/app/storage/createUUID';
+import { createUUID } from '@/app/helpers/createUUID';
 import { EncryptedStorage } from '@/app/storage/encryptedStorage';
 
 const KEY = 'app-instance-id';

@@ -1,5 +1,5 @@
 import { CryptoDigestAlgorithm, CryptoEncoding, digestStringAsync } from 'expo-crypto';
-import { createUUID } from '@/app/storage/createUUID';
+import { createUUID } from '@/app/helpers/createUUID';
 
 /** SHA-256 in standard Base64, with padding. */
 const digest = (text: string): Promise<string> =>

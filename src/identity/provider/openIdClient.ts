@@ -1,4 +1,4 @@
-import { createUUID } from '@/app/storage/createUUID';
+import { createUUID } from '@/app/helpers/createUUID';
 import { openSignInPage } from '@/platform/signInBrowser';
 import type { PolicyConfig } from './B2CService';
 import { createCodeVerifier } from './codeChallenge';

@@ -1,4 +1,4 @@
-import { createUUID } from '@/app/storage/createUUID';
+import { createUUID } from '@/app/helpers/createUUID';
 import { isValidString } from '@/app/text/isString';
 import type { SliceCreator } from '../slice';
 
