@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { noop } from '@/app/helpers/functions';
 import { imageShopsPartnerBackupBackground } from '@/theme/illustrations/pictures';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { ActionBanner } from '@/ui/banners/ActionBanner';
 import { Banner } from '@/ui/banners/Banner';
 import { Notification, type NotificationStyle } from '@/ui/banners/Notification';
 import { Text } from '@/ui/text/Text';
-
-const ignore = () => undefined;
 
 /** The back end draws it, so it shows in the browser only. */
 const PICTURE = '/pictures/scenes/offers-fresh.png';
@@ -23,9 +22,9 @@ export function ActionBanners() {
         roundedBorders
         maxImageHeight={140}
         defaultSource={imageShopsPartnerBackupBackground}
-        onPress={ignore}
+        onPress={noop}
       />
-      <ActionBanner imageUrl={PICTURE} maxImageHeight={140} roundedBorders onPress={ignore} />
+      <ActionBanner imageUrl={PICTURE} maxImageHeight={140} roundedBorders onPress={noop} />
       <ActionBanner
         imageUrl={PICTURE}
         title="Square, without a way on"
@@ -36,7 +35,7 @@ export function ActionBanners() {
         imageUrl="/nowhere.png"
         title="The picture isn't there"
         roundedBorders
-        onPress={ignore}
+        onPress={noop}
       />
     </View>
   );
@@ -47,7 +46,7 @@ export function Banners() {
   const { colorNeutral600, errorForeground } = theme.colors;
   return (
     <>
-      <Banner title="Digital receipts" icon="FunctionalBarcode" onPress={ignore} />
+      <Banner title="Digital receipts" icon="FunctionalBarcode" onPress={noop} />
       <Banner
         title="Pay with the app"
         subtitle="Faster at the till"
@@ -57,7 +56,7 @@ export function Banners() {
         // oxlint-disable-next-line react/style-prop-object
         style="cta"
         actionText="Activate"
-        onPress={ignore}
+        onPress={noop}
       />
       <Banner
         title="Pay with the app"
@@ -66,7 +65,7 @@ export function Banners() {
         icon="FunctionalBarcode"
         // oxlint-disable-next-line react/style-prop-object
         style="blocked"
-        onPress={ignore}
+        onPress={noop}
       />
       <Banner title="With an element of its own" iconComp={<View style={styles.ownElement} />} />
       <Banner title="Without anything" topDivider bottomDivider={false} />

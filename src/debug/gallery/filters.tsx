@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { noop } from '@/app/helpers/functions';
 import { baseTheme } from '@/theme/colorSets';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { dkmColors, pektoColors, riloColors } from '@/theme/palettes';
 import { FilterListItem } from '@/ui/filters/FilterListItem';
 import { SearchFilterBottomBanner } from '@/ui/filters/SearchFilterBottomBanner';
 import { ShopSelector, type ShopOption } from '@/ui/filters/ShopSelector';
-
-const ignore = () => undefined;
 
 const inColor = (borderColor: string) => ({ borderColor });
 
@@ -43,15 +42,15 @@ export function ShopSelectors() {
 
 export const FilterListItems = () => (
   <>
-    <FilterListItem title="Category" subtitle="Vegetables, fruit" onPress={ignore} />
-    <FilterListItem title="Brand" subtitle="" onPress={ignore} />
-    <FilterListItem title="Allergens" disabled onPress={ignore} />
+    <FilterListItem title="Category" subtitle="Vegetables, fruit" onPress={noop} />
+    <FilterListItem title="Brand" subtitle="" onPress={noop} />
+    <FilterListItem title="Allergens" disabled onPress={noop} />
   </>
 );
 
 export const SearchFilterBottomBanners = () => (
   <>
-    <SearchFilterBottomBanner buttonLabel="Show 128 results" onButtonPressed={ignore} />
+    <SearchFilterBottomBanner buttonLabel="Show 128 results" onButtonPressed={noop} />
     <SearchFilterBottomBanner buttonLabel="Show 12 results" isButtonLoading />
     <SearchFilterBottomBanner buttonLabel="No results" isButtonDisabled />
   </>

@@ -1,8 +1,7 @@
 import { View } from 'react-native';
+import { noop } from '@/app/helpers/functions';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Header } from '@/ui/headers/Header';
-
-const ignore = () => undefined;
 
 export function Headers() {
   const { styles } = useThemedStyles(themedStyles);
@@ -13,7 +12,7 @@ export function Headers() {
           <Header.BackButton
             backButtonIcon="FunctionalBack"
             accessibilityLabel="Back"
-            onPress={ignore}
+            onPress={noop}
           />
           <Header.Title>Mijn boodschappenlijstjes</Header.Title>
           <Header.NavButtons
@@ -31,7 +30,7 @@ export function Headers() {
           iconLeft: 'FunctionalMoreInfo',
           link: true,
           linkText: 'Read more',
-          onPress: ignore,
+          onPress: noop,
         }}
       >
         <Header.Row>
@@ -40,7 +39,7 @@ export function Headers() {
           <Header.Title>Harvel</Header.Title>
           <Header.NavButtons
             items={[
-              { label: 'Reset', action: ignore },
+              { label: 'Reset', action: noop },
               { label: 'Save', disabled: true },
             ]}
           />

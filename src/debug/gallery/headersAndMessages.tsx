@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { noop } from '@/app/helpers/functions';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { ActionHeader } from '@/ui/lists/ActionHeader';
 import { CollapsibleListItem } from '@/ui/lists/CollapsibleListItem';
@@ -6,20 +7,18 @@ import { MessageListItem } from '@/ui/lists/MessageListItem';
 import { SectionHeader } from '@/ui/lists/SectionHeader';
 import { Text } from '@/ui/text/Text';
 
-const ignore = () => undefined;
-
 export function SectionHeaders() {
   return (
     <>
       <SectionHeader title="Vegetables" subtitle="3 products" />
       <SectionHeader title="Fruit" icon="FunctionalCalendar" iconColor="rgba(0, 154, 142, 1)" />
-      <SectionHeader title="Baker" subtitle="Show all" onSubtitlePress={ignore} />
+      <SectionHeader title="Baker" subtitle="Show all" onSubtitlePress={noop} />
     </>
   );
 }
 
 export const ActionHeaders = () => (
-  <ActionHeader title="Your stores" actionText="Show all" onPressAction={ignore} />
+  <ActionHeader title="Your stores" actionText="Show all" onPressAction={noop} />
 );
 
 export function MessageListItems() {
@@ -31,7 +30,7 @@ export function MessageListItems() {
         subtitle="Your card has expired. Add another one to go on."
         iconSource="FunctionalWarningCircle"
         buttonTitle="Add a card"
-        onPressButton={ignore}
+        onPressButton={noop}
       />
       <MessageListItem
         title="Do you have a question?"
@@ -41,7 +40,7 @@ export function MessageListItems() {
         subtitleCombinedLinkText={{
           translationKey: 'Profile.CustomerServices.ContactUs.BodyCopy',
           color: theme.colors.colorNeutral800,
-          onPres: ignore,
+          onPres: noop,
         }}
         bottomDivider={false}
       />

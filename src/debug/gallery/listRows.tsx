@@ -1,13 +1,12 @@
 import { useState } from 'react';
+import { noop } from '@/app/helpers/functions';
 import { Divider } from '@/ui/lists/Divider';
 import { ListItem } from '@/ui/lists/ListItem';
-
-const ignore = () => undefined;
 
 export function ListItems() {
   return (
     <>
-      <ListItem bottomDivider onPress={ignore}>
+      <ListItem bottomDivider onPress={noop}>
         <ListItem.Icon source="FunctionalAccount" color="rgba(0, 154, 142, 1)" />
         <ListItem.Content>
           <ListItem.Title>My details</ListItem.Title>
@@ -15,13 +14,13 @@ export function ListItems() {
         </ListItem.Content>
         <ListItem.Chevron />
       </ListItem>
-      <ListItem bottomDivider onPress={ignore} destructive>
+      <ListItem bottomDivider onPress={noop} destructive>
         <ListItem.Icon source="FunctionalTrash" />
         <ListItem.Content>
           <ListItem.Title>Delete my account</ListItem.Title>
         </ListItem.Content>
       </ListItem>
-      <ListItem bottomDivider onPress={ignore} disabled>
+      <ListItem bottomDivider onPress={noop} disabled>
         <ListItem.Icon source="FunctionalCalendar" />
         <ListItem.Content direction="horizontal">
           <ListItem.Title>Not now</ListItem.Title>

@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { noop } from '@/app/helpers/functions';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { ProductSearchButton } from '@/ui/search/ProductSearchButton';
 import { SearchBar } from '@/ui/search/SearchBar';
 import { SearchBarHeader, type SearchBarHeaderProps } from '@/ui/search/SearchBarHeader';
 import { UniversalSearchResultsHeader } from '@/ui/search/UniversalSearchResultsHeader';
 import { Text } from '@/ui/text/Text';
-
-const ignore = () => undefined;
 
 export function ProductSearchButtons() {
   const { styles } = useThemedStyles(themedStyles);
@@ -58,7 +57,7 @@ function InHeader({ value = '', ...props }: Partial<SearchBarHeaderProps>) {
         onChangeText={setText}
         onClear={() => setText('')}
         scanButtonAccessibilityLabel="Scan a product"
-        handleBarcodeScan={ignore}
+        handleBarcodeScan={noop}
         {...props}
       />
     </View>
@@ -86,12 +85,12 @@ export const SearchBarHeaderWithText = () => <InHeader value="tomato" enableBarc
 export const UniversalSearchResultsHeaders = () => (
   <>
     <UniversalSearchResultsHeader title="1 product" />
-    <UniversalSearchResultsHeader title="128 products" onPressInfo={ignore} />
+    <UniversalSearchResultsHeader title="128 products" onPressInfo={noop} />
     <UniversalSearchResultsHeader
       title="128 products"
-      onPressInfo={ignore}
+      onPressInfo={noop}
       accessibilityLiveRegion="polite"
-      buttonProps={{ title: 'Unit price, ascending', onPress: ignore }}
+      buttonProps={{ title: 'Unit price, ascending', onPress: noop }}
     />
   </>
 );

@@ -1,5 +1,6 @@
 import { useCallback, useEffect } from 'react';
 import { useForegroundEffect } from '@/app/device/useForegroundEffect';
+import { noop } from '@/app/helpers/functions';
 import { useStore } from '@/app/store/useStore';
 import { findPublicKey } from '@/platform/keyStore';
 import { usePaymentStatus } from './data/usePaymentStatus';
@@ -18,7 +19,7 @@ export function useVerifySeamlessPayConfiguration(): void {
 
   const look = useCallback(() => {
     // A key store that can't be asked says nothing about the keys.
-    findPublicKey(SIGNING_KEY).then((key) => setBiometricsConfigured(key !== null), ignore);
+    findPublicKey(SIGNING_KEY).then((key) => setBiometricsConfigured(key !== null), noop);
   }, [setBiometricsConfigured]);
   useForegroundEffect(look);
 
@@ -28,5 +29,3 @@ export function useVerifySeamlessPayConfiguration(): void {
     if (areKeysGone && canPay && !isDeactivated && canRevoke) revoke('security removed');
   }, [areKeysGone, canPay, isDeactivated, canRevoke, revoke]);
 }
-
-const ignore = () => undefined;

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { env } from '@/app/buildSettings';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
+import { noop } from '@/app/helpers/functions';
 import { useIsUserRegistered } from '@/identity/session/authAccessors';
 import { Tracing } from '@/identity/tracing/tracing';
 import { getDeviceId } from '@/platform/deviceInfo';
@@ -36,9 +37,7 @@ export function useInitializeNotifications({ appLanguage }: { appLanguage: strin
     const isWanted = hasNotifications && isRegistered && hasPermission;
     Tracing.breadcrumb(isWanted ? 'enableRemoteNotifications' : 'disableRemoteNotifications');
     if (isWanted) push.enableRemoteNotifications();
-    else void push.disableRemoteNotifications().then(removeDevice).catch(ignore);
+    // The back end's refusal has been reported, and there is nobody to tell.
+    else void push.disableRemoteNotifications().then(removeDevice).catch(noop);
   }, [isLoading, hasNotifications, isRegistered, hasPermission, removeDevice]);
 }
-
-/** The back end's refusal has been reported, and there is nobody to tell. */
-const ignore = () => undefined;
