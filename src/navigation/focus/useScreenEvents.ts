@@ -1,11 +1,17 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
-export const useScreenFocusEvent = (callback: () => void) => useScreenEvent('focus', callback);
-export const useScreenBlurEvent = (callback: () => void) => useScreenEvent('blur', callback);
+/** Not the event of that name: the first one is over when the code of a screen comes late. */
+export function useScreenFocusEvent(callback: () => void) {
+  const isFocused = useIsFocused();
+  const tell = useEffectEvent(callback);
+  useEffect(() => {
+    if (isFocused) tell();
+  }, [isFocused]);
+}
 
-function useScreenEvent(event: 'focus' | 'blur', callback: () => void) {
+export function useScreenBlurEvent(callback: () => void) {
   const navigation = useNavigation();
   const tell = useEffectEvent(callback);
-  useEffect(() => navigation.addListener(event, () => tell()), [navigation, event]);
+  useEffect(() => navigation.addListener('blur', () => tell()), [navigation]);
 }
