@@ -35,8 +35,8 @@ export const getParentNavigator = (state?: State, prefix?: readonly string[]): s
   getTree(state, prefix).findLast(isNavigatorName);
 
 /** The part of the app, as analytics counts it. */
-export const getSection = (state?: State): string | undefined =>
-  getParentNavigator(state)?.replace('_NAVIGATOR', '');
+export const getSection = (state?: State, prefix?: readonly string[]): string | undefined =>
+  getParentNavigator(state, prefix)?.replace('_NAVIGATOR', '');
 
 export function getCurrentRoute(state?: State): StateRoute | null {
   if (!hasRoutes(state)) return null;
