@@ -92,11 +92,11 @@ const Temporary = ({ qrCodeURL }: { qrCodeURL: string | null | undefined }) =>
 
 export const LoginQRCodeButton = { Temporary };
 
-const themedStyles = ThemedStyleSheet.create(({ borderRadius, spacing }) => ({
+const themedStyles = ThemedStyleSheet.create(({ metrics: { gridSize }, spacing }) => ({
   // White in dark mode too: it lies on a picture, with its bubble.
   button: {
     padding: spacing.m,
-    borderRadius: borderRadius.l,
+    borderRadius: 1.5 * gridSize,
     backgroundColor: yeltoColors.white,
     ...Shadows.shadowButton,
   },
