@@ -1,6 +1,7 @@
 import { appendFile } from '@/platform/formDataFile';
 import type { TypedDocumentString } from '@/api/schema/generated/graphql';
 import { ClientError, type GraphQLErrorAnswer } from './clientError';
+import { post } from './post';
 import { takeFilesOut } from './uploadFile';
 
 /** A prepared document, or its text. */
@@ -14,10 +15,9 @@ export type RequestOptions<Result = unknown, Variables = Record<string, unknown>
   requestHeaders?: Headers;
 };
 
-/**
- * A connection can die without a word. Android would wait for ever, and every further try for the same data with it;
- * iOS gives up after this time.
- */
+type Answer = { data: unknown; errors: GraphQLErrorAnswer[] };
+
+/** Every further try for the same data waits for the first one. iOS gives up after this time by itself. */
 const LONGEST_WAIT = 60_000;
 
 /**
@@ -57,11 +57,13 @@ export class GraphQLClient {
 
     const headers = { ...this.headers, ...requestHeaders };
     const { body, contentType } = await writeBody(query, operationName, variables ?? {});
-    const { isOk, status, text } = await post(this.endpoint, {
+    const { isOk, status, answer } = await post<Answer>(this.endpoint, {
       headers: { ...headers, ...contentType },
       body,
+      // A large file may take its time.
+      longestWait: typeof body === 'string' ? LONGEST_WAIT : undefined,
     });
-    const { data, errors } = parse(text);
+    const { data, errors } = answer;
     if (isOk && data && !errors?.length) return data as Result;
     throw new ClientError(
       { status, errors },
@@ -93,29 +95,4 @@ async function writeBody(
   for (const [part, { file }] of files.entries()) await appendFile(form, String(part), file);
   // The type of a form names the border between its parts, which only `fetch` knows.
   return { body: form, contentType: {} };
-}
-
-/** A connection that drops on the way fails as `fetch` does, and so does one that has died. */
-async function post(address: string, request: { headers: Headers; body: string | FormData }) {
-  const connection = new AbortController();
-  // A large file may take its time.
-  const isUpload = typeof request.body !== 'string';
-  const timer = isUpload ? undefined : setTimeout(() => connection.abort(), LONGEST_WAIT);
-  try {
-    const answer = await fetch(address, { method: 'POST', signal: connection.signal, ...request });
-    return { isOk: answer.ok, status: answer.status, text: await answer.text() };
-  } catch (error) {
-    throw connection.signal.aborted ? new TypeError('Network request failed') : error;
-  } finally {
-    clearTimeout(timer);
-  }
-}
-
-function parse(text: string): { data?: unknown; errors?: GraphQLErrorAnswer[] } {
-  try {
-    return JSON.parse(text) ?? {};
-  } catch {
-    // A proxy's error page, for example: the status says enough.
-    return {};
-  }
 }

@@ -1,4 +1,5 @@
 import { createUUID } from '@/app/helpers/createUUID';
+import { post } from '@/app/server/post';
 import { openSignInPage } from '@/platform/signInBrowser';
 import type { PolicyConfig } from './B2CService';
 import { createCodeVerifier } from './codeChallenge';
@@ -67,8 +68,8 @@ export const refresh = (config: PolicyConfig, refreshToken: string): Promise<Tok
 
 export async function revoke(config: PolicyConfig, token: string): Promise<void> {
   const { revocationEndpoint } = config.serviceConfiguration;
-  const answer = await post(revocationEndpoint, { client_id: config.clientId, token });
-  if (!answer.ok) throw new OpenIdError('revocation_failed', `Status ${answer.status}`);
+  const { isOk, status } = await ask(revocationEndpoint, { client_id: config.clientId, token });
+  if (!isOk) throw new OpenIdError('revocation_failed', `Status ${status}`);
 }
 
 const userCancelled = () => new OpenIdError('access_denied', 'User cancelled flow');
@@ -98,11 +99,11 @@ async function askAtPage(config: PolicyConfig, { name, isSilent }: Flow): Promis
 }
 
 type TokenAnswer = {
-  access_token?: string;
-  refresh_token?: string;
-  expires_in?: number;
-  error?: string;
-  error_description?: string;
+  access_token: string;
+  refresh_token: string;
+  expires_in: number;
+  error: string;
+  error_description: string;
 };
 
 async function requestTokens(
@@ -110,17 +111,16 @@ async function requestTokens(
   parameters: Record<string, string>,
 ): Promise<Tokens> {
   const { tokenEndpoint } = config.serviceConfiguration;
-  const response = await post(tokenEndpoint, { client_id: config.clientId, ...parameters });
-  const answer = await response.json().then(
-    (body: TokenAnswer | null) => body ?? {},
-    (): TokenAnswer => ({}),
-  );
-  if (response.status < 500 && answer.error) {
+  const { isOk, status, answer } = await ask(tokenEndpoint, {
+    client_id: config.clientId,
+    ...parameters,
+  });
+  if (status < 500 && answer.error) {
     throw new OpenIdError(answer.error, answer.error_description ?? answer.error);
   }
-  if (!response.ok || !answer.access_token) {
+  if (!isOk || !answer.access_token) {
     // Out of order rather than refusing: the session may well be good.
-    throw new OpenIdError('token_refresh_failed', `Status ${response.status}`);
+    throw new OpenIdError('token_refresh_failed', `Status ${status}`);
   }
   return {
     accessToken: answer.access_token,
@@ -132,19 +132,14 @@ async function requestTokens(
 }
 
 /** No answer at all is no refusal either. */
-async function post(address: string, parameters: Record<string, string>): Promise<Response> {
-  const abort = new AbortController();
-  const timer = setTimeout(() => abort.abort(), LONGEST_WAIT);
+async function ask(address: string, parameters: Record<string, string>) {
   try {
-    return await fetch(address, {
-      method: 'POST',
+    return await post<TokenAnswer>(address, {
       headers: { 'content-type': 'application/x-www-form-urlencoded' },
       body: new URLSearchParams(parameters).toString(),
-      signal: abort.signal,
+      longestWait: LONGEST_WAIT,
     });
   } catch (error) {
     throw new OpenIdError('token_refresh_failed', `No answer: ${String(error)}`);
-  } finally {
-    clearTimeout(timer);
   }
 }

@@ -66,6 +66,24 @@ describe('the client and the provider understand each other', () => {
     });
   });
 
+  it('an answer that breaks off is no refusal either, and nobody waits for its end', async () => {
+    const { refreshToken } = await authorize(config(), { name: 'login' });
+    jest.useFakeTimers();
+    const stall = jest.spyOn(globalThis, 'fetch').mockImplementation(async (_address, request) => {
+      const { signal } = request!;
+      const body = new ReadableStream({
+        start: (stream) => signal!.addEventListener('abort', () => stream.error(signal!.reason)),
+      });
+      return new Response(body);
+    });
+    const refreshing = refresh(config(), refreshToken!);
+    const failure = expect(refreshing).rejects.toMatchObject({ code: 'token_refresh_failed' });
+    await jest.advanceTimersByTimeAsync(30_000);
+    await failure;
+    stall.mockRestore();
+    jest.useRealTimers();
+  });
+
   it('the answer to another request is not taken', async () => {
     jest.mocked(openSignInPage).mockImplementation(async ({ address }) => {
       const returned = await fillIn(address, credentials);
