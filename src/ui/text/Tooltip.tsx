@@ -1,6 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import { View, type LayoutChangeEvent } from 'react-native';
-import Animated, { FadeInUp, ReduceMotion } from 'react-native-reanimated';
+import Animated, { FadeInDown, ReduceMotion } from 'react-native-reanimated';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { HIDDEN_FROM_SCREEN_READERS } from '../accessibility/hiddenFromScreenReaders';
 import { Text } from './Text';
@@ -44,7 +44,8 @@ export function Tooltip({
       <Animated.View
         {...HIDDEN_FROM_SCREEN_READERS}
         testID="tooltipContainer"
-        entering={FadeInUp.duration(800).delay(openDelay).reduceMotion(ReduceMotion.Never)}
+        // It rises: the library names its animations after where they come from.
+        entering={FadeInDown.duration(800).delay(openDelay).reduceMotion(ReduceMotion.Never)}
         style={[
           styles.bubble,
           { top: -textHeight - element.height / 2 - theme.spacing.s, width, backgroundColor },
