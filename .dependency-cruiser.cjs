@@ -42,6 +42,14 @@ module.exports = {
       },
     },
     {
+      name: 'no-detour-through-core',
+      comment:
+        'These are for core, which may not know features. A feature asks the one that owns the answer.',
+      severity: 'error',
+      from: { path: '^src/features/' },
+      to: { path: '^src/identity/session/customerHooks', ...isOnlyType },
+    },
+    {
       name: 'only-the-start-knows-the-developer-tools',
       severity: 'error',
       from: { path: '^src/features/' },

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { useStore } from '@/app/store/useStore';
+import { useDigitalPreferences } from '@/features/privacy';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useDigitalPreferences } from '@/identity/session/customerHooks';
 import { Shadows } from '@/theme/shadows';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { getPaymentBannerProps } from '../domain/paymentBanner';
