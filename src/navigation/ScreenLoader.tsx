@@ -1,6 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { useInternetStatus } from '@/app/internet/InternetStatusProvider';
+import { useReconnectionEffect } from '@/app/internet/useReconnectionEffect';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon } from '@/theme/icons/Icon';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
@@ -19,7 +19,8 @@ export function ScreenLoader({ onRetry }: { onRetry?: () => void }) {
     const timer = setTimeout(() => setIsSlow(true), PATIENCE);
     return () => clearTimeout(timer);
   }, []);
-  useRetryOnceOnline(onRetry);
+  // By itself as well, when the connection is back.
+  useReconnectionEffect(() => onRetry?.());
 
   if (onRetry) {
     return (
@@ -47,16 +48,6 @@ export function ScreenLoader({ onRetry }: { onRetry?: () => void }) {
       )}
     </View>
   );
-}
-
-/** The screen comes by itself when the connection is back. */
-function useRetryOnceOnline(onRetry?: () => void) {
-  const { isInternetReachable } = useInternetStatus();
-  const wasReachable = useRef(isInternetReachable);
-  useEffect(() => {
-    if (isInternetReachable && !wasReachable.current) onRetry?.();
-    wasReachable.current = isInternetReachable;
-  }, [isInternetReachable, onRetry]);
 }
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({

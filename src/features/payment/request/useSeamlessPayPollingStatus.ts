@@ -1,6 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useAppLifecycle } from '@/app/device/appLifecycle';
 import { useInternetStatus } from '@/app/internet/InternetStatusProvider';
+import { useReconnectionEffect } from '@/app/internet/useReconnectionEffect';
 import { useAppStorageNumber } from '@/app/storage/useAppStorage';
 import { hasRecovered, PATIENCE } from './pollingRecovery';
 
@@ -23,7 +24,9 @@ export function useSeamlessPayPollingStatus({
   const { isInternetReachable } = useInternetStatus();
   const isActive = useAppLifecycle() === 'active';
   const [focusedAt] = useState(Date.now);
-  const reconnectedAt = useLastReconnection();
+  /** 0 while the internet has been there all the time. */
+  const [reconnectedAt, setReconnectedAt] = useState(0);
+  useReconnectionEffect(() => setReconnectedAt(Date.now()));
 
   const isWatching =
     isPollingEnabled && isInternetReachable && isActive && unresponsiveSince === null;
@@ -48,16 +51,4 @@ export function useSeamlessPayPollingStatus({
   ]);
 
   return isPollingEnabled && unresponsiveSince !== null;
-}
-
-/** 0 while the internet has been there all the time. */
-function useLastReconnection(): number {
-  const { isInternetReachable } = useInternetStatus();
-  const [reconnectedAt, setReconnectedAt] = useState(0);
-  const wasReachable = useRef(isInternetReachable);
-  useEffect(() => {
-    if (isInternetReachable && !wasReachable.current) setReconnectedAt(Date.now());
-    wasReachable.current = isInternetReachable;
-  }, [isInternetReachable]);
-  return reconnectedAt;
 }
