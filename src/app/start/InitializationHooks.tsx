@@ -6,8 +6,8 @@ import { useTealiumAnalytics } from '@/identity/analytics/useTealiumAnalytics';
 import { useCookieConsents } from '@/identity/consent/useCookieConsentsQuery';
 import { keepOfflineCopy } from '@/platform/offlineCopy';
 import { afterInteractions } from '@/ui/afterInteractions';
+import { drawLater } from '@/ui/drawLater';
 import { connectProfiler } from './connectProfiler';
-import { drawLater } from './drawLater';
 
 const PushNotifications = drawLater(() =>
   import('@/features/privacy/notifications/PushNotifications').then(

@@ -18,7 +18,7 @@ import { providePushDevice } from '@/app/store/reset/pushDevice';
 import { provideCustomerHooks } from '@/identity/session/customerHooks';
 import { opensInApp } from '@/navigation/links/linkTo';
 import { registerScreens } from '@/navigation/registry';
-import { drawLater } from './drawLater';
+import { drawLater } from '@/ui/drawLater';
 import { featureScreens } from './screens';
 
 const DebugWidget = drawLater(() =>

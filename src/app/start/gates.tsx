@@ -10,7 +10,7 @@ import { useMandatoryDataCheck } from '@/features/profile';
 import { useOpenReceivedApplink } from '@/navigation/links/heldLinks';
 import type { Frame } from '@/navigation/registry';
 import { MainTabs } from '@/navigation/tabs/MainTabs';
-import { drawLater } from './drawLater';
+import { drawLater } from '@/ui/drawLater';
 
 const CustomerBackground = drawLater(() =>
   import('./CustomerBackground').then((file) => file.CustomerBackground),

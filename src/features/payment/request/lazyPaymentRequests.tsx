@@ -1,18 +1,15 @@
-import { type ComponentType, useEffect, useState } from 'react';
-import { useInternetStatus } from '@/app/internet/InternetStatusProvider';
+import { useState } from 'react';
+import { drawLater } from '@/ui/drawLater';
 import type { PaymentRequestsProps } from './PaymentRequests';
+
+const Requests = drawLater<PaymentRequestsProps>(() =>
+  import('./PaymentRequests').then((file) => file.PaymentRequests),
+);
 
 /** What screens draw that are held up at a till. Its code comes with the first customer who can pay there. */
 export function PaymentRequests({ canPay }: PaymentRequestsProps) {
-  const [Loaded, setLoaded] = useState<ComponentType<PaymentRequestsProps>>();
-  const { isInternetReachable } = useInternetStatus();
-  // After a failure it is tried again when the connection is back.
-  const isDue = canPay && isInternetReachable && !Loaded;
-  useEffect(() => {
-    if (!isDue) return;
-    import('./PaymentRequests').then((file) => setLoaded(() => file.PaymentRequests), ignore);
-  }, [isDue]);
-  return Loaded ? <Loaded canPay={canPay} /> : null;
+  // It stays after that: a request may still be on screen when paying has just ended.
+  const [isNeeded, setIsNeeded] = useState(canPay);
+  if (canPay && !isNeeded) setIsNeeded(true);
+  return isNeeded ? <Requests canPay={canPay} /> : null;
 }
-
-const ignore = () => undefined;
