@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { View } from 'react-native';
-import { useResetApp } from '@/app/store/reset/useResetApp';
+import { useSignOut } from '@/app/store/reset/useSignOut';
 import { useMandatoryDataCheck } from '@/features/profile';
 import { useTranslation } from '@/i18n/useTranslation';
 import { prefetchScreens } from '@/navigation/prefetch';
@@ -29,13 +29,7 @@ export function BootScreen() {
 function WaysOut({ onRetry }: { onRetry: () => void }) {
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
-  const signOut = useResetApp();
-  const [isLeaving, setIsLeaving] = useState(false);
-  const leave = () => {
-    // While nothing answers, this takes some seconds.
-    setIsLeaving(true);
-    void signOut();
-  };
+  const { signOut, isLeaving } = useSignOut();
   return (
     <View style={styles.buttons}>
       <Button.Primary
@@ -45,7 +39,7 @@ function WaysOut({ onRetry }: { onRetry: () => void }) {
       <Button.Tertiary
         title={t('Profile.MenuCardTitle.Logout')}
         loading={isLeaving}
-        onPress={leave}
+        onPress={signOut}
       />
     </View>
   );

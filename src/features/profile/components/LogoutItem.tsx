@@ -1,5 +1,4 @@
-import { useState } from 'react';
-import { useResetApp } from '@/app/store/reset/useResetApp';
+import { useSignOut } from '@/app/store/reset/useSignOut';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAlert } from '@/ui/alerts/useAlert';
@@ -9,21 +8,14 @@ import { ListItem } from '@/ui/lists/ListItem';
 export function LogoutItem() {
   const { t } = useTranslation();
   const showAlert = useAlert();
-  const signOut = useResetApp();
-  const [isLeaving, setIsLeaving] = useState(false);
-
-  const leave = () => {
-    // While nothing answers, this takes some seconds.
-    setIsLeaving(true);
-    void signOut();
-  };
+  const { signOut, isLeaving } = useSignOut();
   const confirm = () =>
     showAlert({
       icon: 'error',
       title: t('Profile.Logout.AlertTitle'),
       description: t('Profile.Logout.AlertBodyCopy'),
       buttons: [
-        { text: t('Profile.Logout.AlertPrimaryButton'), style: 'destructive', onPress: leave },
+        { text: t('Profile.Logout.AlertPrimaryButton'), style: 'destructive', onPress: signOut },
         { text: t('Profile.Logout.AlertSecondaryButton'), style: 'cancel' },
       ],
       tracking: { topic: 'Logout' },
