@@ -7,7 +7,8 @@ const config: KnipConfig = {
   entry: [
     library,
     'src/debug/gallery/*.tsx',
-    'src/features/**/operations.ts',
+    // What features offer each other may wait as well.
+    'src/features/**/{index,operations}.ts',
     'backend/main.ts',
     'e2e/phone/{journey,visit}.ts',
     'tools/*.{mjs,cjs}',
@@ -26,7 +27,8 @@ const config: KnipConfig = {
     'oxlint',
   ],
   ignoreBinaries: ['apt-get'],
-  rules: { exports: 'off', types: 'off', nsExports: 'off', nsTypes: 'off', enumMembers: 'off' },
+  ignoreExportsUsedInFile: true,
+  rules: { enumMembers: 'off' },
 };
 
 export default config;

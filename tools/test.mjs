@@ -125,7 +125,7 @@ if (await check('documents and types', 'graphql-codegen', '--config', 'codegen.t
     check('lint', 'oxlint', '--quiet'),
     check('format', 'oxfmt', '--check'),
     check('import direction and cycles', 'depcruise', 'src', 'backend', ...RULES),
-    check('unused files and packages', 'knip'),
+    check('unused files, exports and packages', 'knip'),
   ]);
   await step('unit tests', unitTests);
   await Promise.all([phoneApp('android'), phoneApp('ios')]);

@@ -18,7 +18,7 @@ export type Context = {
   pictureType: 'svg' | 'png';
 };
 
-export type Resolver = (args: never, context: Context) => unknown;
+type Resolver = (args: never, context: Context) => unknown;
 export type Resolvers = Record<string, Resolver>;
 
 export const say = (text: Text, { language }: Pick<Context, 'language'>) => text[language];

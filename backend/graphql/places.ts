@@ -67,7 +67,7 @@ function fits(place: Place, { fuel, postalService, open }: Filter = {}): boolean
   return open !== 'IsOpenSunday' || place.week[0]!.length > 0;
 }
 
-export function answerPlace(place: Place, context: Context, away: number | null = null) {
+function answerPlace(place: Place, context: Context, away: number | null = null) {
   return {
     placeId: place.placeId,
     branchId: place.branchId,

@@ -12,7 +12,7 @@ import { say, signedIn, type Context } from './context.ts';
 import { notFound } from './refusal.ts';
 
 /** Values that the app keeps with the account, such as the preferred store. */
-export const customerValues = saved<Record<string, string>>('customer-values', () => ({}));
+const customerValues = saved<Record<string, string>>('customer-values', () => ({}));
 
 type ConsentChange = {
   consentCodes: { consentCode: string; acceptStatus: boolean }[];

@@ -119,7 +119,7 @@ function answerSecondPrice(product: Product, price: number) {
   };
 }
 
-export function answerTier({ from, unit, percentage, amount }: Tier, index: number) {
+function answerTier({ from, unit, percentage, amount }: Tier, index: number) {
   return {
     benefitPercentage: percentage ?? null,
     benefitAmount: amount ?? null,

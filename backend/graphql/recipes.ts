@@ -112,7 +112,7 @@ export const recipeResolvers = {
     ),
 };
 
-export const answerRecipe = (recipe: Recipe, context: Context) => ({
+const answerRecipe = (recipe: Recipe, context: Context) => ({
   id: recipe.id,
   name: say(recipe.name, context),
   images: [picture(`recipes/${recipe.id}`, context)],

@@ -21,7 +21,7 @@ import { refuse } from './refusal.ts';
 import { readGraphqlRequest, type GraphqlRequest } from './request.ts';
 
 /** What we read of an access token. */
-export type TokenClaims = { sub: string; iat?: number };
+type TokenClaims = { sub: string; iat?: number };
 
 export type GraphqlService = {
   schema: GraphQLSchema;

@@ -5,7 +5,7 @@ export const CLIENTS: Readonly<Record<string, string>> = {
   'c2f7a5d9-3e8b-4c1f-a6d4-8b9e1c0f5a27': 'a8d3f1c6-7b2e-4f9a-9c5d-1e6b4a8f2d30',
 };
 
-export const POLICY_NAMES = [
+const POLICY_NAMES = [
   'B2C_1A_signin',
   'B2C_1A_signup_unregistered',
   'B2C_1A_stepup_hinted',

@@ -26,7 +26,7 @@ const PAGES: Record<string, string> = {
 };
 
 /** What is configured beside the app's own defaults; values set by hand win. */
-export function remoteValues(origin: string): Values {
+function remoteValues(origin: string): Values {
   const values: Values = {
     qztHarvelUrl_france: `${origin}/pages/partners/harvel?language=fr`,
     qztPektoUrl_france: `${origin}/pages/partners/pekto?language=fr`,

@@ -49,7 +49,7 @@ export type Order = Basket & {
 const orderNumber = () =>
   String(40_000_000 + (Number.parseInt(randomUUID().slice(0, 6), 16) % 9_000_000));
 
-export const emptyBasket = (): Basket => ({
+const emptyBasket = (): Basket => ({
   orderId: orderNumber(),
   shop: null,
   lines: [],
@@ -167,7 +167,7 @@ const CODES: Record<string, { type: 'SERVICECOST' | 'PRODUCT'; discount: number 
   YELTO5: { type: 'PRODUCT', discount: 5 },
 };
 
-export function readCode(code: string | null) {
+function readCode(code: string | null) {
   if (code === null) return null;
   const key = code.trim().toUpperCase();
   const known = Object.hasOwn(CODES, key) ? CODES[key] : undefined;
@@ -224,8 +224,8 @@ export function orderStatus({ slot }: Order) {
   return at < atLocal(slot.date, '23:00') ? 'IsReadyForCollection' : 'IsCollected';
 }
 
-export const PEAK_COLOR = 'F0A04B';
-export const QUIET_COLOR = '5BAE7C';
+const PEAK_COLOR = 'F0A04B';
+const QUIET_COLOR = '5BAE7C';
 
 /** Two-hour slots for a week, but none on Sundays; the busiest ones fill up first. */
 export function handoverDays(service: ServiceType) {

@@ -1,7 +1,7 @@
 import type { IngredientName, UnitName } from './ingredients.ts';
 import { text, type Text } from './language.ts';
 
-export type Course = 'starter' | 'main' | 'soup' | 'dessert' | 'breakfast';
+type Course = 'starter' | 'main' | 'soup' | 'dessert' | 'breakfast';
 export type Amount = readonly [ingredient: IngredientName, amount: number | null, unit?: UnitName];
 
 export type Recipe = {

@@ -13,7 +13,7 @@ export const SHOPS: Record<ShopName, Shop> = {
   TERVLU: { catalogId: '21004', ensign: 'TerraviLuxembourg', brand: 'TERV', country: 'LU' },
 };
 
-export const SHOP_NAMES = Object.keys(SHOPS) as ShopName[];
+const SHOP_NAMES = Object.keys(SHOPS) as ShopName[];
 
 export const shopOfCatalog = (catalogId: string): ShopName =>
   SHOP_NAMES.find((name) => SHOPS[name].catalogId === catalogId) ?? 'REDUZ';

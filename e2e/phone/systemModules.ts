@@ -14,7 +14,7 @@ type Animation = { toValue?: number };
 type AnimationEnd = (result: { finished: boolean; value?: number }) => void;
 
 /** Has the functions that are given; all others may be called too, and answer nothing. */
-export const silent = (own: Functions = {}): Functions =>
+const silent = (own: Functions = {}): Functions =>
   new Proxy(own, {
     get: (_, name) => (name in own || name === 'then' ? Reflect.get(own, name) : () => undefined),
   });

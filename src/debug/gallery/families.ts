@@ -2,7 +2,7 @@
 import type { ComponentType } from 'react';
 
 /** Every named export of a family's file is an example, shown under its name. */
-export type Examples = Record<string, ComponentType>;
+type Examples = Record<string, ComponentType>;
 
 export type Family = { name: string; examples: Examples };
 
