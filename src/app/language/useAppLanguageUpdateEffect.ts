@@ -1,7 +1,9 @@
 import { useCallback } from 'react';
 import { getShownLanguage, showLanguage } from '@/i18n/engine';
+import { B2CService } from '@/identity/provider/B2CService';
 import { useInvalidateLanguageAwareQueries } from '../cache/useInvalidateLanguageAwareQueries';
 import { useForegroundEffect } from '../device/useForegroundEffect';
+import { useStore } from '../store/useStore';
 import {
   getAppSettingsPreferredLanguage,
   platformSupportsLanguageSettings,
@@ -15,7 +17,10 @@ export const useAppLanguageUpdateEffect = () => {
       const language = getAppSettingsPreferredLanguage();
       if (!language || !platformSupportsLanguageSettings()) return;
       if (language === getShownLanguage()) return;
-      void showLanguage(language).then(invalidateLanguageAwareQueries);
+      void showLanguage(language).then(() => {
+        B2CService.rehydrate(useStore.getState().apiEnv, language);
+        return invalidateLanguageAwareQueries();
+      });
     }, [invalidateLanguageAwareQueries]),
   );
 };
