@@ -7,8 +7,8 @@ export const getApplicationName = () => Application.applicationName ?? '';
 export const getReadableVersion = () =>
   `${Application.nativeApplicationVersion ?? ''}.${Application.nativeBuildVersion ?? ''}`;
 export const getManufacturer = () => Device.brand ?? 'unknown';
-/** As the maker's engineers call it ("iPhone7,2"), not as it is sold. Browsers know the latter only. */
-export const getModel = () => Device.modelId ?? Device.designName ?? Device.modelName ?? 'unknown';
+/** As the maker's engineers call it, not as it is sold: iOS and Android each know one of the two. */
+export const getModel = () => Device.modelId ?? Device.designName ?? 'unknown';
 export const getSystemVersion = () => Device.osVersion ?? 'unknown';
 
 let deviceId = Platform.OS === 'android' ? Application.getAndroidId() : '';
