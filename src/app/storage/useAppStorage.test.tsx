@@ -3,6 +3,7 @@ import { AppStorage } from './appStorage';
 import {
   useAppStorageArray,
   useAppStorageBoolean,
+  useAppStorageDate,
   useAppStorageNumber,
   useAppStorageString,
 } from './useAppStorage';
@@ -16,6 +17,12 @@ test.each([
   ['false is a value', false, () => useAppStorageBoolean('key', true), false],
   ['a text that is no JSON', '[1,', () => useAppStorageArray('key', [7]), [7]],
   ['a stored list', '[1]', () => useAppStorageArray('key', [7]), [1]],
+  [
+    'a date is a text, the default one too',
+    '{{{',
+    () => useAppStorageDate('key', new Date(0)),
+    '1970-01-01T00:00:00.000Z',
+  ],
 ])('%s', (_name, stored, useBinding, expected) => {
   if (stored !== undefined) AppStorage.setString('key', stored);
   expect(renderHook<readonly [unknown, unknown], unknown>(useBinding).result.current[0]).toEqual(

@@ -27,10 +27,11 @@ export const useAppStorageArray = <T>(key: string, defaultValue?: T[] | null) =>
   useAppStorageJson<T[] | null>(key, defaultValue);
 
 function useAppStorageJson<T>(key: string, defaultValue: T | undefined) {
-  const [text, setText] = useAppStorageString(key, JSON.stringify(defaultValue));
-  const parsed = useMemo(() => parse<T>(text), [text]);
+  const defaultText = JSON.stringify(defaultValue) ?? null;
+  const [text, setText] = useAppStorageString(key, defaultText);
+  const parsed = useMemo(() => parse<T>(text) ?? parse<T>(defaultText), [text, defaultText]);
   const set = useCallback((next?: T) => setText(JSON.stringify(next)), [setText]);
-  return [parsed ? parsed.value : defaultValue, set] as const;
+  return [parsed?.value, set] as const;
 }
 
 function parse<T>(text: string | null): { value: T } | null {
