@@ -1,7 +1,7 @@
 import { focusManager, onlineManager } from '@tanstack/react-query';
 import { Tracing } from '@/identity/tracing/tracing';
 import { followNetwork } from '@/platform/network';
-import { AppLifecycle } from '../device/appLifecycle';
+import { followAppState } from '../device/appLifecycle';
 
 /** Offline, requests wait; back online or in the foreground, what is shown and old is fetched again. */
 export function initialize(): void {
@@ -18,10 +18,7 @@ export function initialize(): void {
       setOnline(hasInternet);
     }),
   );
-  focusManager.setEventListener((setFocused) => {
-    const subscription = AppLifecycle.addEventListener('change', (state) =>
-      setFocused(state === 'active'),
-    );
-    return () => subscription.remove();
-  });
+  focusManager.setEventListener((setFocused) =>
+    followAppState((state) => setFocused(state === 'active')),
+  );
 }

@@ -5,7 +5,7 @@ import type {
 } from '@tanstack/react-query-persist-client';
 import { shallow } from 'zustand/shallow';
 import { TIME_ONE_DAY } from '@/app/configuration/appConstants';
-import { AppLifecycle } from '@/app/device/appLifecycle';
+import { followAppState } from '@/app/device/appLifecycle';
 import { EncryptedStorage } from '@/app/storage/encryptedStorage';
 import { UNSAFE_QUERY_CLIENT_REF } from './queryClient';
 
@@ -69,7 +69,7 @@ function saveNow() {
 
 // An app that is closed or loaded again doesn't have that second: it would lose what was done offline, and ask again
 // for what the customer has just agreed to.
-AppLifecycle.addEventListener('change', (state) => {
+followAppState((state) => {
   if (state !== 'active') saveNow();
 });
 

@@ -13,10 +13,11 @@ export const AppLifecycle = {
   },
 };
 
-const subscribe = (redraw: () => void) => {
-  const subscription = AppLifecycle.addEventListener('change', redraw);
+/** Tells of each change. Returns how to stop. */
+export function followAppState(tell: (state: AppStateStatus) => void): () => void {
+  const subscription = AppLifecycle.addEventListener('change', tell);
   return () => subscription.remove();
-};
+}
 
 export const useAppLifecycle = (): AppStateStatus =>
-  useSyncExternalStore(subscribe, () => AppLifecycle.currentState);
+  useSyncExternalStore(followAppState, () => AppLifecycle.currentState);

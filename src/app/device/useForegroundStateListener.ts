@@ -1,12 +1,13 @@
 import { useEffect } from 'react';
-import { AppLifecycle } from './appLifecycle';
+import { followAppState } from './appLifecycle';
 
 /** Calls back each time the app returns to the foreground, not when it is first shown. */
 export function useForegroundStateListener(callback: () => unknown): void {
-  useEffect(() => {
-    const subscription = AppLifecycle.addEventListener('change', (state) => {
-      if (state === 'active') callback();
-    });
-    return () => subscription.remove();
-  }, [callback]);
+  useEffect(
+    () =>
+      followAppState((state) => {
+        if (state === 'active') callback();
+      }),
+    [callback],
+  );
 }

@@ -2,7 +2,7 @@ import { useSyncExternalStore } from 'react';
 import { Platform } from 'react-native';
 import { getDeviceLanguages } from '@/platform/deviceLocale';
 import { getManufacturer } from '@/platform/deviceInfo';
-import { AppLifecycle } from '../device/appLifecycle';
+import { followAppState } from '../device/appLifecycle';
 import { isLanguageSupported } from './supportedLanguages';
 
 /** The first language of the device that the app speaks. */
@@ -11,15 +11,10 @@ export const getAppSettingsPreferredLanguage = () => getDeviceLanguages().find(i
 /** Whoever changes the settings of the device leaves the app for it, so each return is a reason to look. */
 export const useAppSettingsPreferredLanguage = () =>
   useSyncExternalStore(
-    onAppStateChange,
+    followAppState,
     getAppSettingsPreferredLanguage,
     getAppSettingsPreferredLanguage,
   );
-
-const onAppStateChange = (listener: () => void) => {
-  const subscription = AppLifecycle.addEventListener('change', listener);
-  return () => subscription.remove();
-};
 
 /** These makers left the system's language page for apps out of their settings. */
 const BRANDS_WITHOUT_APP_LANGUAGES = ['OnePlus', 'Oppo', 'xiaomi'];
