@@ -138,7 +138,7 @@ function createAnswers({
       getRandomValues: randomFillSync,
     },
     ExpoCryptoAES: { EncryptionKey: SharedObject, SealedData: SharedObject },
-    ExpoDevice: { isDevice: true, brand: 'Brand', modelName: 'Phone', osVersion: '16' },
+    ExpoDevice: { isDevice: true, brand: 'Brand', designName: 'phone', osVersion: '16' },
     ExpoFetchModule: { NativeRequest: createNativeRequest(isOnline), NativeResponse },
     ExpoFontLoader: { getLoadedFonts: () => [] },
     ExpoLocalization: {
