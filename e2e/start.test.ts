@@ -52,6 +52,24 @@ test('maintenance closes the app, and its end opens it again without a restart',
   await expect(page.getByRole('link', { name: 'Home' })).toBeVisible();
 });
 
+test('who is told of a new version is still asked about cookies, and told once', async ({
+  page,
+  control,
+}) => {
+  const refuse = page.getByRole('button', { name: 'Alle cookies weigeren' });
+  const skip = page.getByRole('button', { name: 'Deze update overslaan' });
+  await page.goto('/');
+  await expect(refuse).toBeVisible();
+  await control({ remoteValues: { reqSupportedVersion: '99.0.0' } });
+  await expect.poll(() => page.evaluate(() => JSON.stringify(localStorage))).toContain('99.0.0');
+  await page.reload();
+  await skip.click();
+  await refuse.click();
+  await page.reload();
+  await expect(welcome(page)).toBeVisible();
+  await expect(skip).toBeHidden();
+});
+
 test('without a network the app opens as it did before', async ({ page, context }) => {
   await signIn(page);
   await untilKept(page);

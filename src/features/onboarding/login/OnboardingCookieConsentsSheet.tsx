@@ -1,23 +1,22 @@
 import { View } from 'react-native';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useCookieActions } from '@/identity/consent/useCookies';
+import useCookieConsents from '@/identity/consent/useCookieConsents';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '@/ui/buttons/Button';
 import { Text } from '@/ui/text/Text';
 
-type Props = {
-  onAcceptAllCookies: () => void;
-  onAcceptNecessaryCookies: () => void;
-  onCheckSettings: () => void;
-};
-
 export function OnboardingCookieConsentsSheet({
-  onAcceptAllCookies,
-  onAcceptNecessaryCookies,
   onCheckSettings,
-}: Props) {
+}: {
+  onCheckSettings: () => void;
+}) {
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
+  // The list may come while the question is already there.
+  const { policies } = useCookieConsents({ withUserFeedback: false });
+  const { acceptAllCookieConsents, acceptOnlyNecessaryCookieConsents } = useCookieActions();
   return (
     <View style={styles.sheet}>
       <View style={styles.texts}>
@@ -31,12 +30,12 @@ export function OnboardingCookieConsentsSheet({
       <Button.Primary
         title={t('Onboarding.CookieSettings.CookieConsentsModal.PrimaryButton')}
         testID={makeTestID('acceptAllCookieConsentsButton')}
-        onPress={onAcceptAllCookies}
+        onPress={() => acceptAllCookieConsents(policies)}
       />
       <Button.Secondary
         title={t('Onboarding.CookieSettings.CookieConsentsModal.SecondaryButton')}
         testID={makeTestID('acceptNecessaryCookieConsentsButton')}
-        onPress={onAcceptNecessaryCookies}
+        onPress={() => acceptOnlyNecessaryCookieConsents(policies)}
       />
       <Button.Tertiary
         title={t('Onboarding.CookieSettings.CookieConsentsModal.TertiaryButton')}

@@ -1,9 +1,10 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { InternetStatus, useInternetStatus } from '@/app/internet/InternetStatusProvider';
-import { useCookieActions, useIsCookieConsentsAccepted } from '@/identity/consent/useCookies';
+import { useIsCookieConsentsAccepted } from '@/identity/consent/useCookies';
 import useCookieConsents from '@/identity/consent/useCookieConsents';
 import { useBottomSheetActions } from '@/ui/sheets/useBottomSheetActions';
+import { useBottomSheetState } from '@/ui/sheets/useBottomSheetState';
 import { OnboardingCookieConsentsSheet } from './OnboardingCookieConsentsSheet';
 
 /** After that the customer is asked without the list of what there is to decide on. */
@@ -15,32 +16,24 @@ export function useOnboardingCookieConsentsSheet(): void {
   const isFocused = useIsFocused();
   const isOffline = useInternetStatus().internetStatus === InternetStatus.Offline;
   const hasChosen = useIsCookieConsentsAccepted();
-  const { policies, isLoading } = useCookieConsents({ withUserFeedback: false });
+  const { isLoading } = useCookieConsents({ withUserFeedback: false });
   const isPatient = useIsFirstMoment();
-  const { acceptAllCookieConsents, acceptOnlyNecessaryCookieConsents } = useCookieActions();
   const { showBottomSheet, closeBottomSheet } = useBottomSheetActions();
+  const { isOpen } = useBottomSheetState();
 
   const isDue = isFocused && !isOffline && !hasChosen && !(isLoading && isPatient);
   useEffect(() => {
-    if (!isDue) return;
+    // Something else may have taken the sheet, such as the news of an update: the question comes after it.
+    if (!isDue || isOpen) return;
     showBottomSheet({
       component: (
         <OnboardingCookieConsentsSheet
-          onAcceptAllCookies={() => acceptAllCookieConsents(policies)}
-          onAcceptNecessaryCookies={() => acceptOnlyNecessaryCookieConsents(policies)}
           onCheckSettings={() => navigation.navigate('COOKIE_SETTINGS')}
         />
       ),
       props: { draggable: false, closeOnOverlayTap: false, onBackButtonPress: () => true },
     });
-  }, [
-    isDue,
-    policies,
-    navigation,
-    showBottomSheet,
-    acceptAllCookieConsents,
-    acceptOnlyNecessaryCookieConsents,
-  ]);
+  }, [isDue, isOpen, navigation, showBottomSheet]);
   // The answer, the cookie settings, a lost connection: each makes the question go.
   useEffect(() => (isDue ? closeBottomSheet : undefined), [isDue, closeBottomSheet]);
 }
