@@ -97,6 +97,17 @@ test('a screen may name itself, and customers say more with consent', async () =
   });
 });
 
+test('an address of which only the date is known makes nobody ready to pay', async () => {
+  provideCustomerHooks({
+    useCustomerProfile: () => ({
+      address: { streetName: null, createdAt: '2023-02-11T09:30:00.000Z' },
+      phone: [{ type: 'mobile', countryCode: '32', number: '0470123456' } as never],
+    }),
+  });
+  const event = await track(on('PEKTO_HOME_SCREEN'));
+  expect(JSON.stringify(event)).not.toContain('pay activation');
+});
+
 test('without a connection the screen is reported all the same', async () => {
   onlineManager.setOnline(false);
   const accessToken = `e30.${btoa('{"ecoid":"eco"}')}.x`;

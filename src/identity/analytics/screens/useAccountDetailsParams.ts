@@ -25,7 +25,10 @@ export function useAccountDetailsParams(): () => AccountDetail[] {
 
   const isPaymentKnown = !payment.isLoading;
   const arePreferencesKnown = !preferences.isLoading;
-  const hasAddress = Object.values(address ?? {}).some(isValidString);
+  const { streetName, houseNumber, postalCode, locationName, countryCode } = address ?? {};
+  const hasAddress = [streetName, houseNumber, postalCode, locationName, countryCode].some(
+    isValidString,
+  );
   const hasPhone = phone?.some((entry) => isValidString(entry?.number)) ?? false;
   const isReadyToPay = hasPayment && hasAddress && hasPhone;
   const { canPay, seamlessPay } = payment.paymentStatus;
