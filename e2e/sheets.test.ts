@@ -37,3 +37,20 @@ test('a sheet follows a quick finger up and down', async ({ page }) => {
   await flick(page, 195, high, high + 250);
   await expect(sheet).toHaveCount(0);
 });
+
+test('a sheet asked for in the moment in which another one has closed can be seen', async ({
+  page,
+}) => {
+  // Such moments come when the app is busy: tasks that have waited too long run before anything is drawn.
+  await page.addInitScript(() => {
+    window.requestIdleCallback = (task) => {
+      queueMicrotask(() => task({ didTimeout: true, timeRemaining: () => 0 }));
+      return 0;
+    };
+  });
+  await page.goto('/?gallery=sheets');
+  await page.getByRole('button', { name: 'Open two in a row' }).click();
+  await page.getByRole('menuitem', { name: 'Go to the second sheet' }).click();
+  const second = page.getByText('The second sheet', { exact: true });
+  await expect(second).toBeInViewport({ ratio: 1 });
+});

@@ -66,15 +66,18 @@ export function BottomSheetProvider({ children }: { children?: ReactNode }) {
   );
 }
 
-/** The order of events around the one sheet. Made once, so that who opens sheets never has to be drawn again. */
+/**
+ * The order of events around the one sheet. Made once, so that who opens sheets never has to be drawn again.
+ * A request waits until the app has come to rest, is `shown`, then `closing` as well, and ends in `settleClosing`.
+ */
 function createSheetHost(draw: (shown: Shown | undefined) => void) {
   let sheet: BottomSheetHandle | null = null;
-  let current: Shown | undefined;
+  let shown: Shown | undefined;
   let closing: Shown | undefined;
   let afterClose: (() => void) | undefined;
 
   const show = (next?: Shown) => {
-    current = next;
+    shown = next;
     draw(next);
   };
   const runAfterClose = () => {
@@ -94,14 +97,20 @@ function createSheetHost(draw: (shown: Shown | undefined) => void) {
   };
 
   const actions: BottomSheetActions = {
-    showBottomSheet: (request, options) =>
-      void afterInteractions(() => {
+    showBottomSheet(request, options) {
+      const asked = { request, options };
+      const waiting = afterInteractions(() => {
         settleClosing();
         runAfterClose();
         sheet?.open();
         Keyboard.dismiss();
-        show({ request, options });
-      }),
+        show(asked);
+      });
+      return () => {
+        waiting.cancel();
+        if (shown === asked) sheet?.close();
+      };
+    },
     closeBottomSheet: () => sheet?.close(),
     onBottomSheetClosed: (callback) => {
       afterClose = callback;
@@ -113,10 +122,16 @@ function createSheetHost(draw: (shown: Shown | undefined) => void) {
       sheet = handle;
     },
     beginClosing() {
-      closing = current;
-      current?.request.props?.onClose?.();
+      closing = shown;
+      shown?.request.props?.onClose?.();
     },
-    finishClosing: () => void afterInteractions(settleClosing),
+    finishClosing() {
+      const closed = closing;
+      afterInteractions(() => {
+        // Otherwise the next request has settled it, and may be closing by now.
+        if (closing === closed) settleClosing();
+      });
+    },
   };
 }
 

@@ -12,8 +12,12 @@ export type BottomSheetRequest = {
 export type BottomSheetOptions = { themeName?: string };
 
 export type BottomSheetActions = {
-  /** Replaces what an open sheet shows. */
-  showBottomSheet(request: BottomSheetRequest, options?: BottomSheetOptions): void;
+  /**
+   * Shows it as soon as the app has come to rest, in place of what an open sheet shows. Returns how to take back
+   * just this request: it closes, or never shows, and whatever else is open stays.
+   */
+  showBottomSheet(request: BottomSheetRequest, options?: BottomSheetOptions): () => void;
+  /** Closes at once whatever is open. What has been asked for since still shows. */
   closeBottomSheet(): void;
   /** Runs once, after the sheet has closed, or else before the next one shows. A later callback takes its place. */
   onBottomSheetClosed(callback: () => void): void;

@@ -93,6 +93,29 @@ test('a sheet asked for while another one closes, or once it has closed, stays',
   expect(app.isOpen).toBe(true);
 });
 
+test('a request can be taken back before and while it shows, never what has taken its place', () => {
+  const app = renderApp();
+  const show = (text: string) => app.sheets.showBottomSheet({ component: <Text>{text}</Text> });
+  const getShown = () => screen.queryByRole('dialog')?.textContent;
+
+  const takeBackProgress = show('Paying');
+  comeToRest();
+  const takeBackResult = show('Paid');
+  act(takeBackProgress);
+  comeToRest();
+  expect(getShown()).toBe('Paid');
+  act(takeBackProgress);
+  const takeBackNext = show('Next');
+  takeBackNext();
+  comeToRest();
+  expect(getShown()).toBe('Paid');
+
+  act(takeBackResult);
+  comeToRest();
+  expect(getShown()).toBeUndefined();
+  expect(app.isOpen).toBe(false);
+});
+
 test('a menu stays open until its handler closes it', () => {
   const onPress = jest.fn();
   const app = renderApp();

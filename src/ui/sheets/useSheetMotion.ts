@@ -4,6 +4,14 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 /** `default` is the snap point, where there is one. */
 export type SheetPosition = 'default' | 'top';
+
+/**
+ *     closed ──open──▶ opening ──arrives──▶ open
+ *       ▲                ▲ │                 │
+ *       │            open│ │close            │close
+ *       │                │ ▼                 │
+ *       └───arrives──── closing ◀────────────┘
+ */
 type Phase = 'closed' | 'opening' | 'open' | 'closing';
 
 const DURATION = 300;
@@ -40,14 +48,14 @@ export function useSheetMotion(options: MotionOptions) {
   const isUp = useCallback(() => current.current === 'opening' || current.current === 'open', []);
 
   const slideTo = useCallback(
-    (distance: number, duration: number, onArrival?: () => void) =>
+    (distance: number, duration: number, onArrival: () => void) =>
       offset.set(
         withTiming(
           distance,
           { duration, easing: Easing.out(Easing.cubic), reduceMotion: ReduceMotion.Never },
           (isFinished) => {
             'worklet';
-            if (isFinished && onArrival) scheduleOnRN(onArrival);
+            if (isFinished) scheduleOnRN(onArrival);
           },
         ),
       ),
@@ -61,60 +69,77 @@ export function useSheetMotion(options: MotionOptions) {
     return isLowered ? Math.max(0, height.get() - snapPoint) : 0;
   }, [height]);
 
-  const arrive = useCallback(() => {
+  const finishOpening = useCallback(() => {
     if (current.current !== 'opening') return;
     enter('open');
     latest.current.onOpened?.();
   }, [enter]);
 
+  const slideIn = useCallback(
+    () => slideTo(getRestingPlace(), DURATION, finishOpening),
+    [finishOpening, getRestingPlace, slideTo],
+  );
+
   const open = useCallback(
     (position: SheetPosition = 'default') => {
       target.current = position;
       if (!isUp()) enter('opening');
-      if (height.get() > 0) slideTo(getRestingPlace(), DURATION, arrive);
+      if (height.get() > 0) slideIn();
     },
-    [arrive, enter, getRestingPlace, height, isUp, slideTo],
+    [enter, height, isUp, slideIn],
   );
 
   const finishClosing = useCallback(() => {
     // Opened again just as it had slid out.
     if (current.current !== 'closing') return;
-    height.set(0);
-    offset.set(OUT_OF_SIGHT);
     enter('closed');
     latest.current.onClosed?.();
-  }, [enter, height, offset]);
+  }, [enter]);
 
-  const close = useCallback(
+  const slideOut = useCallback(
     (duration = DURATION) => {
-      if (!isUp()) return;
-      enter('closing');
-      latest.current.onClose?.();
       if (height.get() === 0) finishClosing();
       else slideTo(height.get(), duration, finishClosing);
     },
-    [enter, finishClosing, height, isUp, slideTo],
+    [finishClosing, height, slideTo],
   );
+
+  const close = useCallback(
+    (duration?: number) => {
+      if (!isUp()) return;
+      enter('closing');
+      latest.current.onClose?.();
+      slideOut(duration);
+    },
+    [enter, isUp, slideOut],
+  );
+
+  // Not before it has left the screen: opened again until then, it stays there and isn't measured anew.
+  useLayoutEffect(() => {
+    if (phase !== 'closed') return;
+    height.set(0);
+    offset.set(OUT_OF_SIGHT);
+  }, [height, offset, phase]);
 
   /** The sheet slides in as soon as its height is known, and keeps its place when its content changes. */
   const measure = useCallback(
     (measured: number) => {
+      if (current.current === 'closed') return;
       const isFirst = height.get() === 0;
       height.set(measured);
       if (!isUp() || measured === 0) return;
-      if (isFirst) {
-        offset.set(measured);
-        slideTo(getRestingPlace(), DURATION, arrive);
-      } else if (target.current === 'default' && latest.current.snapPoint !== undefined) {
-        slideTo(getRestingPlace(), DURATION, arrive);
-      }
+      if (isFirst) offset.set(measured);
+      const isLowered = target.current === 'default' && latest.current.snapPoint !== undefined;
+      if (isFirst || isLowered) slideIn();
     },
-    [arrive, getRestingPlace, height, isUp, offset, slideTo],
+    [height, isUp, offset, slideIn],
   );
 
   /** The finger lets go: the sheet goes on at its speed to the stop that it would have reached. */
   const release = useCallback(
     (velocity: number) => {
+      // Told to close while the finger held it.
+      if (current.current === 'closing') slideOut();
       if (!isUp()) return;
       const from = offset.get();
       const { snapPoint } = latest.current;
@@ -127,9 +152,9 @@ export function useSheetMotion(options: MotionOptions) {
       const duration = getGlideDuration(Math.abs(stop - from), Math.abs(velocity));
       if (stop === height.get()) return close(duration);
       target.current = stop === 0 ? 'top' : 'default';
-      slideTo(stop, duration, arrive);
+      slideTo(stop, duration, finishOpening);
     },
-    [arrive, close, height, isUp, offset, slideTo],
+    [close, finishOpening, height, isUp, offset, slideOut, slideTo],
   );
 
   return useMemo(
