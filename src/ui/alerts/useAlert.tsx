@@ -14,7 +14,10 @@ export type AlertRequest = Omit<AlertContentProps, 'onPressButton'> & {
   tracking?: { topic: string };
 };
 
-/** Asks the customer to confirm, cancel or take note, in a sheet in the brand of the screen. */
+/**
+ * Asks the customer to confirm, cancel or take note, in a sheet in the brand of the screen. Like a sheet's request,
+ * an alert returns how to take just itself back.
+ */
 export function useAlert() {
   const { showBottomSheet, closeBottomSheet } = useBottomSheetActions();
   return useCallback(
@@ -38,7 +41,7 @@ export function useAlert() {
         const name = style === 'cancel' ? 'action cancel' : 'action confirmation';
         report(name, 'click: button', { action_button: text });
       };
-      showBottomSheet({
+      return showBottomSheet({
         component: <AlertContent {...content} onPressButton={onPressButton} />,
         props: {
           draggable: false,

@@ -4,6 +4,7 @@ import { useStore } from '@/app/store/useStore';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon } from '@/theme/icons/Icon';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { accessibilityProps } from '@/ui/accessibility/accessibilityProps';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { Text } from '@/ui/text/Text';
 import { useIsConfirming } from './data/useIsConfirming';
@@ -26,9 +27,11 @@ export function TransactionInProgressSheet({ onFailed }: { onFailed: () => void 
         color={theme.colors.colorNeutral999}
         size={4 * theme.metrics.gridSize}
       />
-      <Text.Header4 style={styles.title}>
-        {t('Yeltocard.SeamlessPayTransactionInProgressSheet.Title')}
-      </Text.Header4>
+      <View {...accessibilityProps({ accessibilityLiveRegion: 'assertive' })}>
+        <Text.Header4 style={styles.title}>
+          {t('Yeltocard.SeamlessPayTransactionInProgressSheet.Title')}
+        </Text.Header4>
+      </View>
       <ActivityIndicator style={styles.spinner} />
       <Text.Body style={styles.details}>
         {t('Yeltocard.SeamlessPayTransactionInProgressSheet.Details')}

@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
+import { noop } from '@/app/helpers/functions';
 import { useBottomSheetActions } from '@/ui/sheets/useBottomSheetActions';
 import { useIsConfirming } from './data/useIsConfirming';
 import { TransactionInProgressSheet } from './TransactionInProgressSheet';
@@ -9,24 +9,17 @@ import { TransactionInProgressSheet } from './TransactionInProgressSheet';
  * slow connection would pay once more, in cash.
  */
 export function useTransactionProgress() {
-  const navigation = useNavigation();
-  const { closeBottomSheet, showBottomSheet } = useBottomSheetActions();
-  const showProgress = useCallback(
-    () =>
-      showBottomSheet({
-        component: <TransactionInProgressSheet onFailed={closeBottomSheet} />,
-        props: {
-          draggable: false,
-          closeOnOverlayTap: false,
-          onBackButtonPress: () => true,
-          // Nobody looks for the end of a payment on other screens.
-          onOpened: () => {
-            if (!navigation.isFocused()) closeBottomSheet();
-          },
-        },
-      }),
-    [closeBottomSheet, navigation, showBottomSheet],
-  );
+  const { showBottomSheet } = useBottomSheetActions();
+  const closeLatest = useRef<() => void>(noop);
+  const showProgress = useCallback(() => {
+    const close = showBottomSheet({
+      component: <TransactionInProgressSheet onFailed={() => close()} />,
+      props: { draggable: false, closeOnOverlayTap: false, onBackButtonPress: () => true },
+    });
+    closeLatest.current = close;
+  }, [showBottomSheet]);
+  // Nobody looks for the end of a payment on other screens.
+  useEffect(() => () => closeLatest.current(), []);
 
   const isConfirming = useIsConfirming();
   useEffect(() => {
