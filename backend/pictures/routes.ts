@@ -2,7 +2,7 @@ import { HttpError, type HttpAnswer, type Route } from '../http/router.ts';
 import { findProduct } from '../world/products.ts';
 import { findRecipe } from '../world/recipes.ts';
 import { drawProduct } from './packages.ts';
-import { drawIcon, drawLogo, drawRecipe, drawScene, drawStore } from './scenes.ts';
+import { drawBareIcon, drawIcon, drawLogo, drawRecipe, drawScene, drawStore } from './scenes.ts';
 
 const ARTISTS: Record<string, (name: string) => string | null> = {
   products: (number) => {
@@ -16,6 +16,7 @@ const ARTISTS: Record<string, (name: string) => string | null> = {
   scenes: drawScene,
   stories: drawScene,
   icons: drawIcon,
+  'bare-icons': drawBareIcon,
   stores: drawStore,
   logos: drawLogo,
 };

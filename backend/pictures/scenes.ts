@@ -161,7 +161,9 @@ export function drawRecipe({ id, drawing, ingredients }: Recipe): string {
   );
 }
 
-const ICONS: Record<string, [thing: string, color: string]> = {
+type Icon = [thing: string, color: string];
+
+const ICONS: Record<string, Icon> = {
   list: ['memo', '#F2A541'],
   offers: ['label', '#E4572E'],
   recipes: ['cooking', '#4F9D69'],
@@ -170,11 +172,15 @@ const ICONS: Record<string, [thing: string, color: string]> = {
   party: ['party-popper', '#7A4E8C'],
 };
 
-export function drawIcon(name: string): string | null {
+export const drawIcon = (name: string) =>
+  drawSign(name, ([, color]) => circle(80, 80, 80, shade(color, 0.75)));
+
+/** Without a ground, for places that bring their own. */
+export const drawBareIcon = (name: string) => drawSign(name, () => '');
+
+function drawSign(name: string, drawGround: (icon: Icon) => string): string | null {
   const icon = Object.hasOwn(ICONS, name) ? ICONS[name] : undefined;
-  return icon
-    ? svg(160, 160, circle(80, 80, 80, shade(icon[1], 0.75)), thing(icon[0], 80, 80, 96))
-    : null;
+  return icon ? svg(160, 160, drawGround(icon), thing(icon[0], 80, 80, 96)) : null;
 }
 
 const FRONTS: Record<string, [color: string, sign: string]> = {

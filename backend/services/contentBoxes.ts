@@ -150,7 +150,7 @@ const BOXES: Readonly<Record<string, Box>> = {
       language
     ],
     deeplink: 'yeltomxs://home/recipes',
-    iconImageSVG: '/pictures/icons/recipes.svg',
+    iconImageSVG: '/pictures/bare-icons/recipes.svg',
   }),
   qrcode_mediasellingbanner: mediaBanner(
     'ad-stock',

@@ -48,6 +48,9 @@ const HEIGHT = 315;
 const FLOOR = 196;
 const FEET = 238;
 const SIZE = 0.58;
+/** For a picture that is seen whole: no empty ground below the scene. */
+const LOWER = 44;
+
 const header = (file: string, draw: () => string): Picture => ({
   file: `${file}.png`,
   width: WIDTH,
@@ -183,13 +186,13 @@ export const headers: Picture[] = [
   header(
     'image/onboarding/country/topBackground',
     () =>
-      outdoors(WIDTH, HEIGHT, FLOOR, { trees: false, sun: [0.5, -1] }) +
-      place(tree(118), 188, FLOOR + 4) +
-      place(flagPole(BELGIUM), 30, 62, 0.72) +
-      place(flagPole(FRANCE), 300, 62, 0.72) +
-      place(store(YELTO, 210), 88, FLOOR + 8, 0.68) +
-      place(store(DKM, 210), 288, FLOOR + 8, 0.68) +
-      pavement +
+      outdoors(WIDTH, HEIGHT, FLOOR + LOWER, { trees: false, sun: [0.5, -1] }) +
+      place(tree(118), 188, FLOOR + LOWER + 4) +
+      place(flagPole(BELGIUM), 30, 62 + LOWER, 0.72) +
+      place(flagPole(FRANCE), 300, 62 + LOWER, 0.72) +
+      place(store(YELTO, 210), 88, FLOOR + LOWER + 8, 0.68) +
+      place(store(DKM, 210), 288, FLOOR + LOWER + 8, 0.68) +
+      place(pavement, 0, LOWER) +
       place(
         person(CAST.grace, {
           left: [-44, -150],
@@ -201,10 +204,10 @@ export const headers: Picture[] = [
           ],
         }),
         180,
-        FEET + 2,
+        FEET + LOWER + 2,
         SIZE,
       ) +
-      place(groceryBag(), 212, FEET - 36, 0.34),
+      place(groceryBag(), 212, FEET + LOWER - 36, 0.34),
   ),
   header(
     'image/payment/seamlessPayOnboardingHeader',

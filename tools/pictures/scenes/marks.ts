@@ -18,8 +18,8 @@ const codeFrame = (main: string, soft: string, accent: string) =>
   ) +
   stroke('M17 100V90A73 73 0 0 1 74 19', soft, 7) +
   stroke('M233 150V160A73 73 0 0 1 176 231', soft, 7) +
-  circle(212, 37, 11, accent) +
-  circle(233, 61, 5, soft) +
+  circle(186, 17, 9, accent) +
+  circle(207, 27, 5, soft) +
   circle(20, 212, 5, soft) +
   circle(38, 231, 9, accent);
 
