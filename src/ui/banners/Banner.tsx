@@ -98,7 +98,7 @@ export function Banner({
   );
 }
 
-const themedStyles = ThemedStyleSheet.create(({ colors, spacing }, isDark, { textSize }) => ({
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing }, isDark) => ({
   placeholder: {
     paddingVertical: spacing.l,
     paddingHorizontal: spacing.m,
@@ -107,8 +107,8 @@ const themedStyles = ThemedStyleSheet.create(({ colors, spacing }, isDark, { tex
   row: { alignItems: 'center', paddingVertical: spacing.m },
   callToAction: { backgroundColor: shadeInDark(colors.colorPrimary200, isDark) },
   rest: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.s },
-  /** Large letters take more than one line, which would touch. */
-  title: { lineHeight: textSize.isLargeTextUser ? 20 : 16 },
+  /** One line is as high as 16 with the title's usual inset, and a second one doesn't touch it. */
+  title: { lineHeight: 20, paddingVertical: 0 },
   subtitle: { ...FontStyles.fontStyleSubtext, paddingTop: spacing.xxs },
   action: { color: colors.colorPrimary500 },
 }));

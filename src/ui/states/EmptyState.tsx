@@ -29,7 +29,7 @@ export function EmptyState({
   icon,
   iconColor,
   title,
-  body,
+  body = '',
   contentStyle,
   isPage = false,
   children,
@@ -58,9 +58,15 @@ export function EmptyState({
         >
           {title}
         </Text.Header5>
-        <Text.Body testID="emptyStateText" style={styles.text}>
-          {body}
-        </Text.Body>
+        {body.split('\n').map((paragraph, position) => (
+          <Text.Body
+            key={position}
+            testID="emptyStateText"
+            style={[styles.text, position > 0 && styles.nextParagraph]}
+          >
+            {paragraph}
+          </Text.Body>
+        ))}
       </View>
       {children && <View style={styles.children}>{children}</View>}
     </ScrollView>
@@ -80,5 +86,6 @@ const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   texts: { marginHorizontal: spacing.xxl },
   text: { textAlign: 'center', color: colors.colorNeutral700 },
   title: { marginBottom: spacing.m },
+  nextParagraph: { marginTop: spacing.s },
   children: { alignSelf: 'stretch', marginTop: spacing.s },
 }));

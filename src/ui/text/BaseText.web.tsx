@@ -1,5 +1,5 @@
 import type { KeyboardEvent } from 'react';
-import { Text as NativeText } from 'react-native';
+import { type StyleProp, StyleSheet, Text as NativeText, type TextStyle } from 'react-native';
 import { useTextMagnification } from '@/theme/useTextMagnification';
 import { accessibilityProps } from '../accessibility/accessibilityProps';
 import type { BaseTextProps } from './BaseText';
@@ -17,10 +17,16 @@ export function BaseText({
     <NativeText
       {...accessibilityProps(props, 'img')}
       {...(props.onPress && pressableWords(props))}
-      style={magnifyText(style, scale)}
+      style={[magnifyText(style, scale), isCentred(style) && BALANCED]}
     />
   );
 }
+
+const isCentred = (style: StyleProp<TextStyle>) =>
+  StyleSheet.flatten(style)?.textAlign === 'center';
+
+/** Centred lines of about one length, instead of a last one with a single word. */
+const BALANCED = { textWrap: 'balance' } as TextStyle;
 
 /** Words that can be pressed are a link: a browser's button would not break across lines. */
 const pressableWords = ({ onPress, disabled }: BaseTextProps) => ({

@@ -52,7 +52,9 @@ export function Tooltip({
         ]}
       >
         <View onLayout={measureText}>
-          <Text.Body style={textColor !== undefined && { color: textColor }}>{text}</Text.Body>
+          <Text.Body style={[styles.text, textColor !== undefined && { color: textColor }]}>
+            {text}
+          </Text.Body>
         </View>
         <View
           style={[
@@ -75,6 +77,7 @@ const themedStyles = ThemedStyleSheet.create(({ borderRadius, spacing }) => ({
     borderRadius: borderRadius.l,
     pointerEvents: 'none',
   },
+  text: { textAlign: 'center' },
   /** A triangle made of one coloured border between two clear ones. */
   pointer: {
     position: 'absolute',
