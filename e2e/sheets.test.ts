@@ -54,3 +54,26 @@ test('a sheet asked for in the moment in which another one has closed can be see
   const second = page.getByText('The second sheet', { exact: true });
   await expect(second).toBeInViewport({ ratio: 1 });
 });
+
+test('the app can be pressed as soon as a sheet has slid out, however busy it is', async ({
+  page,
+}) => {
+  // What React draws on its own account waits its turn in a message.
+  await page.addInitScript(() => {
+    const send = MessagePort.prototype.postMessage as (this: MessagePort, data: unknown) => void;
+    MessagePort.prototype.postMessage = function (data: unknown) {
+      setTimeout(() => send.call(this, data), 'isBusy' in window ? 1_500 : 0);
+    };
+  });
+  await page.goto('/?gallery=sheets');
+  const opener = page.getByRole('button', { name: 'Open a high sheet' });
+  const place = (await opener.boundingBox())!;
+  await page.getByRole('button', { name: 'Open a menu' }).click();
+  const row = page.getByRole('menuitem', { name: 'Rename list' });
+  await expect(row).toBeInViewport({ ratio: 1 });
+  await page.evaluate(() => Object.assign(window, { isBusy: true }));
+  await row.click();
+  await page.waitForTimeout(600);
+  await page.mouse.click(place.x + 50, place.y + 10);
+  await expect(page.getByText('Store 1', { exact: true })).toBeVisible();
+});

@@ -79,7 +79,10 @@ export function BottomSheet({ ref, ...props }: BottomSheetProps) {
   const isShown = phase !== 'closed';
   const isUsable = isShown && phase !== 'closing';
 
-  const { layer, dialog, rememberFocus } = useModalFocus(isShown && withOverlay);
+  const { layer, dialog, rememberFocus } = useModalFocus({
+    isActive: isUsable && withOverlay,
+    isShown: isShown && withOverlay,
+  });
   useImperativeHandle(
     ref,
     () => ({
@@ -98,9 +101,12 @@ export function BottomSheet({ ref, ...props }: BottomSheetProps) {
     return true;
   });
 
-  const overlayMotion = useAnimatedStyle(() => ({
-    opacity: height.get() === 0 ? 0 : 1 - offset.get() / height.get(),
-  }));
+  const overlayMotion = useAnimatedStyle(() => {
+    const opacity = height.get() === 0 ? 0 : 1 - offset.get() / height.get();
+    // The second press of a double one stops here, but no later press: a busy app takes a while to remove the overlay.
+    const hasSlidOut = phase === 'closing' && opacity <= 0;
+    return { opacity, pointerEvents: hasSlidOut ? 'none' : 'auto' };
+  });
 
   if (!isShown) return null;
   return (

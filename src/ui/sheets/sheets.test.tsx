@@ -38,6 +38,7 @@ function renderApp(theme = 'yelto') {
   return app;
 }
 
+const getShown = () => screen.queryByRole('dialog')?.textContent;
 const comeToRest = () => act(() => jest.runAllTimers());
 const pressEscape = () => fireEvent.keyDown(document.body, { key: 'Escape' });
 
@@ -96,7 +97,6 @@ test('a sheet asked for while another one closes, or once it has closed, stays',
 test('a request can be taken back before and while it shows, never what has taken its place', () => {
   const app = renderApp();
   const show = (text: string) => app.sheets.showBottomSheet({ component: <Text>{text}</Text> });
-  const getShown = () => screen.queryByRole('dialog')?.textContent;
 
   const takeBackProgress = show('Paying');
   comeToRest();

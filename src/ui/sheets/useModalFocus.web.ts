@@ -1,10 +1,10 @@
 import { useCallback, useEffect, useRef } from 'react';
 
 /**
- * Keeps keyboard and screen reader in a dialog while it is active, and gives the focus back afterwards.
+ * Keeps keyboard and screen reader in a dialog while it is active, and gives the focus back once it has gone.
  * `layer` holds everything that stays usable, `dialog` what takes the focus.
  */
-export function useModalFocus(isActive: boolean) {
+export function useModalFocus({ isActive, isShown }: { isActive: boolean; isShown: boolean }) {
   const layer = useRef<HTMLElement>(null);
   const dialog = useRef<HTMLElement>(null);
   const focusedBefore = useRef<Element>(null);
@@ -16,9 +16,12 @@ export function useModalFocus(isActive: boolean) {
   }, []);
 
   useEffect(() => {
+    if (isActive && layer.current) return makeOthersInert(layer.current);
+  }, [isActive]);
+
+  useEffect(() => {
     const { current: element } = dialog;
-    if (!isActive || !element || !layer.current) return;
-    const release = makeOthersInert(layer.current);
+    if (!isShown || !element) return;
     if (!element.contains(document.activeElement)) element.focus({ preventScroll: true });
     // The answer to a press may take the pressed button away.
     const changes = new MutationObserver(() => {
@@ -27,14 +30,13 @@ export function useModalFocus(isActive: boolean) {
     changes.observe(element, { childList: true, subtree: true });
     return () => {
       changes.disconnect();
-      release();
       const { activeElement } = document;
       const isFocusFree = activeElement === document.body || element.contains(activeElement);
       if (isFocusFree && focusedBefore.current instanceof HTMLElement) {
         focusedBefore.current.focus({ preventScroll: true });
       }
     };
-  }, [isActive]);
+  }, [isShown]);
 
   // What the sheet shows can change while it is open.
   useEffect(() => {
