@@ -18,7 +18,7 @@ export function BootScreen() {
 
   const { styles } = useThemedStyles(themedStyles);
   return (
-    <View style={styles.screen}>
+    <View style={[styles.screen, hasTimedOut && styles.failed]}>
       <LoadingComponent loadingStep="profile" />
       {hasTimedOut && <WaysOut onRetry={handleResetNavigationToInApp} />}
     </View>
@@ -46,6 +46,9 @@ function WaysOut({ onRetry }: { onRetry: () => void }) {
 }
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
-  screen: { flex: 1, backgroundColor: colors.colorNeutral100 },
+  // As the screens before and after it: nothing flashes.
+  screen: { flex: 1, backgroundColor: colors.colorNeutral000 },
+  // As the error above the buttons.
+  failed: { backgroundColor: colors.colorNeutral100 },
   buttons: { gap: spacing.s, padding: spacing.m },
 }));

@@ -3,7 +3,7 @@ import { defineStack } from './definitions';
 /** Shown until someone is signed in and has chosen about cookies. */
 export const AuthNavigator = defineStack({
   screens: [
-    { route: 'LOGIN', header: 'hidden' },
+    { route: 'LOGIN', header: 'hidden', background: 'white' },
     { route: 'REGISTER_NAVIGATOR', header: 'hidden' },
     { route: 'ENVIRONMENT_SELECTION', fixedTitle: 'Change environment' },
     { route: 'COOKIE_SETTINGS', title: 'Onboarding.CookieSettings.FeatureTitle' },
