@@ -175,13 +175,14 @@ export const kitchen = (
   light(width * 0.5, topY, width * 0.18) +
   cook +
   rect(-10, topY, width + 20, 22, WOOD, 6) +
-  rect(0, topY + 22, width, height, brand.main) +
-  rect(0, topY + 22, width, 10, brand.dark, 0, 0.35) +
+  // Light enough for the button that lies over it in the brand's colour.
+  rect(0, topY + 22, width, height, brand.soft) +
+  rect(0, topY + 22, width, 10, brand.dark, 0, 0.2) +
   [0.02, 0.35, 0.68]
     .map(
       (x) =>
-        rect(width * x, topY + 48, width * 0.3, height, brand.deep, 10) +
-        rect(width * x + width * 0.11, topY + 62, width * 0.08, 7, brand.pale, 3.5),
+        rect(width * x, topY + 48, width * 0.3, height, brand.pale, 10) +
+        rect(width * x + width * 0.11, topY + 62, width * 0.08, 7, WHITE, 3.5),
     )
     .join('') +
   place(onTop, width / 2, topY + 4);
