@@ -1,5 +1,6 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { noop } from '@/app/helpers/functions';
 import { InternetStatus, useInternetStatus } from '@/app/internet/InternetStatusProvider';
 import { useIsCookieConsentsAccepted } from '@/identity/consent/useCookies';
 import useCookieConsents from '@/identity/consent/useCookieConsents';
@@ -18,14 +19,15 @@ export function useOnboardingCookieConsentsSheet(): void {
   const hasChosen = useIsCookieConsentsAccepted();
   const { isLoading } = useCookieConsents({ withUserFeedback: false });
   const isPatient = useIsFirstMoment();
-  const { showBottomSheet, closeBottomSheet } = useBottomSheetActions();
+  const { showBottomSheet } = useBottomSheetActions();
   const { isOpen } = useBottomSheetState();
+  const takeBack = useRef<() => void>(noop);
 
   const isDue = isFocused && !isOffline && !hasChosen && !(isLoading && isPatient);
   useEffect(() => {
     // Something else may have taken the sheet, such as the news of an update: the question comes after it.
     if (!isDue || isOpen) return;
-    showBottomSheet({
+    takeBack.current = showBottomSheet({
       component: (
         <OnboardingCookieConsentsSheet
           onCheckSettings={() => navigation.navigate('COOKIE_SETTINGS')}
@@ -35,7 +37,7 @@ export function useOnboardingCookieConsentsSheet(): void {
     });
   }, [isDue, isOpen, navigation, showBottomSheet]);
   // The answer, the cookie settings, a lost connection: each makes the question go.
-  useEffect(() => (isDue ? closeBottomSheet : undefined), [isDue, closeBottomSheet]);
+  useEffect(() => (isDue ? () => takeBack.current() : undefined), [isDue]);
 }
 
 function useIsFirstMoment() {
