@@ -45,6 +45,8 @@ export function useAlert() {
         component: <AlertContent {...content} onPressButton={onPressButton} />,
         props: {
           draggable: false,
+          // Its buttons are as wide as the screen.
+          fillsWidth: true,
           onClosed,
           onOverlayPress() {
             report('action cancel', 'click: outside box');

@@ -37,6 +37,8 @@ export type BottomSheetProps = Pick<SheetScrollAreaProps, 'scrollViewProps' | 'f
   /** Otherwise it takes `modalHeight`, or all the height there is. */
   adjustToContentHeight?: boolean;
   modalHeight?: number;
+  /** Otherwise its content is a column in the middle of wide screens. Pages that fill the height fill the width too. */
+  fillsWidth?: boolean;
   /** How much of the sheet shows at first: from there it can be dragged up. */
   snapPoint?: number;
   /** Dims the app and keeps it from being used meanwhile. */

@@ -38,6 +38,7 @@ export function SheetPanel({
   accessibilityLabel,
   adjustToContentHeight = true,
   modalHeight,
+  fillsWidth = !adjustToContentHeight,
   withOverlay = true,
   draggable = true,
   withHandle = draggable,
@@ -106,7 +107,11 @@ export function SheetPanel({
             ]}
           >
             {withHandle && <View style={[styles.handle, handleStyle]} />}
-            <View ref={content} onLayout={onLayout} style={styles.content}>
+            <View
+              ref={content}
+              onLayout={onLayout}
+              style={[styles.content, !fillsWidth && styles.column]}
+            >
               <View
                 onLayout={({ nativeEvent: { layout } }) =>
                   headerHeight.set(layout.height + (withHandle ? 2 * HANDLE_REACH : 0))
@@ -154,6 +159,7 @@ const themedStyles = ThemedStyleSheet.create(({ colors, metrics: { gridSize } })
   filling: { flex: 1 },
   untouchable: { pointerEvents: 'none' },
   content: { flexGrow: 1, flexShrink: 1 },
+  column: { alignSelf: 'center', width: '100%', maxWidth: 60 * gridSize },
   /** A page in a sheet of full height has all of that height. */
   body: { flexGrow: 1 },
   sheetWithHandle: { paddingTop: BOTTOMSHEET_HANDLE_SPACER },
