@@ -86,7 +86,7 @@ test('the code shows at once without a network, and while the app is closed', as
   await page.setViewportSize({ width: 390, height: 844 });
 
   await control({ remoteValues: { maintenanceMode: false, minSupportedVersion: '99.0.0' } });
-  await expect(page.getByRole('button', { name: 'App updaten' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Tijd voor een update' })).toBeFocused();
   await expectCode(page, code);
 });
 

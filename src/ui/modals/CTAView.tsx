@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
+import { Platform, ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { isFunction } from '@/app/helpers/functions';
 import { makeTestID } from '@/app/testing/testId';
@@ -94,8 +94,9 @@ export function CTAView({
           {title && (
             <Text.Header3
               aria-level={1}
+              {...FIRST_IN_FOCUS}
               testID={makeTestID('ctaTitle')}
-              style={[styles.text, { color: theme.colors[look.title] }]}
+              style={[styles.text, styles.title, { color: theme.colors[look.title] }]}
             >
               {title}
             </Text.Header3>
@@ -116,10 +117,20 @@ export function CTAView({
   );
 }
 
+/** A browser's modal gives the focus to the first part that takes it: not to a button far below. */
+const FIRST_IN_FOCUS = Platform.OS === 'web' && { tabIndex: -1 };
+
 const themedStyles = ThemedStyleSheet.create(({ spacing }) => ({
   page: { flexGrow: 1 },
-  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
+  content: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    // Seen only where the page is longer than the screen.
+    paddingVertical: spacing.l,
+  },
   closeButton: { position: 'absolute', top: spacing.m, left: spacing.m, zIndex: 1 },
   text: { marginHorizontal: 44, marginBottom: spacing.m, textAlign: 'center' },
+  title: Platform.select({ web: { outlineStyle: 'none' } as object, default: {} }),
   buttons: { width: '100%', marginTop: 28 },
 }));
