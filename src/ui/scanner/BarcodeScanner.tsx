@@ -60,6 +60,7 @@ export function BarcodeScanner({
       <View style={styles.middle}>
         <View style={[styles.cover, styles.side]} />
         <View style={styles.window}>
+          <View style={styles.rim} />
           {CORNERS.map(({ source, place }, position) => (
             <Image
               key={position}
@@ -84,18 +85,26 @@ export function BarcodeScanner({
 
 const CLOSE_BELOW = 12;
 
+/** Dark in both schemes: it lies over a picture. */
+const COVER = colorWithOpacity(yeltoColors.colorNeutral900, 0.7);
+
+/** Of the window, so that its edge runs below the marks. */
+const CORNER_RADIUS = 18;
+const RIM_WIDTH = 16;
+
+/** The pictures of the marks have an empty edge. */
+const EDGE = -1;
 const CORNERS = [
-  { source: imageMiscFrameTopLeft, place: { top: 0, left: 0 } },
-  { source: imageMiscFrameTopRight, place: { top: 0, right: 0 } },
-  { source: imageMiscFrameBottomLeft, place: { bottom: 0, left: 0 } },
-  { source: imageMiscFrameBottomRight, place: { bottom: 0, right: 0 } },
+  { source: imageMiscFrameTopLeft, place: { top: EDGE, left: EDGE } },
+  { source: imageMiscFrameTopRight, place: { top: EDGE, right: EDGE } },
+  { source: imageMiscFrameBottomLeft, place: { bottom: EDGE, left: EDGE } },
+  { source: imageMiscFrameBottomRight, place: { bottom: EDGE, right: EDGE } },
 ];
 
 const themedStyles = ThemedStyleSheet.create(
   ({ colors, metrics, spacing }, _isDark, { textSize }) => ({
     screen: { flex: 1, backgroundColor: yeltoColors.colorNeutral900, overflow: 'hidden' },
-    /** Dark in both schemes: it lies over a picture. */
-    cover: { backgroundColor: colorWithOpacity(yeltoColors.colorNeutral900, 0.7) },
+    cover: { backgroundColor: COVER },
     band: {
       flex: 1,
       alignItems: 'center',
@@ -110,6 +119,15 @@ const themedStyles = ThemedStyleSheet.create(
       // Large letters need the room above and below.
       maxWidth: metrics.height * (textSize.isLargeTextUser ? 0.35 : 0.5),
       aspectRatio: 1,
+      overflow: 'hidden',
+    },
+    /** Covers what the rounded corners leave outside: its own outer corners lie beyond the window. */
+    rim: {
+      position: 'absolute',
+      inset: -RIM_WIDTH,
+      borderWidth: RIM_WIDTH,
+      borderRadius: RIM_WIDTH + CORNER_RADIUS,
+      borderColor: COVER,
     },
     corner: { position: 'absolute', tintColor: colors.colorPrimary500 },
     close: { position: 'absolute', left: spacing.m },

@@ -76,7 +76,7 @@ function Message({ error, title, subTitle }: Instructions & { error?: string }) 
     return (
       <>
         <Icon source="FunctionalWarningCircleFilled" color={theme.colors.errorForeground} />
-        <Text.Body accessibilityLiveRegion="polite" style={styles.text}>
+        <Text.Body {...PAGE_TITLE} accessibilityLiveRegion="polite" style={styles.text}>
           {error || t('BarcodeScanner.NoInternet')}
         </Text.Body>
       </>
@@ -84,7 +84,7 @@ function Message({ error, title, subTitle }: Instructions & { error?: string }) 
   }
   return (
     <>
-      <Text.Body medium style={styles.text}>
+      <Text.Body {...PAGE_TITLE} medium style={styles.text}>
         {title || t('BarcodeScanner.ModalInfoMessage.Instructions')}
       </Text.Body>
       {subTitle && (
@@ -95,6 +95,9 @@ function Message({ error, title, subTitle }: Instructions & { error?: string }) 
     </>
   );
 }
+
+/** Keyboard and screen reader begin there. */
+const PAGE_TITLE = { accessibilityRole: 'header', 'aria-level': 1 } as const;
 
 const LIGHT = { color: yeltoColors.white };
 
