@@ -6,7 +6,8 @@ import { genericMemo } from '@/app/helpers/genericMemo';
 /**
  * A field or a button that is drawn again for its own settings only, not for what is typed next to it. Screens make
  * new handlers and styles at each drawing. Styles and other plain values count as the same if they say the same; of
- * each handler the control keeps one for good, which calls the newest.
+ * each handler the control keeps one for good, which calls the newest. A function whose answer is drawn doesn't fit:
+ * the control wouldn't learn that the answer has changed.
  */
 export function memoControl<Props extends object>(
   Control: (props: Props) => ReactNode,
