@@ -25,9 +25,29 @@ const PAGES: Record<string, string> = {
   yeltoNewsUrl: 'news',
 };
 
+/** Features that are off by default, and that this app can show. */
+const SWITCHED_ON = [
+  'digitalSavings',
+  'dkmAemOnboarding',
+  'dkmPromotionsOverviewWithSearchbar',
+  'feedbackCard',
+  'getfeedback_button',
+  'mealplanner',
+  'pektoDeliveryCarrierType',
+  'pektoHomeDelivery',
+  'pektoPromotionCodes',
+  'pektoStories',
+  'recipesProductize',
+  'rilo',
+  'riloAemOnboarding',
+  'transversalRecipeToText',
+  'usabilla',
+];
+
 /** What is configured beside the app's own defaults; values set by hand win. */
 function remoteValues(origin: string): Values {
   const values: Values = {
+    ...Object.fromEntries(SWITCHED_ON.map((flag) => [flag, true])),
     qztHarvelUrl_france: `${origin}/pages/partners/harvel?language=fr`,
     qztPektoUrl_france: `${origin}/pages/partners/pekto?language=fr`,
     // The app adds the language itself.
