@@ -1,3 +1,14 @@
+import { screens as basket } from '@/features/ecommerce/basket/screens';
+import { screens as orders } from '@/features/ecommerce/orders/screens';
+import { screens as storefront } from '@/features/ecommerce/storefront/screens';
+import { screens as toBasket } from '@/features/ecommerce/toBasket/screens';
+import { screens as favorites } from '@/features/favorites/screens';
+import { screens as lists } from '@/features/lists/screens';
+import { screens as products } from '@/features/products/screens';
+import { screens as recipes } from '@/features/recipes/screens';
+import { screens as search } from '@/features/search/screens';
+import { screens as shops } from '@/features/shops/screens';
+import { screens as stores } from '@/features/stores/screens';
 import { screens as onboarding } from '@/features/onboarding/screens';
 import { screens as home } from '@/features/home/screens';
 import { screens as loyaltyCode } from '@/features/onboarding/loyaltyCode/screens';
@@ -25,4 +36,15 @@ export const featureScreens: readonly FeatureScreens[] = [
   loyaltyCode,
   onboarding,
   profile,
+  stores,
+  products,
+  favorites,
+  basket,
+  lists,
+  orders,
+  toBasket,
+  storefront,
+  search,
+  recipes,
+  shops,
 ];

@@ -1,0 +1,3 @@
+import { selectPektoOrderDetailData } from './orderDetail';
+
+export const usePektoOrderDetailOrder = selectPektoOrderDetailData('order');

@@ -1,0 +1,4 @@
+export { PektoOnboardedGuard } from './components/PektoOnboardedGuard';
+export { PEKTO_ORDER_MANAGEMENT_KEYS } from './data/queryKeys';
+export { usePektoAmendOrder } from './data/usePektoAmendOrder';
+export { usePektoOrderDetailOrder } from './data/usePektoOrderDetailOrder';

@@ -1,0 +1,7 @@
+export { FavoriteProductButton } from './components/FavoriteProductButton';
+export { FAVORITES_KEYS } from './data/queryKeys';
+export { useFavoriteActions } from './data/useFavoriteActions';
+export { useFavoriteProductIds } from './data/useFavoriteProductIds';
+export { useIsFavoriteProduct } from './data/useIsFavoriteProduct';
+export { isFavoriteProduct } from './domain/favoriteIds';
+export type { FavoriteProduct } from './domain/favoriteProduct';
