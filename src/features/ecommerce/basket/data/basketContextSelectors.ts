@@ -73,8 +73,5 @@ const usePreviouslyBoughtProducts = createAccessor(
 /** Gives a test of product ids, which is a new one only when the list has changed. */
 export function usePektoBasketContextHasPreviouslyBoughtProduct() {
   const productIds = usePreviouslyBoughtProducts();
-  return useCallback(
-    (productId: string) => productIds?.includes(productId) ?? false,
-    [productIds],
-  );
+  return useCallback((productId: string) => productIds?.includes(productId) ?? false, [productIds]);
 }
