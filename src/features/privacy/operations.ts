@@ -147,6 +147,23 @@ export const customerPreferencesDocument = graphql(`
   }
 `);
 
+export const updateCustomerPreferenceDocument = graphql(`
+  mutation updateCustomerPreference(
+    $code: String!
+    $value: String!
+    $technicalContext: TechnicalContext!
+  ) {
+    updateCustomerPreference: updateCustomerPreferenceV2(
+      code: $code
+      value: $value
+      technicalContext: $technicalContext
+    ) {
+      code
+      value
+    }
+  }
+`);
+
 export const setNotificareDeviceIdDocument = graphql(`
   mutation setNotificareDeviceId(
     $appSignature: AppSignature!

@@ -177,23 +177,6 @@ export const resendEmailVerificationDocument = graphql(`
   }
 `);
 
-export const updateCustomerPreferenceDocument = graphql(`
-  mutation updateCustomerPreference(
-    $code: String!
-    $value: String!
-    $technicalContext: TechnicalContext!
-  ) {
-    updateCustomerPreference: updateCustomerPreferenceV2(
-      code: $code
-      value: $value
-      technicalContext: $technicalContext
-    ) {
-      code
-      value
-    }
-  }
-`);
-
 export const updatePersonalDataDocument = graphql(`
   mutation updatePersonalData(
     $firstName: String

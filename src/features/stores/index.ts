@@ -1,3 +1,11 @@
+export { DKM_KEYS, PLACES_KEYS, RILO_KEYS } from './data/queryKeys';
+export { useDKMChangePreferredStore } from './data/useDKMChangePreferredStore';
+export { useDKMPreferredStore } from './data/useDKMPreferredStore';
 export { useDKMPreferredStorePreference } from './data/useDKMPreferredStorePreference';
+export { usePlaceDetail } from './data/usePlaceDetail';
+export { usePlaceDetailByBranchId } from './data/usePlaceDetailByBranchId';
+export { usePreferredStores } from './data/usePreferredStores';
+export { useRiloEnsign } from './data/useRiloEnsign';
+export { useRiloPreferredStore } from './data/useRiloPreferredStore';
 export { getStoreLogoIcon } from './domain/storeLogos';
 export { STORE_TYPE_LABELS } from './domain/storeTypeLabels';

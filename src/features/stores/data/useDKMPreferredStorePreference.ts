@@ -1,18 +1,11 @@
-import { useCreateQuery } from '@/app/cache/useCreateQuery';
-import { MAX_GCTIME, TIME_ONE_DAY } from '@/app/configuration/appConstants';
-import { customerPreferencesDocument } from '@/features/privacy';
 import { useIsUserRegistered } from '@/identity/session/authAccessors';
 import { DKM_KEYS } from './queryKeys';
+import { PREFERRED_STORE_CODES, usePreferredBranch } from './usePreferredBranch';
 
-/** The store that a customer with an account has chosen, as the server knows it. */
-export function useDKMPreferredStorePreference() {
-  const { data, isLoading, isError, isFetching, refetch } = useCreateQuery({
-    document: customerPreferencesDocument,
+/** Only customers with an account have their main-brand store at the server. */
+export const useDKMPreferredStorePreference = () =>
+  usePreferredBranch({
     queryKey: DKM_KEYS.preferredStore,
+    code: PREFERRED_STORE_CODES.dkm,
     enabled: useIsUserRegistered(),
-    staleTime: TIME_ONE_DAY,
-    gcTime: MAX_GCTIME,
   });
-  const preference = data?.customerPreferences?.find(({ code }) => code === 'PREF_PREFSTORE_REDUZ');
-  return { preferredStoreBranchID: preference?.value, isLoading, isError, isFetching, refetch };
-}

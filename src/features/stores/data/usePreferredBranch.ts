@@ -1,0 +1,24 @@
+import type { QueryKey } from '@tanstack/react-query';
+import { useCreateQuery } from '@/app/cache/useCreateQuery';
+import { MAX_GCTIME, TIME_ONE_DAY } from '@/app/configuration/appConstants';
+import { customerPreferencesDocument } from '@/features/privacy';
+
+export const PREFERRED_STORE_CODES = {
+  dkm: 'PREF_PREFSTORE_REDUZ',
+  rilo: 'PREF_PREFSTORE_RILO',
+} as const;
+
+type Options = { queryKey: QueryKey; code: string; enabled: boolean };
+
+/** The branch of the store that the customer prefers, as the server knows it. */
+export function usePreferredBranch({ queryKey, code, enabled }: Options) {
+  const { data, isLoading, isError, isFetching, refetch } = useCreateQuery({
+    document: customerPreferencesDocument,
+    queryKey,
+    enabled,
+    staleTime: TIME_ONE_DAY,
+    gcTime: MAX_GCTIME,
+  });
+  const preference = data?.customerPreferences?.find((each) => each.code === code);
+  return { preferredStoreBranchID: preference?.value, isLoading, isError, isFetching, refetch };
+}
