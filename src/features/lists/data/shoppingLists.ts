@@ -1,0 +1,98 @@
+import type { InfiniteData, UseInfiniteQueryOptions } from '@tanstack/react-query';
+import { type GetShoppingListsQuery, ListSubTypeV2 } from '@/api/schema';
+import { APIError } from '@/app/cache/APIError';
+import { getNextPageParam, type PageParam } from '@/app/cache/getNextPageParam';
+import { DEFAULT_NOTIFY_ON_CHANGE_PROPS } from '@/app/cache/notifyOnChangeProps';
+import { useCreateInfiniteQuery } from '@/app/cache/useCreateInfiniteQuery';
+import { MAX_GCTIME, TIME_ONE_MINUTE } from '@/app/configuration/appConstants';
+import { RemoteConfig } from '@/app/configuration/RemoteConfig';
+import { SHOPPINGLISTS_PAGESIZE } from '../domain/limits';
+import type { ShoppingListSummary } from '../domain/listTypes';
+import { getShoppingListsDocument } from '../operations';
+import { SHOPPINGLISTS_KEYS } from './queryKeys';
+
+type Pages = InfiniteData<GetShoppingListsQuery>;
+
+export type ShoppingListsOptions<Selected> = {
+  /** Takes the place of the accessor's own choice. */
+  select?: (pages: Pages) => Selected;
+  /** A failure is told to the customer. */
+  withUserFeedback?: boolean;
+  options?: Partial<
+    Pick<
+      UseInfiniteQueryOptions<GetShoppingListsQuery, Error, Selected>,
+      'enabled' | 'notifyOnChangeProps' | 'refetchOnMount' | 'staleTime'
+    >
+  >;
+};
+
+const VARIABLES = { limit: SHOPPINGLISTS_PAGESIZE };
+
+/** All lists of the customer, 25 at a time. Everybody reads the same entry of the cache. */
+export function useSelectShoppingLists<Selected = Pages>({
+  select,
+  withUserFeedback = false,
+  options,
+}: ShoppingListsOptions<Selected> = {}) {
+  return useCreateInfiniteQuery<
+    GetShoppingListsQuery,
+    { limit: number },
+    Selected,
+    PageParam | undefined
+  >({
+    document: getShoppingListsDocument,
+    queryKey: SHOPPINGLISTS_KEYS.shoppinglists,
+    variables: VARIABLES,
+    initialPageParam: undefined,
+    getNextPageParam: ({ lists }) =>
+      getNextPageParam(lists?.pageInfo.total, SHOPPINGLISTS_PAGESIZE, lists?.pageInfo.page),
+    staleTime: TIME_ONE_MINUTE,
+    gcTime: MAX_GCTIME,
+    meta: { error: new APIError({ withUserFeedback }) },
+    select,
+    ...options,
+  });
+}
+
+const selectLists = ({ pages }: Pages): ShoppingListSummary[] =>
+  pages.flatMap(({ lists }) => lists?.nodes ?? []);
+
+const selectFirst = (subType: ListSubTypeV2) => (pages: Pages) =>
+  selectLists(pages).find((list) => list.subType === subType);
+
+/** A hook for one choice from the lists. */
+const select =
+  <Default>(choose: (pages: Pages) => Default) =>
+  <Selected = Default>(options?: ShoppingListsOptions<Selected>) =>
+    useSelectShoppingLists({ select: choose as unknown as (pages: Pages) => Selected, ...options });
+
+export const useShoppingLists = select(selectLists);
+
+/** Holds for customers without an account only: ask whether this one is registered first. */
+export const useHasReachedMaxUnregisteredLists = select(
+  (pages) =>
+    selectLists(pages).filter(({ subType }) => subType === ListSubTypeV2.Transversal).length >=
+    RemoteConfig.getValue('maxShoppingLists').asNumber(),
+);
+
+/** For who only waits for the lists. */
+export const useShoppingListsState = <Selected = Pages>({
+  options,
+  ...rest
+}: ShoppingListsOptions<Selected> = {}) =>
+  useSelectShoppingLists({
+    ...rest,
+    options: { notifyOnChangeProps: [...DEFAULT_NOTIFY_ON_CHANGE_PROPS], ...options },
+  });
+
+const selectDkmList = selectFirst(ListSubTypeV2.Dkm);
+const selectRiloList = selectFirst(ListSubTypeV2.Rilo);
+
+/** A customer has one list of each brand at most; it is there once a store of the brand was chosen. */
+export const useDkmList = select(selectDkmList);
+export const useDkmListId = select((pages) => selectDkmList(pages)?.id);
+export const useDkmListTotalItems = select((pages) => selectDkmList(pages)?.totalItems);
+
+export const useRiloList = select(selectRiloList);
+export const useRiloListId = select((pages) => selectRiloList(pages)?.id);
+export const useRiloListTotalItems = select((pages) => selectRiloList(pages)?.totalItems);

@@ -1,0 +1,50 @@
+import { useQuery, useQueryClient, type UseQueryOptions } from '@tanstack/react-query';
+import { type GetShoppingListQuery, ListSubTypeV2 } from '@/api/schema';
+import { useRequest } from '@/app/cache/useRequest';
+import { isNotFoundClientError } from '@/app/server/clientError';
+import { isValidString } from '@/app/text/isString';
+import { getQueryVariables } from '../domain/listQueryVariables';
+import { getShoppingListDocument } from '../operations';
+import { SHOPPINGLISTS_KEYS } from './queryKeys';
+import { usePreferredStoreIds } from './usePreferredStoreIds';
+
+export type ShoppingListQueryOptions<Selected> = {
+  listId?: string | null;
+  /** Brings the prices and aisles of the customer's store with a brand's list. */
+  listSubType?: ListSubTypeV2 | null;
+  select?: (answer: GetShoppingListQuery) => Selected;
+  options?: Partial<UseQueryOptions<GetShoppingListQuery, Error, Selected>>;
+};
+
+/** One list with its items. */
+export function useShoppingListQuery<Selected = GetShoppingListQuery>({
+  listId,
+  listSubType,
+  select,
+  options,
+}: ShoppingListQueryOptions<Selected>) {
+  const client = useQueryClient();
+  const request = useRequest(getShoppingListDocument);
+  const variables = getQueryVariables(listId ?? '', usePreferredStoreIds(), listSubType);
+  return useQuery({
+    queryKey: SHOPPINGLISTS_KEYS.shoppinglist(variables),
+    async queryFn() {
+      try {
+        const answer = await request(variables);
+        const { list } = answer;
+        // Who asks for the list's name alone doesn't know the store, and finds it here.
+        if (list?.subType === ListSubTypeV2.Dkm || list?.subType === ListSubTypeV2.Rilo)
+          client.setQueryData(SHOPPINGLISTS_KEYS.shoppinglist({ id: variables.id }), { list });
+        return answer;
+      } catch (error) {
+        // Somebody has deleted the list, or no longer shares it: the others are asked for again.
+        if (isNotFoundClientError(error))
+          void client.invalidateQueries({ queryKey: SHOPPINGLISTS_KEYS.shoppinglists() });
+        throw error;
+      }
+    },
+    enabled: isValidString(listId),
+    select,
+    ...options,
+  });
+}

@@ -1,0 +1,60 @@
+import { ListSubTypeV2 } from '@/api/schema';
+import { isString } from '@/app/text/isString';
+import { useTranslation } from '@/i18n/useTranslation';
+import { BottomSheetHeader } from '@/ui/sheets/BottomSheetHeader';
+import { BottomSheetMenuItem } from '@/ui/sheets/BottomSheetMenuItem';
+import { useShoppingListItemsActions } from '../actions/useShoppingListItemsActions';
+import { useShoppingLists } from '../data/shoppingLists';
+import type { ShoppingListSummary } from '../domain/listTypes';
+import type { ShoppingListPickerOptions } from './useShoppingListPickerBottomSheet';
+
+type Props = ShoppingListPickerOptions & { onClose: () => void };
+
+/** For now the customer's lists, one below the other, and the thing goes on the one that is pressed. */
+export function ShoppingListPickerBottomSheet(props: Props) {
+  const { t } = useTranslation();
+  const { data: lists = [] } = useShoppingLists();
+  const about = lists.length > 0 ? 'ProductDetail.Lists' : 'ProductDetail.Lists.Create';
+  return (
+    <>
+      <BottomSheetHeader
+        title={t(`${about}.Title`)}
+        subtitle={t(`${about}.Body`)}
+        onClose={props.onClose}
+      />
+      {lists
+        .filter(({ subType }) => subType !== ListSubTypeV2.Rilo)
+        .map((list) => (
+          <ListRow key={list.id} list={list} {...props} />
+        ))}
+    </>
+  );
+}
+
+function ListRow({
+  list: { id, name, subType },
+  item,
+  tracking,
+  onAddToDkmList,
+  onAddToTransversalList,
+  onClose,
+}: Props & { list: ShoppingListSummary }) {
+  const { t } = useTranslation();
+  const { createListItem, createTextListItem } = useShoppingListItemsActions({
+    listId: id,
+    listSubType: subType,
+  });
+  const isDkm = subType === ListSubTypeV2.Dkm;
+  return (
+    <BottomSheetMenuItem
+      title={isDkm ? t('ShoppingList.Dkm.ListTitle') : name}
+      icon={isDkm ? 'ShopHarvel' : 'MainNavListsActive'}
+      onPress={() => {
+        (isDkm ? onAddToDkmList : onAddToTransversalList)?.({ listId: id });
+        onClose();
+        if (isString(item)) createTextListItem({ variables: { name: item }, tracking });
+        else createListItem({ variables: { product: item }, tracking });
+      }}
+    />
+  );
+}
