@@ -13,3 +13,10 @@ export {
 export * from './data/basketContextSelectors';
 export { usePektoBasketContext } from './data/usePektoBasketContext';
 export { useShowPektoBasket } from './useShowPektoBasket';
+export { formatAnalyticsDateTimeFormat } from './domain/formatAnalyticsDateTimeFormat';
+export {
+  formatHandoverPointDateAsSearchParam,
+  formatHandoverPointDateTime,
+  formatHomeDeliveryAddress,
+} from './domain/formatHandover';
+export { isHomeDeliveryService } from './domain/isHomeDeliveryService';
