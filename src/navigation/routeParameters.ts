@@ -1,9 +1,5 @@
-import type {
-  PartnersQuery,
-  PektoBasicProductFragment,
-  ProductItemFragment,
-  RecipeSummaryFragment,
-} from '@/api/schema';
+import type { PartnersQuery, RecipeSummaryFragment } from '@/api/schema';
+import type { YeltoBasicProduct, YeltoProduct } from '@/features/products';
 import type { NESTED_STACKS, ScreenOf, StackName } from './manifest';
 import type { Tab } from './manifest/tabs';
 import type { Route } from './route';
@@ -45,20 +41,22 @@ export interface ScreenParameters {
   MODAL_PROFILE_STEP_UP: { onStepUpSuccess: () => void };
   MODAL_NAME_CHANGE_REASON_NAVIGATOR: { profileData: object };
   DKM_PRODUCT_DETAIL_SCREEN: {
-    product: ProductItemFragment;
+    product: YeltoBasicProduct;
+    /** False where the customer comes from the promotion itself. */
     showCombinablePromoButton?: boolean;
-    addItemToList?: unknown;
+    addItemToList?: boolean;
   };
   PEKTO_PRODUCT_DETAIL_SCREEN:
-    | { product: Partial<PektoBasicProductFragment>; addItemToBasket?: unknown }
-    | { productId: string; addItemToBasket?: unknown };
-  RILO_PRODUCT_DETAIL_SCREEN: { product: ProductItemFragment };
+    | { product: YeltoBasicProduct; addItemToBasket?: boolean }
+    /** A technical article number. */
+    | { productId: string; addItemToBasket?: boolean };
+  RILO_PRODUCT_DETAIL_SCREEN: { product: YeltoBasicProduct; addItemToList?: boolean };
   TRANSVERSAL_PRODUCT_DETAIL_SCREEN: {
-    product: ProductItemFragment;
+    product: Pick<YeltoBasicProduct, 'technicalArticleNumber' | 'brand' | 'name' | 'imageUrl'>;
     listId?: string;
-    addItemToList?: unknown;
+    addItemToList?: boolean;
   };
-  ECO_SCORE_DETAIL_SCREEN: { product: ProductItemFragment };
+  ECO_SCORE_DETAIL_SCREEN: { product: YeltoProduct };
   DKM_AGGREGATED_PROMOTION_DETAIL_SCREEN: { promotionId: string; themeName?: string };
   PEKTO_ORDER_DETAIL_SCREEN: { orderId: string };
   PROFILE_SERVICES_CONTACTUS: { storeType?: string } | undefined;
