@@ -7,6 +7,7 @@ import { shallow } from 'zustand/shallow';
 import { TIME_ONE_DAY } from '@/app/configuration/appConstants';
 import { followAppState } from '@/app/device/appLifecycle';
 import { EncryptedStorage } from '@/app/storage/encryptedStorage';
+import { answerOf, findWaitingKinds } from './changes/wiring';
 import { UNSAFE_QUERY_CLIENT_REF } from './queryClient';
 
 /**
@@ -42,7 +43,8 @@ export const persister: Persister = {
     latest = client;
     timer ??= setTimeout(saveNow, WRITE_EVERY);
   },
-  restoreClient(): PersistedClient | undefined {
+  async restoreClient(): Promise<PersistedClient | undefined> {
+    await findWaitingKinds();
     const text = storage.getItem(KEY);
     return text ? JSON.parse(text) : undefined;
   },
@@ -88,7 +90,10 @@ export const persistOptions: Omit<PersistQueryClientOptions, 'queryClient'> = {
   persister,
   maxAge: TIME_ONE_DAY,
   dehydrateOptions: {
-    shouldDehydrateQuery: (query) => !query.meta?.isSecret,
+    // What only this device knows is no answer.
+    shouldDehydrateQuery: ({ meta, state: { data } }) =>
+      !meta?.isSecret && (data === undefined || answerOf(data) !== undefined),
+    serializeData: answerOf,
     // After a restart only a registered mutation knows what to do, and the others may carry secrets.
     shouldDehydrateMutation: ({ state, options: { mutationKey } }) =>
       state.isPaused &&

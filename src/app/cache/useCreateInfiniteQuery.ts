@@ -5,6 +5,7 @@ import {
   type UseInfiniteQueryOptions,
   type UseInfiniteQueryResult,
 } from '@tanstack/react-query';
+import type { QueryKeyFor } from './queryKeys';
 import { type GetHeaders, type OperationDocument, useRequest } from './useRequest';
 
 export type CreateInfiniteQueryOptions<Data, Variables, Selected, PageParam> = Omit<
@@ -13,7 +14,9 @@ export type CreateInfiniteQueryOptions<Data, Variables, Selected, PageParam> = O
 > & {
   document: OperationDocument<Data, Variables>;
   variables?: Variables;
-  queryKey: QueryKey | ((variables?: Variables) => QueryKey);
+  queryKey:
+    | QueryKeyFor<InfiniteData<NoInfer<Data>>>
+    | ((variables?: Variables) => QueryKeyFor<InfiniteData<NoInfer<Data>>>);
   getHeaders?: GetHeaders;
 };
 

@@ -4,6 +4,7 @@ import {
   type UseQueryOptions,
   type UseQueryResult,
 } from '@tanstack/react-query';
+import type { QueryKeyFor } from './queryKeys';
 import { type GetHeaders, type OperationDocument, useRequest } from './useRequest';
 
 export type CreateQueryOptions<Data, Variables, Selected = Data> = Omit<
@@ -12,7 +13,7 @@ export type CreateQueryOptions<Data, Variables, Selected = Data> = Omit<
 > & {
   document: OperationDocument<Data, Variables>;
   variables?: Variables;
-  queryKey: QueryKey | ((variables?: Variables) => QueryKey);
+  queryKey: QueryKeyFor<NoInfer<Data>> | ((variables?: Variables) => QueryKeyFor<NoInfer<Data>>);
   getHeaders?: GetHeaders;
 };
 

@@ -8,8 +8,13 @@ export type OperationDocument<Data, Variables> = TypedDocumentString<Data, Varia
 
 export type GetHeaders = () => Headers;
 
+export type SendOperation = <Data, Variables>(
+  document: OperationDocument<Data, Variables>,
+  variables: object | undefined,
+) => Promise<Data>;
+
 /** Sends operations to the server. Each call is a request of its own, with its own transaction id. */
-export function useSendOperation(getHeaders?: GetHeaders) {
+export function useSendOperation(getHeaders?: GetHeaders): SendOperation {
   const { graphQLClient, withDefaultHeaders } = useGraphQLClient();
   return useCallback(
     <Data, Variables>(

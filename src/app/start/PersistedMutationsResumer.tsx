@@ -1,12 +1,16 @@
 import type { QueryClient } from '@tanstack/react-query';
-import type { ReactNode } from 'react';
+import { type ReactNode, useLayoutEffect } from 'react';
+import { openChangesOf, provideChangeKinds, sendChangesWith } from '@/app/cache/changes/wiring';
+import { useSendOperation } from '@/app/cache/useRequest';
 import {
   useShoppingListItemsPersistedMutations,
   useShoppingListPersistedMutations,
 } from '@/features/lists';
-import { useInboxMessagesPersistedMutations } from '@/features/privacy';
+import { useEncryptedStore } from '@/identity/session/useEncryptedStore';
 
-/** Says what to do with the changes that the features have made offline, before the cache brings them back. */
+provideChangeKinds(() => import('./changeKinds'));
+
+/** Opens what the customer has changed and the server hasn't answered yet, before the cache is restored. */
 export function PersistedMutationsResumer({
   client,
   children,
@@ -14,8 +18,12 @@ export function PersistedMutationsResumer({
   client: QueryClient;
   children: ReactNode;
 }) {
+  const send = useSendOperation();
+  useLayoutEffect(() => {
+    openChangesOf(useEncryptedStore.getState().platformID);
+    sendChangesWith(send);
+  }, [send]);
   useShoppingListPersistedMutations(client);
   useShoppingListItemsPersistedMutations(client);
-  useInboxMessagesPersistedMutations(client);
   return children;
 }

@@ -1,5 +1,4 @@
 export { useDigitalPreferences } from './data/useDigitalPreferences';
-export { useInboxMessagesPersistedMutations } from './data/useInboxMessagesPersistedMutations';
 export { customerPreferencesDocument } from './operations';
 export { useDetachPushDevice } from './notifications/useDetachPushDevice';
 export { useUpdateCustomerPreference } from './data/useUpdateCustomerPreference';

@@ -1,3 +1,4 @@
+import { openChangesOf } from '@/app/cache/changes/wiring';
 import { clearCache, renewCache } from '@/app/cache/persistence';
 import { useStore } from '@/app/store/useStore';
 import type { AuthState } from './authState';
@@ -13,5 +14,7 @@ export function resetStoresForLogout() {
 }
 
 /** What the server has said was meant for somebody else. Nobody asks it again on behalf of nobody. */
-export const forgetServerState = ({ accessToken }: AuthState): void =>
+export function forgetServerState({ accessToken, platformID }: AuthState): void {
+  openChangesOf(platformID);
   accessToken ? renewCache() : clearCache();
+}

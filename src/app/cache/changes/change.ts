@@ -1,0 +1,18 @@
+/** What the customer did. It is kept until the server has answered it, and a little longer for the other tabs. */
+export type Change = {
+  /** Its place in line: later ones sort after earlier ones. */
+  id: string;
+  kind: string;
+  input: unknown;
+  /** Not sent before this moment; until then it can be undone. */
+  sendFrom?: number;
+  outcome?: Outcome;
+};
+
+export type Outcome =
+  | { verdict: 'accepted'; reply?: unknown }
+  /** `because` names the refused creation without which this change made no sense. */
+  | { verdict: 'refused'; error?: unknown; because?: string };
+
+/** What a failure says about a change. Without an answer it stays in line. */
+export type Verdict = 'accepted' | 'refused' | 'unanswered';

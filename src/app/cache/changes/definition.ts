@@ -1,0 +1,57 @@
+import type { QueryClient, QueryKey } from '@tanstack/react-query';
+import type { QueryKeyFor } from '../queryKeys';
+import type { SendOperation } from '../useRequest';
+import type { Verdict } from './change';
+
+export type ChangeDefinition<Input, Reply> = {
+  /** Stored with every change, so it can't be renamed later. */
+  name: string;
+  send(input: Input, server: Server): Promise<Reply>;
+  /** Ids: first of what it is about, then of what that needs. Changes that share the first are sent in order. */
+  touches(input: Input): readonly string[];
+  /** Names it to the customer, should it be refused: "Charcoal". Only what `explain` covers can do without. */
+  describe?(input: Input): string;
+  /** It makes what its first id names. Refused, all later changes that touch it go too. */
+  isCreation?: boolean;
+  /** What is gone already counts as removed. */
+  isRemoval?: boolean;
+  /** It says all there is to say about its first id, so an earlier one that still waits needn't be sent. */
+  lastWins?: boolean;
+  /** Fails at once without a connection, and ends with the app. Otherwise it waits, for as long as it takes. */
+  needsConnection?: boolean;
+  /** For failures that mean something else here than in `judge`. Nothing: as there. */
+  judge?(error: unknown): Verdict | undefined;
+  /** The message of a refusal. Nothing: the general one, which names the change. Null: its maker shows one. */
+  explain?(error: unknown, input: Input): string | null | undefined;
+  /** Runs once, where it was sent, whichever screen is open by then. */
+  onAccepted?(input: Input, reply: Reply | undefined, client: QueryClient): void;
+};
+
+/** What a change can ask while it is sent. */
+export type Server = {
+  request: SendOperation;
+  /** The server's last answer, with what it has accepted since: ids that it gave stand there. */
+  getAnswer<Data>(queryKey: QueryKeyFor<Data>): Data | undefined;
+};
+
+/**
+ * The answer with the change in it; the same object when it is in there already. It can run many times for one change,
+ * so new ids and times belong into the input.
+ */
+export type Lay<Data, Input, Reply> = (
+  data: Data,
+  input: Input,
+  about: { queryKey: QueryKey; /** Once accepted. */ isAccepted: boolean; reply?: Reply },
+) => Data;
+
+export type LayOptions<Data, Input> = {
+  /** It changes bare numbers, which can't tell whether it is in: they are asked for again once all is sent. */
+  hasCounts?: boolean;
+  /** What to show before the server has ever answered, for something that was made on this device. */
+  startWith?: (input: Input) => Data;
+};
+
+export type Layer = {
+  findKey(input: unknown): QueryKey;
+  lay: Lay<unknown, unknown, unknown>;
+} & LayOptions<unknown, unknown>;

@@ -1,0 +1,18 @@
+import { getFirstErrorExtensions, isClientError } from '@/app/server/clientError';
+import type { Verdict } from './change';
+
+/** Signed out meanwhile, too slow, too early, too many. */
+const LATER = [401, 408, 425, 429];
+
+const GONE = 404;
+
+/** Only the server's own words refuse a change. A proxy's page, a dropped line or a busy server say nothing about it. */
+export function judge(error: unknown, isRemoval = false): Verdict {
+  if (!isClientError(error)) return 'unanswered';
+  const { type, status = error.response.status } = getFirstErrorExtensions(error) ?? {};
+  const isOwnAnswer = Boolean(error.response.errors?.length);
+  const isBotProtection = status === 403 && String(type ?? '').includes('protection');
+  if (!isOwnAnswer || isBotProtection || status >= 500 || LATER.includes(status))
+    return 'unanswered';
+  return isRemoval && status === GONE ? 'accepted' : 'refused';
+}

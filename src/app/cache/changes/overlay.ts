@@ -1,0 +1,190 @@
+import {
+  type InfiniteData,
+  notifyManager,
+  partialMatchKey,
+  type Query,
+  type QueryClient,
+} from '@tanstack/react-query';
+import { Tracing } from '@/identity/tracing/tracing';
+import type { Change } from './change';
+import type { Layer } from './definition';
+import type { News, Outbox } from './outbox';
+
+/** What the server has said, with the accepted changes up to this one in it. Nothing: it was never asked. */
+type Answer = { data: unknown; upTo: number };
+
+type Options = {
+  client: QueryClient;
+  findLayers(kind: string): readonly Layer[];
+  /** What waits now, in order. */
+  getWaiting(): readonly Change[];
+};
+
+/**
+ * Keeps in every query: the last answer of the server with every change laid over it that this answer doesn't contain
+ * yet. Nobody else has to write into the cache, and so there is nothing to take back but the change itself.
+ */
+export function createOverlay({ client, findLayers, getWaiting }: Options) {
+  const cache = client.getQueryCache();
+  let accepted: Change[] = [];
+  /** The answer behind what is shown. */
+  const answers = new WeakMap<object, Answer>();
+  /** What a request began with: the next page comes together with the earlier ones as they were shown. */
+  const begun = new WeakMap<Query, { shown: unknown; answer: Answer }>();
+  const running = new Map<Query, number>();
+  const arrived = new WeakMap<Query, Answer>();
+  const toAsk = new Map<string, readonly unknown[]>();
+  let isWriting = false;
+
+  const answerBehind = (shown: unknown): Answer =>
+    (isObject(shown) && answers.get(shown)) || { data: shown, upTo: 0 };
+
+  function lay(data: unknown, changes: readonly Change[], { queryKey }: Query): unknown {
+    let result = data;
+    for (const { kind, input, outcome } of changes) {
+      for (const layer of findLayers(kind)) {
+        try {
+          if (!partialMatchKey(queryKey, layer.findKey(input))) continue;
+          const base = result ?? layer.startWith?.(input);
+          if (base === undefined) continue;
+          const reply = outcome?.verdict === 'accepted' ? outcome.reply : undefined;
+          result = layer.lay(base, input, { queryKey, isAccepted: Boolean(outcome), reply });
+        } catch (error) {
+          // One mistaken change must not keep the app from starting.
+          void Tracing.traceException(error, { change: kind });
+        }
+      }
+    }
+    return result;
+  }
+
+  function layAll(query: Query, { data, upTo }: Answer) {
+    const answer = { data: lay(data, accepted.slice(upTo), query), upTo: accepted.length };
+    return { shown: lay(answer.data, getWaiting(), query), answer };
+  }
+
+  function show(query: Query, given = answerBehind(query.state.data)) {
+    const { shown, answer } = layAll(query, given);
+    if (isObject(shown)) answers.set(shown, answer);
+    if (shown === query.state.data) return;
+    isWriting = true;
+    // `setQueryData` would make an old answer look new.
+    if (shown === undefined) query.setState({ data: undefined, status: 'pending' });
+    else query.setState({ data: shown, status: 'success' });
+    isWriting = false;
+  }
+
+  /** Surrounds every request, so that no reader ever sees the bare answer. */
+  async function ask(
+    request: (context: never) => unknown,
+    context: unknown,
+    query: Query,
+  ): Promise<unknown> {
+    const upTo = accepted.length;
+    const before = begun.get(query);
+    running.set(query, upTo);
+    try {
+      const data = await request(context as never);
+      const isNextPage = hasShownPages(data, before?.shown);
+      const given = isNextPage
+        ? { data: withAnsweredPages(data, before!), upTo: before!.answer.upTo }
+        : { data, upTo };
+      const { shown, answer } = layAll(query, given);
+      arrived.set(query, answer);
+      return shown;
+    } catch (error) {
+      // The server can't know yet what was made on this device.
+      const { shown, answer } = layAll(query, answerBehind(query.state.data));
+      if (answer.data !== undefined || shown === undefined) throw error;
+      arrived.set(query, answer);
+      return shown;
+    } finally {
+      running.delete(query);
+    }
+  }
+
+  const options = client.getDefaultOptions();
+  client.setDefaultOptions({
+    ...options,
+    // With a persister, requests would otherwise be tried offline too.
+    queries: { networkMode: 'online', ...options.queries, persister: ask as never },
+  });
+
+  cache.subscribe((event) => {
+    if (isWriting) return;
+    if (event.type === 'added') show(event.query);
+    if (event.type !== 'updated') return;
+    const { query, action } = event;
+    const { data } = query.state;
+    if (action.type === 'fetch') begun.set(query, { shown: data, answer: answerBehind(data) });
+    if (action.type === 'setState') show(query);
+    if (action.type !== 'success') return;
+    // Somebody wrote it by hand, from an answer of which nobody knows how old it is.
+    if (action.manual) show(query, { data, upTo: Math.min(accepted.length, ...running.values()) });
+    // What is shown can be the very object that was shown before, but its answer is the new one.
+    else if (isObject(data)) answers.set(data, arrived.get(query) ?? { data, upTo: 0 });
+  });
+
+  const keysOf = ({ kind, input }: Change) =>
+    findLayers(kind).map((layer) => ({ ...layer, queryKey: layer.findKey(input) }));
+
+  const showAgain = (changes: readonly Change[]) =>
+    notifyManager.batch(() => {
+      const keys = changes.flatMap(keysOf);
+      for (const query of cache.getAll())
+        if (keys.some(({ queryKey }) => partialMatchKey(query.queryKey, queryKey))) show(query);
+    });
+
+  const askAgain = (keys: Iterable<readonly unknown[]>) => {
+    for (const queryKey of keys) void client.invalidateQueries({ queryKey });
+  };
+
+  function handleNews(news: News) {
+    if (news.type === 'all answered') {
+      askAgain(toAsk.values());
+      toAsk.clear();
+    } else if (news.type === 'refused') {
+      const changes = [news.change, ...news.dropped];
+      showAgain(changes);
+      // The server's world isn't the one that the customer saw.
+      askAgain(changes.flatMap(keysOf).map(({ queryKey }) => queryKey));
+    } else {
+      if (news.type === 'accepted') {
+        accepted.push(news.change);
+        for (const { hasCounts, startWith, queryKey } of keysOf(news.change))
+          if (hasCounts || startWith) toAsk.set(JSON.stringify(queryKey), queryKey);
+      }
+      showAgain([news.change]);
+    }
+  }
+
+  return {
+    follow: (outbox: Outbox) => outbox.follow(handleNews),
+    /** Another customer comes: what was accepted for the one before is nothing to them. */
+    forget() {
+      accepted = [];
+      toAsk.clear();
+    },
+    showAgain,
+    /** The server's part of what is shown. */
+    answerOf: (shown: unknown) => answerBehind(shown).data,
+  };
+}
+
+const isObject = (data: unknown): data is object => typeof data === 'object' && data !== null;
+
+type Pages = InfiniteData<unknown>;
+
+const hasShownPages = (data: unknown, shown: unknown): data is Pages => {
+  const [first] = (shown as Pages | undefined)?.pages ?? [];
+  return first !== undefined && (data as Pages).pages?.[0] === first;
+};
+
+function withAnsweredPages(data: Pages, before: { shown: unknown; answer: Answer }): Pages {
+  const answered = before.answer.data as Pages;
+  const { length } = (before.shown as Pages).pages;
+  return {
+    pages: [...answered.pages, ...data.pages.slice(length)],
+    pageParams: [...answered.pageParams, ...data.pageParams.slice(length)],
+  };
+}
