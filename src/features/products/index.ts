@@ -28,3 +28,43 @@ export { transformProductPromoBenefit } from './domain/storeProduct';
 export { mapProductPromotionsToTrackedPromotions } from './domain/trackedPromotions';
 export { trackDKMProductClickEvent } from './domain/trackProductClick';
 export { getStoreTypeFromPektoShopName, getStoreTypesFromChannels } from './domain/storeTypes';
+export { FavoriteProductButton } from './components/FavoriteProductButton';
+export { EcoScoreImage } from './components/images/EcoScoreImage';
+export { NutriScoreImage } from './components/images/NutriScoreImage';
+export { ProductBadge, type ProductBadgeProps } from './components/images/ProductBadge';
+export { CollectionPicker } from './components/pickers/CollectionPicker';
+export { ProductButton, type ProductButtonProps } from './components/pickers/ProductButton';
+export { ShopsAmountQuantityPicker } from './components/pickers/ShopsAmountQuantityPicker';
+export { ShopsSwapButton } from './components/pickers/ShopsSwapButton';
+export type { ChangeMethod } from './components/pickers/changeMethod';
+export { isFalseBoolean } from './components/price/isFalseBoolean';
+export { PriceLabel } from './components/price/PriceLabel';
+export { ProductCountHeader } from './components/ProductCountHeader';
+export {
+  ShopsProductActionSheet,
+  type ShopsProductActionSheetProps,
+} from './components/sheet/ShopsProductActionSheet';
+export { ActionSheetHost } from './components/tiles/ActionSheetHost';
+export { HorizontalProductTile } from './components/tiles/HorizontalProductTile';
+export { HorizontalProductTileContentLoader } from './components/tiles/HorizontalProductTileContentLoader';
+export { ProductsListContentLoader } from './components/tiles/ProductsListContentLoader';
+export type {
+  HorizontalProductTileProps,
+  VerticalProductTileProps,
+} from './components/tiles/productTileProps';
+export {
+  HORIZONTAL_TILE_MIN_HEIGHT,
+  MODAL_HEIGHT,
+  VERTICAL_TILE_HEIGHT,
+  VERTICAL_TILE_WIDTH,
+} from './components/tiles/tileSizes';
+export { VerticalProductTile } from './components/tiles/VerticalProductTile';
+export { VerticalProductTileContentLoader } from './components/tiles/VerticalProductTileContentLoader';
+export { AmountPickerPromotions } from './components/promotions/AmountPickerPromotions';
+export { BasketPromotionLine } from './components/promotions/BasketPromotionLine';
+export { DiscountLine } from './components/promotions/DiscountLine';
+export { ProductTilePromotions } from './components/promotions/ProductTilePromotions';
+export { Promotions } from './components/promotions/Promotions';
+export { ShopsPromotionStep } from './components/promotions/ShopsPromotionStep';
+export { ShopsPromotionValidityListItem } from './components/promotions/ShopsPromotionValidityListItem';
+export { ShopsPromotionValidityListItemLoader } from './components/promotions/ShopsPromotionValidityListItemLoader';

@@ -1,0 +1,43 @@
+import { OrderUnit, PromotionLimitUnit } from '@/api/schema/enums';
+import { formatQuantityAmount } from '@/app/numbers/formatQuantity';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useThemedStyles } from '@/theme/themedStyles';
+import type { MatchedPromotionLine } from '../../domain/promotionLine';
+import { definePromoCondition, definePromoUnit } from '../../domain/promotionTexts';
+
+/** What a line says beside the quantity that the customer has. */
+export function useMatchedPromotion(
+  promotion: MatchedPromotionLine,
+  currentQuantity?: number | null,
+) {
+  const { t } = useTranslation();
+  const { colors } = useThemedStyles().theme;
+  const { promotionValue, promotionUnit, isPrice2, orderUnit, packSize, matched, highest } =
+    promotion;
+  const quantityToAdd = formatQuantityAmount(
+    defineQuantityToAdd(promotion.calculatedMinQuantity, currentQuantity),
+  );
+  return {
+    promotionValue: isPrice2
+      ? `${promotionValue}/${definePromoUnit({ count: 1, promotionUnit })}`
+      : `-${promotionValue}`,
+    minQuantityLabel: definePromoCondition(promotion),
+    promotionButtonTitle: `+ ${quantityToAdd} ${t(`Product.Promotions.Unit.${orderUnit}.ShortName`, { packSize })}`,
+    promoTextColor: matched && !highest ? colors.colorNeutral600 : colors.colorPromo500,
+  };
+}
+
+const defineQuantityToAdd = (minimum: number, quantity?: number | null) =>
+  quantity ? Number((minimum - quantity).toFixed(2)) : minimum;
+
+/** Twenty euros are no twenty pieces: without a minimum in the customer's unit nobody can say what is missing. */
+export function isCountedInOrderUnit({
+  promotionUnit,
+  orderUnit,
+  minQuantityInKilos,
+  minQuantityInPieces,
+}: MatchedPromotionLine): boolean {
+  if (promotionUnit !== PromotionLimitUnit.Amount) return true;
+  if (orderUnit === OrderUnit.Weight) return Boolean(minQuantityInKilos);
+  return orderUnit === OrderUnit.Piece && Boolean(minQuantityInPieces);
+}
