@@ -1,4 +1,4 @@
-export { FavoriteProductButton } from './components/FavoriteProductButton';
+export { FavoriteProductButton } from '@/features/products';
 export { FAVORITES_KEYS } from './data/queryKeys';
 export { useFavoriteActions } from './data/useFavoriteActions';
 export { useFavoriteProductIds } from './data/useFavoriteProductIds';

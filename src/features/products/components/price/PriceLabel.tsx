@@ -1,0 +1,111 @@
+import { memo } from 'react';
+import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { formatPriceAmount, formatPriceAmountToParts } from '@/app/numbers/formatPrice';
+import { useTranslation } from '@/i18n/useTranslation';
+import { FontStyles } from '@/theme/fontStyles';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { accessibilityProps } from '@/ui/accessibility/accessibilityProps';
+import { Text } from '@/ui/text/Text';
+import type { ProductPrice } from '../../domain/product';
+
+export type PriceLabelProps = {
+  price: ProductPrice;
+  /** The price per kilogram, litre …, by which products compare. */
+  showUnitPrice?: boolean;
+  /** Spreads both prices over the full width. */
+  isDetailView?: boolean;
+  accessible?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  unitPriceStyle?: StyleProp<TextStyle>;
+};
+
+/** The price as it stands on the shelf: large euros, small cents, no currency. */
+export const PriceLabel = memo(function PriceLabel({
+  price,
+  showUnitPrice = true,
+  isDetailView = false,
+  accessible = true,
+  containerStyle,
+  unitPriceStyle,
+}: PriceLabelProps) {
+  const { t } = useTranslation();
+  const { styles } = useThemedStyles(themedStyles);
+  const { basePrice, isRedPrice, measurementUnit, measurementUnitPrice, referencePrice } = price;
+  if (typeof basePrice !== 'number' || Number.isNaN(basePrice)) return null;
+
+  const unit = price.unit ?? undefined;
+  const [euros, cents] = formatPriceAmountToParts({ amount: basePrice, config: WITHOUT_CURRENCY });
+  const red = isRedPrice && styles.red;
+  return (
+    <View accessible={accessible && undefined}>
+      <View style={[styles.row, isDetailView && styles.spread, containerStyle]}>
+        <View
+          {...accessibilityProps(
+            {
+              accessible,
+              accessibilityLabel: `${basePrice} ${t(`accessibility:Global.ProductUnit.${unit ?? 'Piece'}`)}`,
+            },
+            // Its name stands for the three texts in it.
+            'img',
+          )}
+          style={styles.base}
+        >
+          <Text.Body style={[styles.euros, red]}>{euros}</Text.Body>
+          <Text.Body style={[styles.cents, red]}>{cents}</Text.Body>
+          {unit && (
+            <Text.Body medium style={[styles.unit, red]}>
+              /{t(`Global.ProductUnit.${unit}`)}
+            </Text.Body>
+          )}
+        </View>
+        {showUnitPrice && measurementUnit && Boolean(measurementUnitPrice) && (
+          <Text.Subtext style={[styles.unitPrice, red, unitPriceStyle]}>
+            {formatPriceAmount({ amount: measurementUnitPrice!, config: WITHOUT_CURRENCY })}/
+            {t(`Global.MeasurementUnit.${measurementUnit}`)}
+          </Text.Subtext>
+        )}
+      </View>
+      {Boolean(referencePrice) && (
+        <Text.Label numberOfLines={1} adjustsFontSizeToFit style={styles.reference}>
+          {`${t('dkm:Stores.Assortment.Price.ReferencePrice.BodyCopy')} `}
+          {formatPriceAmount({ amount: referencePrice! })}
+          {unit && `/${t(`Global.MeasurementUnit.${unit}`)}`}
+        </Text.Label>
+      )}
+    </View>
+  );
+});
+
+const WITHOUT_CURRENCY = { withoutCurrency: true };
+
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+  // On a narrow screen, or with large letters, the second price takes a line of its own.
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    columnGap: spacing.m,
+  },
+  spread: { justifyContent: 'space-between' },
+  base: { flexDirection: 'row' },
+  euros: {
+    ...FontStyles.fontStyleBodyMedium,
+    fontSize: FontStyles.fontStyleHeader3.fontSize,
+    lineHeight: 28,
+    backgroundColor: colors.colorNeutral000,
+  },
+  cents: {
+    ...FontStyles.fontStyleBodyMedium,
+    fontSize: FontStyles.fontStyleSubtext.fontSize,
+    lineHeight: 15,
+    backgroundColor: colors.colorNeutral000,
+  },
+  unit: { alignSelf: 'flex-end', backgroundColor: colors.colorNeutral000 },
+  unitPrice: {
+    lineHeight: 16,
+    color: colors.colorNeutral600,
+    backgroundColor: colors.colorNeutral000,
+  },
+  red: { color: colors.colorPromo500 },
+  reference: { marginRight: spacing.s, color: colors.colorNeutral600 },
+}));
