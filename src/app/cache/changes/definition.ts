@@ -46,7 +46,7 @@ export type Lay<Data, Input, Reply> = (
 
 export type LayOptions<Data, Input> = {
   /** It changes bare numbers, which can't tell whether it is in: they are asked for again once all is sent. */
-  hasCounts?: boolean;
+  hasCounts?: boolean | ((input: Input) => boolean);
   /** What to show before the server has ever answered, for something that was made on this device. */
   startWith?: (input: Input) => Data;
 };

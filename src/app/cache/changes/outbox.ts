@@ -24,6 +24,8 @@ type Options = {
   canSend?(): boolean;
   /** One tab at a time. */
   exclusively?<Result>(action: () => Promise<Result>): Promise<Result>;
+  /** What isn't tied doesn't wait for one another. For changes that are always answered at once. */
+  isSideBySide?: boolean;
 };
 
 const FIRST_PAUSE = 1_000;
@@ -41,6 +43,7 @@ export function createOutbox({
   findKind,
   canSend = () => true,
   exclusively = (action) => action(),
+  isSideBySide = false,
 }: Options) {
   const changes = new Map<string, Change>();
   const listeners = new Set<(news: News) => void>();
@@ -150,8 +153,30 @@ export function createOutbox({
     plannedFor = at;
     timer = setTimeout(() => {
       plannedFor = Infinity;
-      void send();
+      if (isSideBySide) sendReady();
+      else void send();
     }, wait);
+  }
+
+  const underway = new Map<string, Change>();
+
+  function sendReady() {
+    const inLine = waiting();
+    for (const change of inLine) {
+      const isBlocked = [...inLine, ...underway.values()].some(
+        (other) => other.id < change.id && areTied(change, other),
+      );
+      if (isClosed || isBlocked || underway.has(change.id)) continue;
+      if (isHeld(change)) {
+        plan(change.sendFrom! - Date.now());
+        continue;
+      }
+      underway.set(change.id, change);
+      void sendOne(change).finally(() => {
+        underway.delete(change.id);
+        sendReady();
+      });
+    }
   }
 
   const send = () =>
@@ -179,22 +204,29 @@ export function createOutbox({
         stuck.push(next);
         continue;
       }
-      const answer = await kind.send(next.input).then(
-        (reply) => ({ verdict: 'accepted' as const, reply }),
-        (error: unknown) => ({ verdict: kind.judge(error), error }),
-      );
-      if (answer.verdict === 'unanswered') {
-        failures += 1;
-        stuck.push(next);
+      if (await sendOne(next)) {
+        failures = 0;
         continue;
       }
-      failures = 0;
-      if (answer.verdict === 'accepted')
-        settle(next, { verdict: 'accepted', reply: 'reply' in answer ? answer.reply : undefined });
-      else refuse(next, 'error' in answer ? answer.error : undefined);
+      failures += 1;
+      stuck.push(next);
     }
     const isUnanswered = failures > 0;
     pause = isUnanswered ? Math.min(pause * 2 || FIRST_PAUSE, LONGEST_PAUSE) : 0;
+  }
+
+  /** Tells whether it was answered. */
+  async function sendOne(change: Change): Promise<boolean> {
+    const { send: ask, judge } = findKind(change.kind)!;
+    const answer = await ask(change.input).then(
+      (reply) => ({ verdict: 'accepted' as const, reply }),
+      (error: unknown) => ({ verdict: judge(error), error }),
+    );
+    if (answer.verdict === 'unanswered') return false;
+    if (answer.verdict === 'accepted')
+      settle(change, { verdict: 'accepted', reply: 'reply' in answer ? answer.reply : undefined });
+    else refuse(change, 'error' in answer ? answer.error : undefined);
+    return true;
   }
 
   /** What depends on a refused creation makes no sense without it. */

@@ -151,8 +151,10 @@ export function createOverlay({ client, findLayers, getWaiting }: Options) {
     } else {
       if (news.type === 'accepted') {
         accepted.push(news.change);
+        const { input } = news.change;
         for (const { hasCounts, startWith, queryKey } of keysOf(news.change))
-          if (hasCounts || startWith) toAsk.set(JSON.stringify(queryKey), queryKey);
+          if (startWith || (typeof hasCounts === 'function' ? hasCounts(input) : hasCounts))
+            toAsk.set(JSON.stringify(queryKey), queryKey);
       }
       showAgain([news.change]);
     }

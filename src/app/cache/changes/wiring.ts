@@ -20,7 +20,7 @@ let customer = '';
 const findKind = (name: string) => kinds.get(name)?.sendable;
 
 /** Changes that fail at once without a connection. */
-const hasty = createOutbox({ store: createMemoryStore(), findKind });
+const hasty = createOutbox({ store: createMemoryStore(), findKind, isSideBySide: true });
 
 const openKept = () =>
   createOutbox({
