@@ -68,3 +68,10 @@ export { Promotions } from './components/promotions/Promotions';
 export { ShopsPromotionStep } from './components/promotions/ShopsPromotionStep';
 export { ShopsPromotionValidityListItem } from './components/promotions/ShopsPromotionValidityListItem';
 export { ShopsPromotionValidityListItemLoader } from './components/promotions/ShopsPromotionValidityListItemLoader';
+export { PRODUCT_KEYS } from './data/queryKeys';
+export { useDKMProductDetail } from './data/useDKMProductDetail';
+export { useProductDetail } from './data/useProductDetail';
+export {
+  pektoProductDetailByIdDocument,
+  pektoProductDetailByTechnicalIdDocument,
+} from './operations';

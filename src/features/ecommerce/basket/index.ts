@@ -20,3 +20,5 @@ export {
   formatHomeDeliveryAddress,
 } from './domain/formatHandover';
 export { isHomeDeliveryService } from './domain/isHomeDeliveryService';
+export { usePektoProductDetail } from './data/usePektoProductDetail';
+export { usePektoProductDetailByTechnicalId } from './data/usePektoProductDetailByTechnicalId';

@@ -1,0 +1,26 @@
+import { useCreateQuery } from '@/app/cache/useCreateQuery';
+import { isValidString } from '@/app/text/isString';
+import { pektoProductDetailByIdDocument } from '@/features/products';
+import { PEKTO_PRODUCT_RETRIEVAL_KEYS } from './catalogueKeys';
+import { useBasketCatalogue } from './useBasketCatalogue';
+
+/** A product of the web shop, in the catalogue of the basket unless another is named. */
+export function usePektoProductDetail({
+  productId,
+  catalogId,
+  enabled = true,
+}: {
+  productId: string;
+  catalogId?: string | null;
+  enabled?: boolean;
+}) {
+  const catalogue = useBasketCatalogue();
+  const variables = { ...catalogue, productId, catalogId: catalogId ?? catalogue.catalogId };
+  const { data, isLoading, isError } = useCreateQuery({
+    document: pektoProductDetailByIdDocument,
+    queryKey: PEKTO_PRODUCT_RETRIEVAL_KEYS.pektoProductDetail,
+    variables,
+    enabled: enabled && isValidString(variables.catalogId),
+  });
+  return { productDetail: data?.pektoProductDetailById, isLoading, isError };
+}

@@ -1,0 +1,25 @@
+import { EnsignCountryCode } from '@/api/schema/enums';
+import { useCreateQuery } from '@/app/cache/useCreateQuery';
+import { isValidString } from '@/app/text/isString';
+import { getProductDetailDocument } from '../operations';
+import { PRODUCT_KEYS } from './queryKeys';
+
+/** A product as the main and the organic brand know it, whatever a store asks for it. */
+export function useProductDetail({
+  technicalArticleNumber,
+  enabled = true,
+}: {
+  technicalArticleNumber?: string | null;
+  enabled?: boolean;
+}) {
+  const { data, isLoading, isError } = useCreateQuery({
+    document: getProductDetailDocument,
+    queryKey: PRODUCT_KEYS.getProductDetail,
+    variables: {
+      ensignCountryCodes: [EnsignCountryCode.HarvelBelgium, EnsignCountryCode.TerraviBelgium],
+      technicalArticleNumber: technicalArticleNumber ?? '',
+    },
+    enabled: isValidString(technicalArticleNumber) && enabled,
+  });
+  return { productDetail: data?.productDetail, isLoading, isError };
+}
