@@ -61,7 +61,7 @@ function LanguageAwareComponents({ children }: Props) {
         persistOptions={persistOptions}
         onSuccess={sendOfflineChanges}
       >
-        <PersistedMutationsResumer client={UNSAFE_QUERY_CLIENT_REF}>
+        <PersistedMutationsResumer>
           <SafeAreaProvider initialMetrics={initialWindowMetrics}>
             <ThemeProvider>
               <StatusBar />

@@ -1,2 +1,4 @@
 /** All files that define changes. Fetched when something waits that no open screen has made. */
 import '@/features/privacy/data/inboxReading';
+import '@/features/lists/changes/itemChanges';
+import '@/features/lists/changes/listChanges';

@@ -22,8 +22,6 @@ export {
   useShoppingLists,
   useShoppingListsState,
 } from './data/shoppingLists';
-export { useShoppingListItemsPersistedMutations } from './data/useShoppingListItemsPersistedMutations';
-export { useShoppingListPersistedMutations } from './data/useShoppingListPersistedMutations';
 export { useShoppingListQuery } from './data/useShoppingListQuery';
 export type { ListableProduct } from './domain/listableProduct';
 export { MAX_AMOUNT_SHOPPINGLIST_ITEMS } from './domain/limits';
@@ -45,3 +43,20 @@ export type {
 export { useDKMGuard } from './guards/useDKMGuard';
 export { useRiloGuard } from './guards/useRiloGuard';
 export { useShoppingListPickerBottomSheet } from './sheets/useShoppingListPickerBottomSheet';
+export type { ListItemTracking } from './analytics/trackListItemEvents';
+export {
+  trackCheckListItemEvent,
+  trackCreateListItemEvent,
+  trackDeleteListItemEvent,
+  trackSwapListItemEvent,
+  trackUpdateListItemEvent,
+} from './analytics/trackListItemEvents';
+export { mapProductToTrackedDkmProduct } from './analytics/trackedProduct';
+export { mapIngredientToTrackedRecipeIngredient } from './analytics/trackedIngredients';
+export { getItemSubTypes } from './domain/itemSubTypes';
+export { DKMProductButton } from './tiles/DKMProductButton';
+export { DKMProductsList, type DKMProductsListProps } from './tiles/DKMProductsList';
+export { DKMProductsListItem } from './tiles/DKMProductsListItem';
+export { DKMProductSwapItem } from './tiles/DKMProductSwapItem';
+export { DKMProductTile } from './tiles/DKMProductTile';
+export { RiloProductTile } from './tiles/RiloProductTile';

@@ -1,26 +1,30 @@
+import type { InfiniteData } from '@tanstack/react-query';
+import type {
+  GetListShareQuery,
+  GetShoppingListQuery,
+  GetShoppingListsQuery,
+  IsParticipantLimitReachedQuery,
+  ListPriceByProductsQuery,
+} from '@/api/schema';
 import { createQueryKey } from '@/app/cache/queryKeys';
 
-const inLanguageWith = (name: string) => (variables?: object) =>
-  createQueryKey({ name, languageAware: true, variables });
+const inLanguageWith =
+  <Data>(name: string) =>
+  (variables?: object) =>
+    createQueryKey<Data>({ name, languageAware: true, variables });
 
 /** Called without variables, a key stands for every entry of its kind. */
 export const SHOPPINGLISTS_KEYS = {
-  shoppinglists: inLanguageWith('shoppinglists'),
-  shoppinglist: inLanguageWith('shoppinglist'),
-  shoppinglistMembers: inLanguageWith('shoppinglistMembers'),
-  isParticipantLimitReached: inLanguageWith('isParticipantLimitReached'),
-  listPriceByProducts: inLanguageWith('listPriceByProducts'),
+  shoppinglists: inLanguageWith<InfiniteData<GetShoppingListsQuery>>('shoppinglists'),
+  shoppinglist: inLanguageWith<GetShoppingListQuery>('shoppinglist'),
+  shoppinglistMembers: inLanguageWith<GetListShareQuery>('shoppinglistMembers'),
+  isParticipantLimitReached: inLanguageWith<IsParticipantLimitReachedQuery>(
+    'isParticipantLimitReached',
+  ),
+  listPriceByProducts: inLanguageWith<ListPriceByProductsQuery>('listPriceByProducts'),
   acceptShareListInvitation: createQueryKey({ name: 'acceptShareListInvitation' }),
   createListShareURL: createQueryKey({ name: 'createListShareURL' }),
   createOrUpdateListItems: createQueryKey({ name: 'createOrUpdateListItems' }),
   removeListMember: createQueryKey({ name: 'removeListMember' }),
   removeListShare: createQueryKey({ name: 'removeListShare' }),
-  createShoppingList: createQueryKey({ name: 'createShoppingList' }),
-  updateShoppingList: createQueryKey({ name: 'updateShoppingList' }),
-  deleteShoppingList: createQueryKey({ name: 'deleteShoppingList' }),
-  removeAllListItems: createQueryKey({ name: 'removeAllListItems' }),
-  createShoppingListItem: createQueryKey({ name: 'createShoppingListItem' }),
-  updateShoppingListItem: createQueryKey({ name: 'updateShoppingListItem' }),
-  deleteShoppingListItem: createQueryKey({ name: 'deleteShoppingListItem' }),
-  completeAllShoppingListItems: createQueryKey({ name: 'completeAllShoppingListItems' }),
 };

@@ -1,6 +1,9 @@
+import { useDKMPreferredStore, useRiloPreferredStore } from '@/features/stores';
 import type { PreferredStoreIds } from '../domain/listQueryVariables';
 
-const NONE: PreferredStoreIds = {};
-
-/** Until the preferred stores are there, lists come without a store's prices. */
-export const usePreferredStoreIds = (): PreferredStoreIds => NONE;
+/** Every row of a list asks for these, so nothing else about the stores is read. */
+export function usePreferredStoreIds(): PreferredStoreIds {
+  const { preferredStoreID: dkm } = useDKMPreferredStore();
+  const { preferredStoreID: rilo } = useRiloPreferredStore();
+  return { dkm, rilo };
+}

@@ -18,7 +18,7 @@ export const selectShoppingList = ({ list }: GetShoppingListQuery) =>
 
 export function selectShoppingListWithoutItems({ list }: GetShoppingListQuery) {
   if (!list) return undefined;
-  const { items, ...summary } = list;
+  const { items: _items, ...summary } = list;
   return withFlags(summary);
 }
 

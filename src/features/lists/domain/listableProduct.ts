@@ -1,9 +1,28 @@
 import type { Unit } from '@/api/schema';
+import { getDefaultUnit, mapUnitToOrderUnit, type StoreProductRecord } from '@/features/products';
+import type { ShoppingListItemProduct } from './listTypes';
 
-/** What a list has to know of a product. Whatever else its record holds is shown in the list until the server answers. */
-export type ListableProduct = {
-  technicalArticleNumber?: string | null;
-  longName?: string | null;
-  orderUnit?: Unit | null;
-  price?: { unit?: Unit | null } | null;
+/**
+ * A product as the server sends it, not as tiles show it: the list shows this record, until the server answers with
+ * the one that belongs to the list's own store.
+ */
+export type ListableProduct = Partial<StoreProductRecord> & {
+  technicalArticleNumber: string;
+  longName: string | null;
 };
+
+type Wish = { quantity?: number | null; unit?: Unit | null };
+
+export function toListProduct(
+  product: ListableProduct,
+  { quantity, unit }: Wish = {},
+): ShoppingListItemProduct {
+  const unitCode = unit ?? getDefaultUnit(product.orderUnit, product.price?.unit);
+  return {
+    technicalArticleNumber: product.technicalArticleNumber,
+    quantity: quantity ?? 1,
+    unitCode,
+    orderUnit: mapUnitToOrderUnit(unitCode),
+    data: product as ShoppingListItemProduct['data'],
+  };
+}

@@ -3,6 +3,7 @@ import { isString } from '@/app/text/isString';
 import { useTranslation } from '@/i18n/useTranslation';
 import { BottomSheetHeader } from '@/ui/sheets/BottomSheetHeader';
 import { BottomSheetMenuItem } from '@/ui/sheets/BottomSheetMenuItem';
+import type { YeltoBasicProduct } from '@/features/products';
 import { useShoppingListItemsActions } from '../actions/useShoppingListItemsActions';
 import { useShoppingLists } from '../data/shoppingLists';
 import type { ShoppingListSummary } from '../domain/listTypes';
@@ -53,8 +54,16 @@ function ListRow({
         (isDkm ? onAddToDkmList : onAddToTransversalList)?.({ listId: id });
         onClose();
         if (isString(item)) createTextListItem({ variables: { name: item }, tracking });
-        else createListItem({ variables: { product: item }, tracking });
+        else createListItem({ variables: { product: toRecord(item) }, tracking });
       }}
     />
   );
 }
+
+const toRecord = ({ technicalArticleNumber, name, brand, price, imageUrl }: YeltoBasicProduct) => ({
+  technicalArticleNumber: technicalArticleNumber ?? '',
+  longName: name ?? '',
+  brand: brand ?? null,
+  orderUnit: price?.unit ?? null,
+  image: { thumbnail: imageUrl },
+});

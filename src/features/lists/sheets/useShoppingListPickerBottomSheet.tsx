@@ -1,13 +1,13 @@
+import type { YeltoBasicProduct } from '@/features/products';
 import { useBottomSheetActions } from '@/ui/sheets/useBottomSheetActions';
-import type { ListItemTracking } from '../actions/actionInputs';
-import type { ListableProduct } from '../domain/listableProduct';
+import type { ListItemTracking } from '../analytics/trackListItemEvents';
 import { ShoppingListPickerBottomSheet } from './ShoppingListPickerBottomSheet';
 
 type Picked = { listId?: string };
 
 export type ShoppingListPickerOptions = {
   /** A product, or the customer's own words. */
-  item: ListableProduct | string;
+  item: YeltoBasicProduct | string;
   tracking?: ListItemTracking;
   /** The basket is offered only to callers who can say what is being added. */
   addToPektoBasketTracking?: Record<string, unknown>;

@@ -1,0 +1,177 @@
+import type {
+  CreateShoppingListItemMutation,
+  DeleteShoppingListItemMutation,
+  UpdateShoppingListItemMutation,
+} from '@/api/schema';
+import { defineChange } from '@/app/cache/changes/defineChange';
+import { getFirstErrorExtensions, isNotFoundClientError } from '@/app/server/clientError';
+import { LIMIT_REACHED_ERROR_STATUS_CODE } from '@/app/server/limitReached';
+import { translate } from '@/i18n/engine';
+import { MAX_AMOUNT_SHOPPINGLIST_ITEMS } from '../domain/limits';
+import type { ShoppingListItem, ShoppingListItemProduct } from '../domain/listTypes';
+import {
+  createShoppingListItemDocument,
+  deleteShoppingListItemDocument,
+  updateShoppingListItemDocument,
+} from '../operations';
+import { editItems, editSummary, IN_OVERVIEW, inList, type Overview } from './shownLists';
+import { addDifference, type Difference } from './summary';
+
+/** All that happens to an item names it and its list, and says what it means to the overview. */
+type ItemChange = {
+  listId: string;
+  item: Pick<ShoppingListItem, 'id' | 'description' | 'createdAt'>;
+  at: string;
+  difference?: Difference;
+};
+
+const touches = ({ item, listId }: ItemChange) => [item.id, listId];
+const describe = ({ item }: ItemChange) => item.description;
+
+const showInOverview = (overview: Overview, { listId, difference }: ItemChange) =>
+  difference ? editSummary(overview, listId, (list) => addDifference(list, difference)) : overview;
+
+const HAS_COUNTS = { hasCounts: true };
+
+const toInput = ({ technicalArticleNumber, quantity, unitCode }: ShoppingListItemProduct) => ({
+  technicalArticleNumber,
+  quantity,
+  unitCode,
+});
+
+type CreateItem = ItemChange & {
+  item: ShoppingListItem;
+  /** As far as the customer could see. */
+  isListFull: boolean;
+  isListShared: boolean;
+};
+
+export const createItem = defineChange<CreateItem, CreateShoppingListItemMutation>({
+  name: 'lists.createItem',
+  isCreation: true,
+  touches,
+  describe,
+  send: ({ listId, item }, { request }) =>
+    request(createShoppingListItemDocument, {
+      listId,
+      id: item.id,
+      completedAt: item.completedAt,
+      createdAt: item.createdAt,
+      description: item.description,
+      ...(item.product && { product: toInput(item.product) }),
+    }),
+  explain(error, { isListFull, isListShared }) {
+    const { status } = getFirstErrorExtensions(error) ?? {};
+    if (status === LIMIT_REACHED_ERROR_STATUS_CODE && isListFull)
+      return translate('errors:ShoppingLists.AddToList.LimitIsReached');
+    return isNotFoundClientError(error) && isListShared
+      ? translate('errors:ShoppingLists.Shared.FetchFailed')
+      : undefined;
+  },
+})
+  .showIn(inList, (answer, { item, at }) =>
+    editItems(answer, at, (items) =>
+      items.length >= MAX_AMOUNT_SHOPPINGLIST_ITEMS || items.some(({ id }) => id === item.id)
+        ? items
+        : [item, ...items],
+    ),
+  )
+  .showIn(IN_OVERVIEW, showInOverview, HAS_COUNTS);
+
+const replace = (
+  items: readonly ShoppingListItem[],
+  id: string,
+  edit: (item: ShoppingListItem) => ShoppingListItem,
+) => {
+  const place = items.findIndex((item) => item.id === id);
+  const before = items[place];
+  const after = before && edit(before);
+  return after === before ? items : items.toSpliced(place, 1, after!);
+};
+
+/** The amount, or another product in the item's place. */
+export const updateItem = defineChange<
+  ItemChange & { item: ShoppingListItem },
+  UpdateShoppingListItemMutation
+>({
+  name: 'lists.updateItem',
+  touches,
+  describe,
+  send: ({ listId, item, at }, { request }) =>
+    request(updateShoppingListItemDocument, {
+      listId,
+      id: item.id,
+      createdAt: item.createdAt ?? at,
+      completedAt: item.completedAt,
+      updatedAt: at,
+      description: item.description,
+      ...(item.product && { product: toInput(item.product) }),
+    }),
+})
+  .showIn(inList, (answer, { item, at }) =>
+    editItems(answer, at, (items) =>
+      replace(items, item.id, (before) => (isSame(before, item) ? before : merge(before, item))),
+    ),
+  )
+  .showIn(IN_OVERVIEW, showInOverview, HAS_COUNTS);
+
+const isSame = (one: ShoppingListItem, other: ShoppingListItem) =>
+  one.description === other.description &&
+  one.completedAt === other.completedAt &&
+  one.product?.technicalArticleNumber === other.product?.technicalArticleNumber &&
+  one.product?.quantity === other.product?.quantity &&
+  one.product?.unitCode === other.product?.unitCode;
+
+/** Each copy of a list keeps what it knows of the product: its own store's price and aisle. */
+function merge(before: ShoppingListItem, item: ShoppingListItem): ShoppingListItem {
+  if (!item.product) return { ...item, product: before.product };
+  const isSameProduct =
+    before.product?.technicalArticleNumber === item.product.technicalArticleNumber;
+  const data = isSameProduct ? before.product!.data : item.product.data;
+  return { ...item, product: { ...item.product, data } };
+}
+
+/**
+ * Ticks an item off, or takes the tick away. The product isn't sent, so that it keeps the amount that somebody else
+ * may have changed meanwhile.
+ */
+export const tickItem = defineChange<
+  ItemChange & { completedAt: string | null },
+  UpdateShoppingListItemMutation
+>({
+  name: 'lists.tickItem',
+  touches,
+  describe,
+  send: ({ listId, item, completedAt, at }, { request }) =>
+    request(updateShoppingListItemDocument, {
+      listId,
+      id: item.id,
+      createdAt: item.createdAt ?? at,
+      completedAt,
+      updatedAt: at,
+      description: item.description,
+    }),
+})
+  .showIn(inList, (answer, { item, completedAt, at }) =>
+    editItems(answer, at, (items) =>
+      replace(items, item.id, (before) =>
+        before.completedAt === completedAt ? before : { ...before, completedAt, updatedAt: at },
+      ),
+    ),
+  )
+  .showIn(IN_OVERVIEW, showInOverview, HAS_COUNTS);
+
+export const deleteItem = defineChange<ItemChange, DeleteShoppingListItemMutation>({
+  name: 'lists.deleteItem',
+  isRemoval: true,
+  touches,
+  describe,
+  send: ({ listId, item }, { request }) =>
+    request(deleteShoppingListItemDocument, { listId, id: item.id }),
+})
+  .showIn(inList, (answer, { item, at }) =>
+    editItems(answer, at, (items) =>
+      items.some(({ id }) => id === item.id) ? items.filter(({ id }) => id !== item.id) : items,
+    ),
+  )
+  .showIn(IN_OVERVIEW, showInOverview, HAS_COUNTS);

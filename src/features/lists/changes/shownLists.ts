@@ -1,0 +1,46 @@
+import type { InfiniteData } from '@tanstack/react-query';
+import type { GetShoppingListQuery, GetShoppingListsQuery } from '@/api/schema';
+import type { ShoppingListItem, ShoppingListSummary } from '../domain/listTypes';
+import { SHOPPINGLISTS_KEYS } from '../data/queryKeys';
+import { summarize } from './summary';
+
+type Items = readonly ShoppingListItem[];
+export type Overview = InfiniteData<GetShoppingListsQuery>;
+
+/** Stands for every copy of the list: a brand's comes with the prices of a store, and once more without. */
+export const inList = ({ listId }: { listId: string }) =>
+  SHOPPINGLISTS_KEYS.shoppinglist({ id: listId });
+
+export const IN_OVERVIEW = SHOPPINGLISTS_KEYS.shoppinglists();
+
+/** Other numbers than the overview's are never asked for, so they are counted here. */
+export function editItems(
+  answer: GetShoppingListQuery,
+  updatedAt: string,
+  edit: (items: Items) => Items,
+): GetShoppingListQuery {
+  const { list } = answer;
+  if (!list) return answer;
+  const before = list.items ?? [];
+  const items = edit(before);
+  if (items === before) return answer;
+  return { ...answer, list: { ...list, ...summarize(items), items: [...items], updatedAt } };
+}
+
+/** What was changed last stands first; it stays on its page, so that no list is on two of them. */
+export function editSummary(
+  overview: Overview,
+  listId: string,
+  edit: (list: ShoppingListSummary) => ShoppingListSummary | undefined,
+): Overview {
+  const isListed = overview.pages.some(({ lists }) => lists?.nodes.some(({ id }) => id === listId));
+  if (!isListed) return overview;
+  const pages = overview.pages.map((page) => {
+    const list = page.lists?.nodes.find(({ id }) => id === listId);
+    if (!page.lists || !list) return page;
+    const others = page.lists.nodes.filter(({ id }) => id !== listId);
+    const edited = edit(list);
+    return { ...page, lists: { ...page.lists, nodes: edited ? [edited, ...others] : others } };
+  });
+  return { ...overview, pages };
+}
