@@ -10,7 +10,9 @@ export {
   PEKTO_BASKET_KEYS,
   PEKTO_PRODUCT_BOOST_DATA_KEYS,
 } from './data/queryKeys';
+export type { PektoDeliveryAddress, PektoHandoverPoint } from './data/basketContext';
 export * from './data/basketContextSelectors';
+export { usePektoBasket } from './data/usePektoBasket';
 export { usePektoBasketContext } from './data/usePektoBasketContext';
 export { useShowPektoBasket } from './useShowPektoBasket';
 export { formatAnalyticsDateTimeFormat } from './domain/formatAnalyticsDateTimeFormat';
@@ -22,3 +24,9 @@ export {
 export { isHomeDeliveryService } from './domain/isHomeDeliveryService';
 export { usePektoProductDetail } from './data/usePektoProductDetail';
 export { usePektoProductDetailByTechnicalId } from './data/usePektoProductDetailByTechnicalId';
+export { ProductChannelAvailability } from './components/ProductChannelAvailability';
+export { usePektoBasketLine } from './data/usePektoBasketLine';
+export type { PektoBasket, PektoBasketItem } from './domain/basketLine';
+export type { BasketSection } from './domain/groupBasketItems';
+export { generateTemporaryBasketItem } from './domain/temporaryLine';
+export type { CartTracking } from './analytics/cartEvents';

@@ -1,24 +1,16 @@
-import { EnsignChannelV2, PektoShopName } from '@/api/schema/enums';
+import type { EnsignChannelV2 } from '@/api/schema/enums';
+import { getStoreTypeFromPektoShopName, getStoreTypesFromChannels } from '@/features/products';
 import { usePektoBasketContextShopName } from './data/basketContextSelectors';
 
-const ORGANIC_SHOPS: readonly PektoShopName[] = [PektoShopName.Tervbe, PektoShopName.Tervlu];
-const ORGANIC_STORES: readonly EnsignChannelV2[] = [
-  EnsignChannelV2.TerraviBelgiumStore,
-  EnsignChannelV2.TerraviLuxembourgStore,
-];
-const MAIN_STORES: readonly EnsignChannelV2[] = [
-  EnsignChannelV2.HarvelBelgiumStore,
-  EnsignChannelV2.HarvelLuxembourgStore,
-];
+type Sold = { channelAvailability: readonly EnsignChannelV2[] | null | undefined };
 
-/** Whether a product can go into the basket: the brand of the chosen shop has it in its stores. Any can before a shop is chosen. */
-export function useShowPektoBasket({
-  channelAvailability,
-}: {
-  channelAvailability: readonly EnsignChannelV2[] | null | undefined;
-}) {
+/**
+ * Whether a product can go into the basket: the brand of the chosen shop has it in its stores. Any can before a shop is
+ * chosen.
+ */
+export function useShowPektoBasket({ channelAvailability }: Sold): boolean {
   const shopName = usePektoBasketContextShopName();
   if (!shopName) return true;
-  const stores = ORGANIC_SHOPS.includes(shopName) ? ORGANIC_STORES : MAIN_STORES;
-  return !!channelAvailability?.some((channel) => stores.includes(channel));
+  const storeTypes = getStoreTypesFromChannels(channelAvailability ?? []);
+  return storeTypes.includes(getStoreTypeFromPektoShopName(shopName));
 }

@@ -1,44 +1,29 @@
 import { useCallback } from 'react';
-import {
-  type PektoBasketContextRecord,
-  useSelectPektoBasketContext,
-} from './useSelectPektoBasketContext';
-
-type Context = NonNullable<PektoBasketContextRecord['pektoBasketContext']>;
-/** The context of a customer who has chosen a shop. */
-export type InitialisedContext = Extract<Context, { __typename: 'InitialisedPektoBasketContext' }>;
-
-export type PektoHandoverPoint = NonNullable<InitialisedContext['handoverPoint']>;
-export type PektoDeliveryAddress = NonNullable<InitialisedContext['deliveryAddress']>;
-
-export const getInitialisedContext = (
-  record: PektoBasketContextRecord | undefined,
-): InitialisedContext | undefined =>
-  record?.pektoBasketContext?.__typename === 'InitialisedPektoBasketContext'
-    ? record.pektoBasketContext
-    : undefined;
+import type { GetBasketContextQuery } from '@/api/schema';
+import { getInitialisedContext, type InitialisedContext } from './basketContext';
+import { useSelectPektoBasketContext } from './useSelectPektoBasketContext';
 
 /** A hook for one value. Without an answer there is none; a screen is drawn again for this value only. */
-const createAccessor = <Value>(select: (record: PektoBasketContextRecord) => Value) =>
+const createAccessor = <Value>(select: (data: GetBasketContextQuery) => Value) =>
   function useBasketContextValue() {
     return useSelectPektoBasketContext(select).data;
   };
 
 /** The same for a field that exists once a shop has been chosen. */
 const createFieldAccessor = <Field extends keyof InitialisedContext>(field: Field) =>
-  createAccessor((record) => getInitialisedContext(record)?.[field] ?? null);
+  createAccessor((data) => getInitialisedContext(data)?.[field] ?? null);
 
 export const usePektoBasketContextIsDefined = createAccessor(
-  (record) => !!record.pektoBasketContext?.__typename,
+  (data) => !!data.pektoBasketContext?.__typename,
 );
 export const usePektoBasketContextHasShopSelected = createAccessor(
-  (record) => !!getInitialisedContext(record),
+  (data) => !!getInitialisedContext(data),
 );
 export const usePektoBasketContextHasSelectedHandoverPoint = createAccessor(
-  (record) => !!getInitialisedContext(record)?.handoverPoint,
+  (data) => !!getInitialisedContext(data)?.handoverPoint,
 );
 export const usePektoBasketContextShopName = createAccessor(
-  (record) => record.pektoBasketContext?.shopName ?? null,
+  (data) => data.pektoBasketContext?.shopName ?? null,
 );
 
 export const usePektoBasketContextAvailableShops = createFieldAccessor('availableShops');
@@ -54,20 +39,20 @@ export const usePektoBasketContextHandoverPoint = createFieldAccessor('handoverP
 export const usePektoBasketContextDeliveryAddress = createFieldAccessor('deliveryAddress');
 export const usePektoBasketContextCatalogId = createFieldAccessor('catalogId');
 
-const selectProductImages = (record: PektoBasketContextRecord) =>
-  getInitialisedContext(record)?.basketItemsProductImages ?? null;
+const selectProductImages = (data: GetBasketContextQuery) =>
+  getInitialisedContext(data)?.basketItemsProductImages ?? null;
 
 /** The only value that a caller can keep from being asked for. */
 export const usePektoBasketContextBasketItemsProductImages = (options?: { enabled?: boolean }) =>
   useSelectPektoBasketContext(selectProductImages, options).data;
 
-export const usePektoBasketContextCatalogIds = createAccessor((record) => {
-  const { catalogId, dkmCatalogId, terraviCatalogId } = getInitialisedContext(record) ?? {};
+export const usePektoBasketContextCatalogIds = createAccessor((data) => {
+  const { catalogId, dkmCatalogId, terraviCatalogId } = getInitialisedContext(data) ?? {};
   return { catalogId, dkmCatalogId, terraviCatalogId };
 });
 
 const usePreviouslyBoughtProducts = createAccessor(
-  (record) => record.pektoBasketContext?.previouslyBoughtProducts,
+  (data) => data.pektoBasketContext?.previouslyBoughtProducts,
 );
 
 /** Gives a test of product ids, which is a new one only when the list has changed. */

@@ -1,7 +1,11 @@
+import type { GetBasketContextQuery, GetPektoBasketQuery } from '@/api/schema';
 import { createQueryKey } from '@/app/cache/queryKeys';
 
 export const PEKTO_BASKET_CONTEXT_KEYS = {
-  pektoBasketContext: createQueryKey({ name: 'pektoBasketContext', languageAware: true }),
+  pektoBasketContext: createQueryKey<GetBasketContextQuery>({
+    name: 'pektoBasketContext',
+    languageAware: true,
+  }),
 };
 
 export const PEKTO_PRODUCT_BOOST_DATA_KEYS = {
@@ -10,7 +14,7 @@ export const PEKTO_PRODUCT_BOOST_DATA_KEYS = {
 
 /** Only the first is the key of a query; the others name changes. */
 export const PEKTO_BASKET_KEYS = {
-  pektoBasket: createQueryKey({ name: 'pektoBasket', languageAware: true }),
+  pektoBasket: createQueryKey<GetPektoBasketQuery>({ name: 'pektoBasket', languageAware: true }),
   pektoAddProductToBasket: createQueryKey({ name: 'pektoAddProductToBasket' }),
   pektoAddProductsToBasket: createQueryKey({ name: 'pektoAddProductsToBasket' }),
   pektoUpdateProductFromBasket: createQueryKey({ name: 'pektoUpdateProductFromBasket' }),

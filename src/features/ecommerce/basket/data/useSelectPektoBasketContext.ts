@@ -4,15 +4,9 @@ import { getBasketContextDocument } from '../operations';
 import { PEKTO_BASKET_CONTEXT_KEYS } from './queryKeys';
 import { useIsPektoOpen } from './useIsPektoOpen';
 
-/** What the cache holds of the basket context. */
-export type PektoBasketContextRecord = GetBasketContextQuery & {
-  /** A change of the handover is on its way: the server's answer may still be the old one. */
-  isMutating?: boolean;
-};
-
 /** The server's summary of the customer's shop, handover and basket, or a part of it. */
 export function useSelectPektoBasketContext<Selected>(
-  select: (record: PektoBasketContextRecord) => Selected,
+  select: (data: GetBasketContextQuery) => Selected,
   { enabled = true }: { enabled?: boolean } = {},
 ) {
   const isPektoOpen = useIsPektoOpen();

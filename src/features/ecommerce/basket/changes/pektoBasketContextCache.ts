@@ -1,0 +1,47 @@
+import type { GetBasketContextQuery } from '@/api/schema';
+import type { PektoShopName, ServiceType } from '@/api/schema/enums';
+import { withContext } from './layOverContext';
+
+type Point = { handoverPointId: string; handoverPointName: string; serviceType: ServiceType };
+
+type Window = {
+  handoverPointId: string;
+  serviceType: ServiceType;
+  timeSlotDate: string;
+  timeSlotStart: string;
+  timeSlotEnd: string;
+};
+
+const NO_SLOT = { timeSlotDate: null, timeSlotStart: null, timeSlotEnd: null };
+
+/**
+ * How the basket context looks once a shop or a handover was chosen: what a change of these shows in
+ * `PEKTO_BASKET_CONTEXT_KEYS.pektoBasketContext`.
+ */
+export const pektoBasketContextCache = {
+  /** Only the name: the server knows which catalogue goes with it. */
+  handleSetSelectedShop: (
+    data: GetBasketContextQuery,
+    { shopName }: { shopName: PektoShopName },
+  ): GetBasketContextQuery =>
+    data.pektoBasketContext
+      ? { pektoBasketContext: { ...data.pektoBasketContext, shopName } }
+      : data,
+
+  /** The time slot stays until the server tells what has become of it. */
+  handleSelectHandoverPoint: (
+    data: GetBasketContextQuery,
+    { handoverPointId: id, handoverPointName: name, serviceType }: Point,
+  ): GetBasketContextQuery =>
+    withContext(data, ({ handoverPoint }) => ({
+      handoverPoint: { ...NO_SLOT, ...handoverPoint, id, name, serviceType },
+    })),
+
+  handleReserveHandoverWindowMutate: (
+    data: GetBasketContextQuery,
+    { handoverPointId: id, ...window }: Window,
+  ): GetBasketContextQuery =>
+    withContext(data, ({ handoverPoint }) => ({
+      handoverPoint: { id, name: handoverPoint?.name ?? '', ...window },
+    })),
+};

@@ -1,0 +1,43 @@
+import { useMemo } from 'react';
+import type { GetPektoBasketQuery } from '@/api/schema';
+import { isKnownToServer, type PektoBasketItem } from '../domain/basketLine';
+import { groupBasketItemsByShopAndCategory } from '../domain/groupBasketItems';
+import { getOrderLimitExceededWarningMessage } from '../domain/orderLimits';
+import { withPromoLine } from '../domain/promoLine';
+import { useIsMutating } from './mutating';
+import { useDelayRefetchOnMutating } from './useDelayRefetchOnMutating';
+import { useSelectPektoBasket } from './useSelectPektoBasket';
+
+const NO_LINES: PektoBasketItem[] = [];
+
+const selectBasket = ({ pektoBasket }: GetPektoBasketQuery) => pektoBasket;
+
+/** The whole basket, as the server counts it, with the customer's latest changes in it. */
+export function usePektoBasket({
+  enabled = true,
+  isAmendingOrder = false,
+}: { enabled?: boolean; isAmendingOrder?: boolean } = {}) {
+  const query = useSelectPektoBasket(selectBasket, { enabled });
+  const isMutating = useIsMutating();
+  const pektoBasket = query.data ?? undefined;
+  const lines = pektoBasket?.items;
+  const basketItems = useMemo(() => lines?.map(withPromoLine) ?? NO_LINES, [lines]);
+  const groupedBasketItems = useMemo(
+    () => groupBasketItemsByShopAndCategory(basketItems, isAmendingOrder),
+    [basketItems, isAmendingOrder],
+  );
+  const isSomethingComing = isMutating || query.isFetching;
+  return {
+    basketItems,
+    groupedBasketItems,
+    pektoBasket,
+    isLoading: query.isLoading,
+    isRefetching: query.isRefetching,
+    isGroupingBasketItems: basketItems.length > 0 && groupedBasketItems.length === 0,
+    /** A line that was just added is still to get its category. */
+    isHydrationNeededForRenderBasket:
+      isSomethingComing && basketItems.some((line) => !line.categoryName && !isKnownToServer(line)),
+    refetch: useDelayRefetchOnMutating(query.refetch),
+    orderLimitExceededMessage: getOrderLimitExceededWarningMessage(pektoBasket?.warnings),
+  };
+}

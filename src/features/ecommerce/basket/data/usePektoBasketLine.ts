@@ -1,0 +1,17 @@
+import { useCallback } from 'react';
+import type { GetPektoBasketQuery } from '@/api/schema';
+import type { PektoBasketItem } from '../domain/basketLine';
+import { withPromoLine } from '../domain/promoLine';
+import { useSelectPektoBasket } from './useSelectPektoBasket';
+
+/** The line of one product. Its reader is drawn again for this line only. */
+export function usePektoBasketLine(productId: string | null | undefined): PektoBasketItem | null {
+  const select = useCallback(
+    ({ pektoBasket }: GetPektoBasketQuery) => {
+      const line = pektoBasket?.items?.find((item) => item.productId === productId);
+      return line ? withPromoLine(line) : null;
+    },
+    [productId],
+  );
+  return useSelectPektoBasket(select).data ?? null;
+}
