@@ -75,3 +75,4 @@ export {
   pektoProductDetailByIdDocument,
   pektoProductDetailByTechnicalIdDocument,
 } from './operations';
+export { defineProductTitle } from './domain/productTitle';
