@@ -32,6 +32,8 @@ export type BuildSettings = {
   /** Where the back end of the Local environment listens, side services included. */
   localBackend: string;
   magicToken: string | null;
+  /** The browser's map then comes from this server, and no longer from the app's own file. */
+  mapTiles: { url: string; credit: string } | null;
 };
 
 type Overrides = Partial<BuildSettings>;
@@ -43,6 +45,12 @@ const built: Overrides = {
   localBackend: process.env.EXPO_PUBLIC_YELTO_BACKEND,
   magicToken: process.env.EXPO_PUBLIC_YELTO_MAGIC_TOKEN ?? null,
   profilingIP: process.env.EXPO_PUBLIC_YELTO_PROFILING_IP,
+  mapTiles: process.env.EXPO_PUBLIC_YELTO_MAP_TILES
+    ? {
+        url: process.env.EXPO_PUBLIC_YELTO_MAP_TILES,
+        credit: process.env.EXPO_PUBLIC_YELTO_MAP_CREDIT ?? '',
+      }
+    : null,
 };
 
 /** A browser test sets it before the page loads; only builds for the Local environment look at it. */
@@ -81,6 +89,7 @@ export function createBuildSettings(record: Overrides, overrides: Overrides = {}
     compareVersions,
     hosts: isLocal ? localHosts(localBackend) : REMOTE_HOSTS,
     magicToken: null,
+    mapTiles: null,
     ...given,
   };
 }

@@ -1,0 +1,117 @@
+import L from 'leaflet';
+import { type BaseMap, loadBaseMap } from './baseMapData';
+import { COLOURS, HAZE_BLUR, HAZE_OPACITY, LINE_WIDTHS, valueAt } from './baseMapStyle';
+import { drawNames } from './drawNames';
+import type { MapSurfaceProps } from './mapTypes';
+
+/** Where the data comes from has to stand on every map: see `licences.json`. */
+const CREDIT = [
+  ['https://www.openstreetmap.org/copyright', 'OpenStreetMap contributors', ' (ODbL)'],
+  ['https://www.geonames.org', 'GeoNames', ' (CC BY 4.0)'],
+]
+  .map(
+    ([href, name, licence]) =>
+      `<a href="${href}" target="_blank" rel="noopener">${name}</a>${licence}`,
+  )
+  .join(' · ');
+
+/** Draws land, water, borders and names below the markers, as soon as they have come. */
+export function drawBaseMap(map: L.Map, language: MapSurfaceProps['language']): () => void {
+  const removals: (() => void)[] = [];
+  let isWanted = true;
+  loadBaseMap().then(
+    (data) => {
+      if (isWanted) removals.push(drawGround(map, data), drawNames(map, data, language));
+    },
+    () => {
+      // The markers stand on their own.
+    },
+  );
+  return () => {
+    isWanted = false;
+    for (const remove of removals) remove();
+  };
+}
+
+function drawGround(map: L.Map, data: BaseMap): () => void {
+  const ground = addPane(map, 'ground', 201);
+  const haze = addPane(map, 'haze', 202);
+  const lines = addPane(map, 'lines', 203);
+  const drawn = L.layerGroup().addTo(map);
+  const draw = (name: string, { renderer, pane }: Pane, style: L.PathOptions) =>
+    L.geoJSON(data.layer(name), {
+      renderer,
+      pane,
+      interactive: false,
+      style,
+    } as L.GeoJSONOptions).addTo(drawn);
+
+  draw('land', ground, { stroke: false, fillColor: COLOURS.land, fillOpacity: 1 });
+  // Nobody tells where houses stand: we guess it from the number of inhabitants, denser towards the middle.
+  for (const place of data.places) {
+    const radius = 400 + 200 * Math.sqrt(place.people);
+    for (const part of place.people > 9 ? [1.15, 0.8, 0.45] : [1]) {
+      const style = {
+        stroke: false,
+        fillColor: COLOURS.town,
+        fillOpacity: 0.5,
+        interactive: false,
+      };
+      L.circle(place, { ...haze, ...style, radius: radius * part }).addTo(drawn);
+    }
+  }
+  const { border, river, province, water } = COLOURS;
+  const styled = [
+    { widths: LINE_WIDTHS.border, layer: draw('land', lines, { fill: false, color: border }) },
+    { widths: LINE_WIDTHS.border, layer: draw('border', lines, { color: border }) },
+    {
+      widths: LINE_WIDTHS.province,
+      layer: draw('province', lines, { color: province, dashArray: '4 4' }),
+    },
+    {
+      widths: LINE_WIDTHS.lake,
+      isArea: true,
+      layer: draw('lake', lines, { color: water, fillColor: water, fillOpacity: 1 }),
+    },
+    { widths: LINE_WIDTHS.river, layer: draw('river', lines, { color: river, lineCap: 'round' }) },
+  ];
+  // Its own colour hides the border along the coast.
+  draw('sea', lines, { color: water, weight: 2, fillColor: water, fillOpacity: 1 });
+
+  let drawnZoom: number | undefined;
+  const fitToZoom = () => {
+    const zoom = map.getZoom();
+    if (zoom === drawnZoom) return;
+    drawnZoom = zoom;
+    for (const { layer, widths, isArea } of styled) {
+      const weight = valueAt(zoom, widths);
+      layer.setStyle({ weight, stroke: weight > 0, ...(isArea && { fill: weight > 0 }) });
+    }
+    haze.element.style.filter = `blur(${valueAt(zoom, HAZE_BLUR)}px)`;
+    haze.element.style.opacity = String(valueAt(zoom, HAZE_OPACITY));
+  };
+  fitToZoom();
+  map.on('zoomend', fitToZoom);
+  const credit = L.control.attribution({ prefix: false }).addAttribution(`© ${CREDIT} · GSHHG`);
+  credit.addTo(map);
+
+  return () => {
+    map.off('zoomend', fitToZoom);
+    drawn.remove();
+    credit.remove();
+    for (const { element, renderer } of [ground, haze, lines]) {
+      renderer.remove();
+      element.remove();
+    }
+  };
+}
+
+type Pane = ReturnType<typeof addPane>;
+
+function addPane(map: L.Map, name: string, zIndex: number) {
+  const element = map.createPane(name);
+  element.classList.add('map-paper');
+  element.style.zIndex = String(zIndex);
+  element.style.pointerEvents = 'none';
+  return { element, pane: name, renderer: L.canvas({ pane: name, padding: 0.5 }) };
+}
