@@ -1,4 +1,13 @@
+export { useCreateListItemSuccess } from './actions/useCreateListItemSuccess';
 export { useShoppingListItemsActions } from './actions/useShoppingListItemsActions';
+export { mapIngredientToTrackedRecipeIngredient } from './analytics/trackedIngredients';
+export { mapProductToTrackedDkmProduct } from './analytics/trackedProduct';
+export { trackCreateListItemEvent, type ListItemTracking } from './analytics/trackListItemEvents';
+export {
+  TRANSVERSAL_LIST_ITEM_HEIGHT,
+  TransversalListItem,
+  type TransversalListItemProps,
+} from './components/TransversalListItem';
 export { SHOPPINGLISTS_KEYS } from './data/queryKeys';
 export {
   useIsShoppingListOwner,
@@ -22,9 +31,12 @@ export {
   useShoppingLists,
   useShoppingListsState,
 } from './data/shoppingLists';
+export { useCreateOrUpdateListItems } from './data/useCreateOrUpdateListItems';
 export { useShoppingListQuery } from './data/useShoppingListQuery';
-export type { ListableProduct } from './domain/listableProduct';
+export { formatDKMShoppingListItem, formatRiloShoppingListItem } from './domain/brandListItem';
+export { getItemSubTypes } from './domain/itemSubTypes';
 export { MAX_AMOUNT_SHOPPINGLIST_ITEMS } from './domain/limits';
+export type { ListableProduct } from './domain/listableProduct';
 export {
   areAllItemsCheckedOff,
   containsFruitOrVegetablesProducts,
@@ -40,20 +52,10 @@ export type {
   ShoppingListItemProduct,
   ShoppingListSummary,
 } from './domain/listTypes';
+export { mapShoppingListItemToTransversalProduct } from './domain/transversalProduct';
 export { useDKMGuard } from './guards/useDKMGuard';
 export { useRiloGuard } from './guards/useRiloGuard';
 export { useShoppingListPickerBottomSheet } from './sheets/useShoppingListPickerBottomSheet';
-export type { ListItemTracking } from './analytics/trackListItemEvents';
-export {
-  trackCheckListItemEvent,
-  trackCreateListItemEvent,
-  trackDeleteListItemEvent,
-  trackSwapListItemEvent,
-  trackUpdateListItemEvent,
-} from './analytics/trackListItemEvents';
-export { mapProductToTrackedDkmProduct } from './analytics/trackedProduct';
-export { mapIngredientToTrackedRecipeIngredient } from './analytics/trackedIngredients';
-export { getItemSubTypes } from './domain/itemSubTypes';
 export { DKMProductButton } from './tiles/DKMProductButton';
 export { DKMProductsList, type DKMProductsListProps } from './tiles/DKMProductsList';
 export { DKMProductsListItem } from './tiles/DKMProductsListItem';

@@ -76,3 +76,4 @@ export {
   pektoProductDetailByTechnicalIdDocument,
 } from './operations';
 export { defineProductTitle } from './domain/productTitle';
+export { TileName } from './components/tiles/TileName';

@@ -1,0 +1,170 @@
+import { memo, type ReactNode } from 'react';
+import { View } from 'react-native';
+import { Unit } from '@/api/schema/enums';
+import { useFeatureFlag } from '@/app/configuration/featureFlags';
+import { isFunction } from '@/app/helpers/functions';
+import { formatQuantityAmount } from '@/app/numbers/formatQuantity';
+import { makeTestID } from '@/app/testing/testId';
+import {
+  ActionSheetHost,
+  ProductBadge,
+  type ProductBadgeProps,
+  TileName,
+} from '@/features/products';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { ActionIconButton } from '@/ui/buttons/ActionIconButton';
+import { ActionInfoButton } from '@/ui/buttons/ActionInfoButton';
+import { PressableArea } from '@/ui/buttons/PressableArea';
+import { RoundedCheckbox } from '@/ui/choices/RoundedCheckbox';
+import { ProductIconSize, ProductImage } from '@/ui/products/ProductImage';
+import type { ShoppingListItem } from '../domain/listTypes';
+
+/** What lists of these rows reckon with. Large letters make a row higher. */
+export const TRANSVERSAL_LIST_ITEM_HEIGHT = 120;
+
+export type TransversalListItemProps = {
+  product: {
+    technicalArticleNumber?: string | null;
+    longName?: string | null;
+    image?: { thumbnail?: string | null } | null;
+  };
+  /** The product on the list that the row is about. */
+  transversalListItem?: ShoppingListItem | null;
+  checkboxChecked?: boolean;
+  onPressCheckbox?: () => void;
+  onPressListItem?: () => void;
+  /** The amount was pressed. */
+  onPressActionInfoButton?: () => void;
+  disabledActionInfoButton?: boolean;
+  onPressAddToList?: () => void;
+  /** Below the name. */
+  availabilityChannels?: ReactNode;
+  favoriteButton?: ReactNode;
+  badge?: ProductBadgeProps;
+  /** After the name. */
+  titleActionButton?: ReactNode;
+  /** Slides over the row. */
+  actionSheet?: ReactNode;
+};
+
+/** A product of any brand, as search, favourites and the customer's own lists show it. It knows nothing of lists. */
+export const TransversalListItem = memo(function TransversalListItem({
+  product,
+  transversalListItem,
+  checkboxChecked,
+  onPressCheckbox,
+  onPressListItem,
+  onPressActionInfoButton,
+  disabledActionInfoButton,
+  onPressAddToList,
+  availabilityChannels,
+  favoriteButton,
+  badge,
+  titleActionButton,
+  actionSheet,
+}: TransversalListItemProps) {
+  const { t } = useTranslation();
+  const { styles } = useThemedStyles(themedStyles);
+  const hasLists = useFeatureFlag('lists');
+  const { longName, image, technicalArticleNumber } = product;
+  const hasCheckbox = isFunction(onPressCheckbox) && checkboxChecked !== undefined;
+  const hasAmount =
+    transversalListItem && isFunction(onPressActionInfoButton) && !transversalListItem.completedAt;
+
+  return (
+    <ActionSheetHost sheet={actionSheet}>
+      <PressableArea
+        accessible={false}
+        tabIndex={-1}
+        disabled={!onPressListItem}
+        onPress={onPressListItem}
+        style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      >
+        {hasCheckbox && (
+          <RoundedCheckbox
+            accessible
+            accessibilityLabel={longName ?? undefined}
+            checked={checkboxChecked}
+            onPress={onPressCheckbox}
+            testID={makeTestID(
+              `shoppingListItemCompletedCheckbox_${technicalArticleNumber || longName}`,
+            )}
+          />
+        )}
+        {image?.thumbnail ? (
+          <ProductImage source={{ uri: image.thumbnail }} size={ProductIconSize.Large} />
+        ) : (
+          <View style={styles.placeholder}>
+            <ProductImage size={ProductIconSize.Small} />
+          </View>
+        )}
+        <View style={styles.info}>
+          <View style={styles.name}>
+            {badge && <ProductBadge {...badge} />}
+            <TileName name={longName} onPress={onPressListItem} />
+            {titleActionButton}
+          </View>
+          {availabilityChannels}
+        </View>
+        <View style={styles.actions}>
+          <View>{favoriteButton}</View>
+          {hasLists &&
+            (hasAmount ? (
+              <ActionInfoButton
+                title={describeAmount(transversalListItem, t)}
+                disabled={disabledActionInfoButton}
+                onPress={onPressActionInfoButton}
+                testID={makeTestID('productInfoButton')}
+              />
+            ) : (
+              <ActionIconButton
+                accessibilityLabel={t('accessibility:Products.List.Add')}
+                onPress={onPressAddToList}
+                testID={makeTestID('addProductButton')}
+              />
+            ))}
+        </View>
+      </PressableArea>
+    </ActionSheetHost>
+  );
+});
+
+function describeAmount(
+  { product }: ShoppingListItem,
+  t: ReturnType<typeof useTranslation>['t'],
+): string {
+  const count = product?.quantity ?? 1;
+  return `${formatQuantityAmount(count)} ${t(`Global.ListUnits.${product?.unitCode ?? Unit.Piece}`, { count })}`;
+}
+
+const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing }) => ({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: TRANSVERSAL_LIST_ITEM_HEIGHT,
+    paddingHorizontal: spacing.m,
+    paddingVertical: spacing.s,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.colorNeutral200,
+    backgroundColor: colors.colorNeutral000,
+  },
+  pressed: { backgroundColor: colors.colorNeutral100 },
+  placeholder: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: ProductIconSize.Large,
+    height: ProductIconSize.Large,
+    borderRadius: borderRadius.m,
+    backgroundColor: colors.colorNeutral100,
+  },
+  info: {
+    flex: 1,
+    alignSelf: 'stretch',
+    justifyContent: 'space-between',
+    gap: spacing.xs,
+    marginHorizontal: spacing.m,
+  },
+  name: { alignItems: 'flex-start', gap: spacing.xs },
+  actions: { alignSelf: 'stretch', alignItems: 'flex-end', justifyContent: 'space-between' },
+}));
