@@ -30,3 +30,18 @@ export type { PektoBasket, PektoBasketItem } from './domain/basketLine';
 export type { BasketSection } from './domain/groupBasketItems';
 export { generateTemporaryBasketItem } from './domain/temporaryLine';
 export type { CartTracking } from './analytics/cartEvents';
+export { reportBasketChange } from './analytics/trackBasketChange';
+export {
+  mapPektoProductCartAttributes,
+  mapPektoProductCommonAttributes,
+  mapPektoProductDetailDiscounts,
+} from './analytics/productAttributes';
+export { usePektoErrorAddingProductAlert } from './alerts/usePektoErrorAddingProductAlert';
+export { usePektoErrorUpdatingProductAlert } from './alerts/usePektoErrorUpdatingProductAlert';
+export { useShowOrderLimitExceededToast } from './alerts/useShowOrderLimitExceededToast';
+export { addProduct } from './changes/addProduct';
+export { getShownBasket, getShownContext } from './changes/basketAtServer';
+export { changeLine, type ProductInBasket } from './changes/changeLine';
+export { findPositionInBasket } from './changes/findPositionInBasket';
+export { pektoBasketContextCache } from './changes/pektoBasketContextCache';
+export { countAsMutating } from './data/mutating';

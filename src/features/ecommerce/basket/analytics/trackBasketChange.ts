@@ -1,5 +1,5 @@
-import type { QueryClient } from '@tanstack/react-query';
 import type { PektoProductDetailByIdQuery } from '@/api/schema';
+import { UNSAFE_QUERY_CLIENT_REF as client } from '@/app/cache/queryClient';
 import { truncateToDecimals } from '@/app/numbers/precision';
 import {
   PektoYeltoBasicProduct,
@@ -27,11 +27,8 @@ type Report = {
 };
 
 /** Tells apart a new basket and an order that is being changed. */
-export function reportBasketChange(
-  { direction, tracking, trackedProducts, orderId }: Report,
-  client: QueryClient,
-) {
-  const context = getShownContext(client);
+export function reportBasketChange({ direction, tracking, trackedProducts, orderId }: Report) {
+  const context = getShownContext();
   const event = {
     cartMethod: tracking.cartMethod,
     list: tracking.productList,
@@ -48,33 +45,31 @@ export function reportBasketChange(
   else handlePektoCartChangesAnalytics({ ...event, eventName: `cart ${direction}` });
 }
 
-export function trackAddition(
-  { tracking, product, orderUnit, quantity }: Addition,
-  client: QueryClient,
-) {
+export function trackAddition({ tracking, product, orderUnit, quantity }: Addition) {
   if (!tracking) return;
   const trackedProducts = [{ product, orderUnit, quantity, position: tracking.productPosition }];
-  const orderId = getShownBasket(client)?.pektoBasket?.orderId;
-  reportBasketChange({ direction: 'addition', tracking, trackedProducts, orderId }, client);
+  const orderId = getShownBasket()?.pektoBasket?.orderId;
+  reportBasketChange({ direction: 'addition', tracking, trackedProducts, orderId });
 }
 
 /** One event for another quantity; for another unit one that takes the old out, and one that puts the new in. */
 export function trackUpdate(
   { tracking, orderUnit, quantity, productId }: LineUpdate,
   { before, orderId }: { before?: PektoBasketItem; orderId: string },
-  client: QueryClient,
 ) {
-  if (!tracking || !before || !getShownContext(client)?.catalogId) return;
-  const product = findDetail(productId, client) ?? PektoYeltoBasicProduct.fromBasket(before);
+  if (!tracking || !before || !getShownContext()?.catalogId) return;
+  const product = findDetail(productId) ?? PektoYeltoBasicProduct.fromBasket(before);
   const position = tracking.productPosition;
   const report = (
     direction: Report['direction'],
     tracked: Omit<TrackedProduct, 'product' | 'position'>,
   ) =>
-    reportBasketChange(
-      { direction, tracking, orderId, trackedProducts: [{ product, position, ...tracked }] },
-      client,
-    );
+    reportBasketChange({
+      direction,
+      tracking,
+      orderId,
+      trackedProducts: [{ product, position, ...tracked }],
+    });
   if (before.orderUnit === orderUnit) {
     report(quantity > before.quantity ? 'addition' : 'removal', {
       orderUnit,
@@ -88,8 +83,8 @@ export function trackUpdate(
 }
 
 /** A line knows little of its product. Its detail screen may have fetched more, for any day. */
-function findDetail(productId: string, client: QueryClient): YeltoBasicProduct | undefined {
-  const { catalogId, handoverPoint } = getShownContext(client) ?? {};
+function findDetail(productId: string): YeltoBasicProduct | undefined {
+  const { catalogId, handoverPoint } = getShownContext() ?? {};
   const serviceType = handoverPoint?.serviceType ?? '';
   const answers = client.getQueriesData<PektoProductDetailByIdQuery>({
     queryKey: PEKTO_PRODUCT_RETRIEVAL_KEYS.pektoProductDetail({

@@ -41,13 +41,13 @@ export const addToBasket = defineChange<Addition, Added>({
     const answer = await request(pektoAddProductToBasketDocument, variables);
     return answer.pektoAddProductToBasket;
   },
-  onAccepted(addition, added, client) {
+  onAccepted(addition, added) {
     if (!added) return;
-    markBasketOld(client);
+    markBasketOld();
     const { productComments, setBasketHasContent } = useStore.getState();
     setBasketHasContent(true);
     const remark = productComments[added.productId];
-    const context = getShownContext(client);
+    const context = getShownContext();
     if (remark && context)
       void commentOnLine({
         catalogId: context.catalogId,
@@ -57,7 +57,7 @@ export const addToBasket = defineChange<Addition, Added>({
         childProductId: remark.childProductId,
         productId: added.productId,
       });
-    trackAddition(addition, client);
+    trackAddition(addition);
   },
 })
   .showIn(

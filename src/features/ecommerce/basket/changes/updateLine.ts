@@ -74,9 +74,9 @@ export const updateLine = defineChange<LineUpdate, Reply>({
       throw error;
     }
   },
-  onAccepted(update, reply, client) {
-    markBasketOld(client);
-    if (reply?.updated) trackUpdate(update, reply, client);
+  onAccepted(update, reply) {
+    markBasketOld();
+    if (reply?.updated) trackUpdate(update, reply);
   },
 })
   .showIn(

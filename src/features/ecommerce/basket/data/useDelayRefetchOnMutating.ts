@@ -1,17 +1,17 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { useIsMutating } from './mutating';
 
 /** Asks the server again once it knows what is on its way. Several wishes in the meantime are one request. */
 export function useDelayRefetchOnMutating(refetch: () => unknown) {
   const isMutating = useIsMutating();
-  const [isPending, setIsPending] = useState(false);
+  const isPending = useRef(false);
   useEffect(() => {
-    if (!isPending || isMutating) return;
-    setIsPending(false);
+    if (!isPending.current || isMutating) return;
+    isPending.current = false;
     refetch();
-  }, [isPending, isMutating, refetch]);
+  }, [isMutating, refetch]);
   return useCallback(() => {
-    if (isMutating) setIsPending(true);
+    if (isMutating) isPending.current = true;
     else refetch();
   }, [isMutating, refetch]);
 }
