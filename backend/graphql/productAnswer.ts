@@ -1,4 +1,4 @@
-import { ENSIGNS, isInStock, priceAt, sells } from '../world/brands.ts';
+import { ENSIGNS, isInStock, priceAt, sells, walkingOrder } from '../world/brands.ts';
 import { foodPreferences } from '../world/preferences.ts';
 import {
   everyNth,
@@ -16,7 +16,7 @@ import { picture, say, type Context } from './context.ts';
 
 /** A product as the type `Product` describes it; the store decides on price, stock and promotions. */
 export function answerProduct(product: Product, context: Context, placeId?: string | null) {
-  const { department, shelf, pieceWeight, ecoScore, nutriScore, index } = product;
+  const { department, shelf, pieceWeight, ecoScore, nutriScore } = product;
   const promotions = promotionsOf(product);
   return {
     __typename: 'Product',
@@ -41,7 +41,7 @@ export function answerProduct(product: Product, context: Context, placeId?: stri
       id: category.id,
       name: say(category.name, context),
     })),
-    walkRouteSequenceNumber: placeId ? index + 1 : null,
+    walkRouteSequenceNumber: placeId ? walkingOrder(product, placeId) : null,
 
     isAvailable: placeId ? isInStock(product, placeId) : null,
     channelAvailabilityV2: channels(product),

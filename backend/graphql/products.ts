@@ -199,7 +199,7 @@ function fits(product: Product, filter: SearchFilter): boolean {
     oneOf(filter.ecoScore, product.ecoScore) &&
     oneOf(filter.nutriScore, product.nutriScore) &&
     (filter.lifestyles ?? []).every((lifestyle) => lifestylesOf(product).includes(lifestyle)) &&
-    // An allergen is chosen to be kept out.
+    // An allergen is chosen to be kept out; its facet counts what is left.
     (filter.allergens ?? []).every((allergen) => !product.allergens.includes(allergen)) &&
     (!filter.isBio || product.maker === 'b') &&
     (!filter.isInAction || promotionsOf(product).length > 0)
@@ -209,7 +209,10 @@ function fits(product: Product, filter: SearchFilter): boolean {
 function facets(products: readonly Product[], context: Context) {
   const organic = products.filter(({ maker }) => maker === 'b').length;
   return {
-    allergens: countValues(products, ({ allergens }) => allergens),
+    allergens: countValues(products, ({ allergens }) => allergens).map((facet) => ({
+      ...facet,
+      count: products.length - facet.count,
+    })),
     brands: countValues(products, ({ brand }) => [brand]),
     categories: DEPARTMENTS.map((department) => ({
       value: department.id,

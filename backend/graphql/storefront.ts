@@ -2,7 +2,7 @@ import { DEPARTMENTS } from '../world/assortment.ts';
 import { hasHistory } from '../world/customers.ts';
 import { favoriteIds } from '../world/favorites.ts';
 import { text } from '../world/language.ts';
-import { searchProducts, suggestTerms } from '../world/productSearch.ts';
+import { correctTerm, searchProducts, suggestTerms } from '../world/productSearch.ts';
 import {
   bySales,
   findByBarcode,
@@ -117,9 +117,10 @@ export const storefrontResolvers = {
     context: Context,
   ) => {
     const isFavorite = (product: Product) => Number(favoritesId.includes(webId(product)));
-    const found = searchProducts(webProducts(listing.catalogId), searchTerm);
+    const products = webProducts(listing.catalogId);
+    const found = searchProducts(products, searchTerm);
     return {
-      autoCorrectedTo: null,
+      autoCorrectedTo: correctTerm(products, searchTerm),
       ...answerListing(
         found.toSorted((one, other) => isFavorite(other) - isFavorite(one)),
         listing,

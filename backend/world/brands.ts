@@ -1,5 +1,6 @@
-import { findPlace } from './places.ts';
-import { everyNth, PRODUCTS, salesRank, type Product } from './products.ts';
+import { DEPARTMENTS } from './assortment.ts';
+import { findPlace, type Place } from './places.ts';
+import { everyNth, PRODUCTS, round, salesRank, type Product } from './products.ts';
 
 /** A store brand in a country, as the app names what it asks for. */
 export type Ensign =
@@ -40,9 +41,32 @@ export function isInStock(product: Product, placeId: string | null | undefined):
   return !place || !everyNth(product, 40, Number(place.branchId));
 }
 
-/** Small stores and stores in Luxembourg ask a little more. */
+/** Small stores and stores in Luxembourg ask a little more; Harvel goes along with its neighbours. */
 export function priceAt(product: Product, placeId: string | null | undefined): number {
   const place = placeId ? findPlace(placeId) : undefined;
-  const factor = place?.storeType === 'Rilo' ? 1.06 : place?.city.country === 'LU' ? 1.03 : 1;
-  return Math.round(product.price * factor * 100) / 100;
+  return place ? round(product.price * priceFactor(place)) : product.price;
+}
+
+const NEIGHBOURS = [1, 0.94, 1.04];
+
+function priceFactor({ storeType, city, branchId }: Place): number {
+  if (storeType === 'Rilo') return 1.06;
+  if (city.country === 'LU') return 1.03;
+  return storeType === 'Harvel' ? NEIGHBOURS[Number(branchId) % NEIGHBOURS.length]! : 1;
+}
+
+/** All stores begin with fruit and vegetables; in every other one the customer then goes the other way round. */
+const WALKS = [DEPARTMENTS, [DEPARTMENTS[0]!, ...DEPARTMENTS.slice(1).toReversed()]].map(
+  (departments) =>
+    new Map(
+      departments
+        .flatMap((department) => PRODUCTS.filter((product) => product.department === department))
+        .map((product, index) => [product, index + 1]),
+    ),
+);
+
+/** Place on the walk through the store, from 1 on. */
+export function walkingOrder(product: Product, placeId: string | null | undefined): number {
+  const place = placeId ? findPlace(placeId) : undefined;
+  return WALKS[Number(place?.branchId ?? 0) % WALKS.length]!.get(product)!;
 }

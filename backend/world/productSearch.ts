@@ -1,62 +1,154 @@
-import { priceAt } from './brands.ts';
-import { measurePrice, salesRank, type Product } from './products.ts';
+import { priceAt, walkingOrder } from './brands.ts';
 import type { Language } from './language.ts';
+import { measurePrice, salesRank, type Product } from './products.ts';
 
-const plain = (words: string) => words.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
+/** Customers type in any language, so the words of all three count. */
+type Words = {
+  /** What the product is: "pizza" of "Ham pizza". */
+  heads: string[];
+  /** All of its name but the side notes. */
+  name: string[];
+  /** "with chicken", "in olive oil" */
+  side: string[];
+  brand: string[];
+  shelf: string[];
+};
 
-const wordsOf = new Map<Product, string>();
+const SIDE_NOTE = /\s(?=(?:met|in|zonder|avec|aux?|à|sans|with)\s)/;
 
-/** Customers type in any language, so all of them count. */
-function searchable(product: Product): string {
-  const known = wordsOf.get(product);
-  if (known !== undefined) return known;
-  const { name, brand, shelf, department } = product;
-  const words = plain(
-    [
-      name.nl,
-      name.fr,
-      name.en,
-      brand,
-      shelf.name.nl,
-      shelf.name.fr,
-      shelf.name.en,
-      department.name.nl,
-    ].join(' '),
-  );
-  wordsOf.set(product, words);
+/** What customers say and the name doesn't, or only as a part of a longer word. By the English name. */
+const ALSO_CALLED: Record<string, string> = {
+  Spaghetti: 'pasta pâtes',
+  'Wholemeal penne': 'pasta pâtes',
+  'Fresh tagliatelle': 'pasta pâtes',
+  'Free-range eggs': 'ei',
+  'Yellow onions': 'ui',
+  'Sea salt': 'zout',
+  'Granulated sugar': 'suiker',
+  'Wheat flour': 'bloem',
+};
+
+const known = new Map<Product, Words>();
+
+function wordsOf(product: Product): Words {
+  const before = known.get(product);
+  if (before) return before;
+  const { nl, fr, en } = product.name;
+  const names = [nl, fr, en].map((name) => name.split(SIDE_NOTE));
+  const [dutch, french, english] = names.map(([main]) => split(main!)) as [
+    string[],
+    string[],
+    string[],
+  ];
+  const others = split(ALSO_CALLED[en] ?? '');
+  const words = {
+    heads: [...others, dutch[0]!, dutch.at(-1)!, french[0]!, english.at(-1)!],
+    name: [...others, ...dutch, ...french, ...english],
+    side: split(names.flatMap(([, ...notes]) => notes).join(' ')),
+    brand: split(product.brand),
+    shelf: split(Object.values(product.shelf.name).join(' ')),
+  };
+  known.set(product, words);
   return words;
 }
 
-/** Products that hold every word; those whose own name begins with the term come first. */
-export function searchProducts(products: readonly Product[], term: string): Product[] {
-  const words = plain(term)
-    .split(/\s+/)
-    .filter((word) => word !== '' && word !== '*');
-  const first = words[0] ?? '';
-  /** 0: a name begins with the term; 1: one of its words does; 2: it is found elsewhere. */
-  const distance = ({ name }: Product) => {
-    const names = Object.values(name).map(plain);
-    if (names.some((text) => text.startsWith(first))) return 0;
-    return names.some((text) => text.includes(` ${first}`)) ? 1 : 2;
-  };
-  return products
-    .filter((product) => words.every((word) => searchable(product).includes(word)))
-    .toSorted((one, other) => distance(one) - distance(other) || salesRank(one) - salesRank(other));
+/** "Œufs à l’huile" → oeufs, a, l, huile */
+const split = (text: string) =>
+  text
+    .toLowerCase()
+    .replaceAll('œ', 'oe')
+    .normalize('NFD')
+    .replace(/\p{M}/gu, '')
+    .split(/[^\p{L}\p{N}]+/u)
+    .filter((word) => word !== '');
+
+/** One form for singular and plural: tomaat and tomaten, druif and druiven, berry and berries. */
+const stem = (word: string) =>
+  withoutDoubles(word)
+    .replace(/(?<=..)eren$|(?<=...)(?:en|es|e|s|x)$/, '')
+    .replace(/v$/, 'f')
+    .replace(/z$/, 's')
+    .replace(/y$/, 'i');
+
+const withoutDoubles = (word: string) => word.replace(/(\p{L})\1/gu, '$1');
+
+const has = (words: readonly string[], wanted: string) =>
+  words.some((word) => stem(word) === stem(wanted));
+const begins = (words: readonly string[], wanted: string) =>
+  words.some((word) => withoutDoubles(word).startsWith(withoutDoubles(wanted)));
+/** Dutch puts together what a thing is and, at the end, of which kind: basmatirijst. */
+const ends = (words: readonly string[], wanted: string) => {
+  const end = stem(wanted).length > 3 ? stem(wanted) : withoutDoubles(wanted);
+  return end.length > 2 && words.some((word) => word.endsWith(end) || stem(word).endsWith(end));
+};
+
+/** How far a product is from a word: 0 is what the customer means, Infinity something else. */
+function distance({ heads, name, side, brand, shelf }: Words, wanted: string): number {
+  const isOnShelf = has(shelf, wanted);
+  const elsewhere = isOnShelf ? 0 : 1;
+  if (has(heads, wanted)) return elsewhere;
+  if (has(name, wanted)) return 1 + elsewhere;
+  if (begins(name, wanted) || (isOnShelf && ends(name, wanted))) return 2 + elsewhere;
+  if (begins(brand, wanted)) return 4;
+  if (isOnShelf) return 5;
+  if (has(side, wanted)) return 6;
+  return begins(side, wanted) || ends(name, wanted) ? 7 : Infinity;
 }
 
-/** Names that begin with what was typed, then those that hold it; without brands, at most ten. */
-export function suggestTerms(
+/** Products that answer to every word, the closest first, then the best-selling. */
+export function searchProducts(products: readonly Product[], term: string): Product[] {
+  const wanted = split(correctTerm(products, term) ?? term);
+  return products
+    .map((product) => {
+      const words = wordsOf(product);
+      return { product, far: wanted.reduce((sum, word) => sum + distance(words, word), 0) };
+    })
+    .filter(({ far }) => far < Infinity)
+    .toSorted(
+      (one, other) => one.far - other.far || salesRank(one.product) - salesRank(other.product),
+    )
+    .map(({ product }) => product);
+}
+
+/** The term without its typing errors: one in each word that no product knows. Null when there is nothing to mend. */
+export function correctTerm(products: readonly Product[], term: string): string | null {
+  const words = products.map(wordsOf);
+  const typed = split(term);
+  const corrected = typed.map((word) => {
+    const isKnown = words.some((one) => distance(one, word) < Infinity);
+    if (isKnown || word.length < 4) return word;
+    const vocabulary = words.flatMap(({ name, brand }) => [...name, ...brand]);
+    return vocabulary.find((candidate) => isOneErrorAway(candidate, word)) ?? word;
+  });
+  return corrected.some((word, index) => word !== typed[index]) ? corrected.join(' ') : null;
+}
+
+/** A letter too many, too few or wrong, or two that changed places. */
+function isOneErrorAway(one: string, other: string): boolean {
+  const shorter = Math.min(one.length, other.length);
+  let start = 0;
+  while (start < shorter && one[start] === other[start]) start += 1;
+  let end = 0;
+  while (end < shorter - start && one.at(-1 - end) === other.at(-1 - end)) end += 1;
+  const [left, right] = [one, other].map((word) => word.slice(start, word.length - end)) as [
+    string,
+    string,
+  ];
+  return (
+    Math.max(left.length, right.length) <= 1 ||
+    (left.length === 2 && right === `${left[1]}${left[0]}`)
+  );
+}
+
+/** Names of what would be found; without brands, at most ten. */
+export const suggestTerms = (
   products: readonly Product[],
   term: string,
   language: Language,
-): string[] {
-  const typed = plain(term.trim());
-  const names = [...new Set(products.map(({ name }) => name[language].toLowerCase()))];
-  const found = names.filter((name) => plain(name).includes(typed));
-  return found
-    .toSorted((one, other) => plain(one).indexOf(typed) - plain(other).indexOf(typed))
-    .slice(0, 10);
-}
+): string[] =>
+  [
+    ...new Set(searchProducts(products, term).map(({ name }) => name[language].toLowerCase())),
+  ].slice(0, 10);
 
 export type Sorting = {
   sortOption?: string | null;
@@ -79,7 +171,7 @@ export function sortProducts(
     NutriScore: ({ nutriScore }) => score(nutriScore),
     Popularity: salesRank,
     Category: ({ index }) => index,
-    Walkroute: ({ index }) => index,
+    Walkroute: (product) => walkingOrder(product, placeId),
   };
   const value = values[sortOption ?? ''];
   if (!value) return [...products];

@@ -1,0 +1,32 @@
+/** @jest-environment node */
+import { PRODUCTS } from './products.ts';
+import { correctTerm, searchProducts } from './productSearch.ts';
+
+test.each([
+  ['melk', /melk$/],
+  ['milk', /melk$/],
+  ['pasta', /penne|Spaghetti|tagliatelle/],
+  ['rijst', /rijst$/],
+  ['ei', /eieren$/],
+  ['oeuf', /eieren$/],
+  ['tomaat', /tomaten$/],
+  ['kip', /^Kip/],
+  ['ham', /^Gekookte ham$/],
+  ['wijn rood', /^Rode wijn/],
+  ['melkk', /melk$/],
+  ['yogurt', /^Yoghurt/],
+  ['chocolde', /chocolade/i],
+  ['Harvel spaghetti', /^Spaghetti$/],
+])('who types “%s” finds %s first', (term, name) => {
+  const [first, second] = searchProducts(PRODUCTS, term);
+  expect(first?.name.nl).toMatch(name);
+  expect(second?.name.nl ?? first?.name.nl).toMatch(name);
+});
+
+test.each([
+  ['yogurt natuur', 'yoghurt natuur'],
+  ['yoghurt', null],
+  ['xylofoon', null],
+])('“%s” is corrected to %s', (term, corrected) => {
+  expect(correctTerm(PRODUCTS, term)).toBe(corrected);
+});
