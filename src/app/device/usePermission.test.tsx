@@ -49,3 +49,11 @@ test('of two looks at once a screen keeps the latest', async () => {
   await act(async () => answers[0]!('blocked'));
   expect(result.current).toMatchObject({ status: 'granted', loading: false });
 });
+
+test('two who want to know at once ask once', async () => {
+  const permission = permissionOf('denied', 'granted');
+  const looks = [1, 2].map(() => validatePermission(permission, 'geolocation'));
+  expect(await Promise.all(looks)).toEqual(['granted', 'granted']);
+  expect(permission.request).toHaveBeenCalledTimes(1);
+  expect(tracked).toHaveBeenCalledTimes(1);
+});

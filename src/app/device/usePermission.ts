@@ -13,16 +13,30 @@ export async function validatePermission(
 ): Promise<PermissionResult | undefined> {
   try {
     const current = await permission.check();
-    if (current !== 'denied') return current;
-    const answer = await permission.request();
-    Analytics.trackEvent({
-      event_name: `runtime permission ${isPermissionGranted(answer) ? 'accepted' : 'denied'}`,
-      runtime_permission: trackingName,
-    });
-    return answer;
+    return current === 'denied' ? await ask(permission, trackingName) : current;
   } catch {
     return undefined;
   }
+}
+
+const questions = new WeakMap<Permission, Promise<PermissionResult>>();
+
+/** A map and its screen may both want to know: the customer is asked once. */
+function ask(permission: Permission, trackingName: string): Promise<PermissionResult> {
+  const question =
+    questions.get(permission) ??
+    permission
+      .request()
+      .then((answer) => {
+        Analytics.trackEvent({
+          event_name: `runtime permission ${isPermissionGranted(answer) ? 'accepted' : 'denied'}`,
+          runtime_permission: trackingName,
+        });
+        return answer;
+      })
+      .finally(() => questions.delete(permission));
+  questions.set(permission, question);
+  return question;
 }
 
 /** The same for a screen, which keeps the result of the latest look. */

@@ -1,0 +1,44 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { env } from '@/app/buildSettings';
+import { useLocationPermission } from '@/app/device/useLocationPermission';
+import { getPosition, isEmulator, type Position, type PositionAccuracy } from '@/platform/position';
+import { DEFAULT_LATITUDE, DEFAULT_LONGITUDE } from '@/ui/map/regions';
+
+type Attempt = { currentLocation: Position | null; loading: boolean; isCompleted: boolean };
+
+const NOT_STARTED: Attempt = { currentLocation: null, loading: false, isCompleted: false };
+
+/** Where the customer is. It is asked when the screen opens, and again with `getLocation`. */
+export function useLocation(accuracy: PositionAccuracy = 'highest') {
+  const { validateLocationPermission } = useLocationPermission();
+  const [attempt, setAttempt] = useState(NOT_STARTED);
+  const running = useRef<Promise<void>>(undefined);
+
+  const getLocation = useCallback(() => {
+    const locate = async () => {
+      setAttempt((last) => ({ ...last, loading: true }));
+      const isPermitted = (await validateLocationPermission()) === 'granted';
+      const currentLocation = isPermitted ? await findPosition(accuracy) : null;
+      setAttempt({ currentLocation, loading: false, isCompleted: true });
+    };
+    // Map and screen may ask at the same moment.
+    running.current ??= locate().finally(() => (running.current = undefined));
+    return running.current;
+  }, [accuracy, validateLocationPermission]);
+
+  useEffect(() => void getLocation(), [getLocation]);
+
+  const hasLocation = attempt.currentLocation !== null;
+  return { ...attempt, hasLocation, couldFetchLocation: hasLocation, getLocation };
+}
+
+/** Without a position stores are listed without their distance: no reason for an error. */
+async function findPosition(accuracy: PositionAccuracy): Promise<Position | null> {
+  try {
+    if (env.isDebugBuild && isEmulator())
+      return { latitude: DEFAULT_LATITUDE, longitude: DEFAULT_LONGITUDE };
+    return await getPosition(accuracy);
+  } catch {
+    return null;
+  }
+}
