@@ -5,14 +5,17 @@ import { measurePrice, salesRank, type Product } from './products.ts';
 /** Customers type in any language, so the words of all three count. */
 type Words = {
   /** What the product is: "pizza" of "Ham pizza". */
-  heads: string[];
+  heads: Word[];
   /** All of its name but the side notes. */
-  name: string[];
+  name: Word[];
   /** "with chicken", "in olive oil" */
-  side: string[];
-  brand: string[];
-  shelf: string[];
+  side: Word[];
+  brand: Word[];
+  shelf: Word[];
 };
+
+/** `stem` is the same for singular and plural. */
+type Word = { written: string; plain: string; stem: string };
 
 const SIDE_NOTE = /\s(?=(?:met|in|zonder|avec|aux?|à|sans|with)\s)/;
 
@@ -35,11 +38,7 @@ function wordsOf(product: Product): Words {
   if (before) return before;
   const { nl, fr, en } = product.name;
   const names = [nl, fr, en].map((name) => name.split(SIDE_NOTE));
-  const [dutch, french, english] = names.map(([main]) => split(main!)) as [
-    string[],
-    string[],
-    string[],
-  ];
+  const [dutch, french, english] = names.map(([main]) => split(main!)) as [Word[], Word[], Word[]];
   const others = split(ALSO_CALLED[en] ?? '');
   const words = {
     heads: [...others, dutch[0]!, dutch.at(-1)!, french[0]!, english.at(-1)!],
@@ -53,37 +52,41 @@ function wordsOf(product: Product): Words {
 }
 
 /** "Œufs à l’huile" → oeufs, a, l, huile */
-const split = (text: string) =>
+const split = (text: string): Word[] =>
   text
     .toLowerCase()
     .replaceAll('œ', 'oe')
     .normalize('NFD')
     .replace(/\p{M}/gu, '')
     .split(/[^\p{L}\p{N}]+/u)
-    .filter((word) => word !== '');
+    .filter((word) => word !== '')
+    .map((written) => {
+      const plain = written.replace(/(\p{L})\1/gu, '$1');
+      return { written, plain, stem: stemOf(plain) };
+    });
 
-/** One form for singular and plural: tomaat and tomaten, druif and druiven, berry and berries. */
-const stem = (word: string) =>
-  withoutDoubles(word)
+/** One form for tomaat and tomaten, druif and druiven, berry and berries; double letters are gone already. */
+const stemOf = (plain: string) =>
+  plain
     .replace(/(?<=..)eren$|(?<=...)(?:en|es|e|s|x)$/, '')
     .replace(/v$/, 'f')
     .replace(/z$/, 's')
     .replace(/y$/, 'i');
 
-const withoutDoubles = (word: string) => word.replace(/(\p{L})\1/gu, '$1');
-
-const has = (words: readonly string[], wanted: string) =>
-  words.some((word) => stem(word) === stem(wanted));
-const begins = (words: readonly string[], wanted: string) =>
-  words.some((word) => withoutDoubles(word).startsWith(withoutDoubles(wanted)));
+const has = (words: readonly Word[], wanted: Word) =>
+  words.some(({ stem }) => stem === wanted.stem);
+const begins = (words: readonly Word[], wanted: Word) =>
+  words.some(({ plain }) => plain.startsWith(wanted.plain));
 /** Dutch puts together what a thing is and, at the end, of which kind: basmatirijst. */
-const ends = (words: readonly string[], wanted: string) => {
-  const end = stem(wanted).length > 3 ? stem(wanted) : withoutDoubles(wanted);
-  return end.length > 2 && words.some((word) => word.endsWith(end) || stem(word).endsWith(end));
+const ends = (words: readonly Word[], wanted: Word) => {
+  const end = wanted.stem.length > 3 ? wanted.stem : wanted.plain;
+  return (
+    end.length > 2 && words.some(({ plain, stem }) => plain.endsWith(end) || stem.endsWith(end))
+  );
 };
 
 /** How far a product is from a word: 0 is what the customer means, Infinity something else. */
-function distance({ heads, name, side, brand, shelf }: Words, wanted: string): number {
+function distance({ heads, name, side, brand, shelf }: Words, wanted: Word): number {
   const isOnShelf = has(shelf, wanted);
   const elsewhere = isOnShelf ? 0 : 1;
   if (has(heads, wanted)) return elsewhere;
@@ -116,11 +119,13 @@ export function correctTerm(products: readonly Product[], term: string): string 
   const typed = split(term);
   const corrected = typed.map((word) => {
     const isKnown = words.some((one) => distance(one, word) < Infinity);
-    if (isKnown || word.length < 4) return word;
+    if (isKnown || word.written.length < 4) return word;
     const vocabulary = words.flatMap(({ name, brand }) => [...name, ...brand]);
-    return vocabulary.find((candidate) => isOneErrorAway(candidate, word)) ?? word;
+    return vocabulary.find(({ written }) => isOneErrorAway(written, word.written)) ?? word;
   });
-  return corrected.some((word, index) => word !== typed[index]) ? corrected.join(' ') : null;
+  return corrected.some((word, index) => word !== typed[index])
+    ? corrected.map(({ written }) => written).join(' ')
+    : null;
 }
 
 /** A letter too many, too few or wrong, or two that changed places. */
