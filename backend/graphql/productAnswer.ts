@@ -49,7 +49,7 @@ export function answerProduct(product: Product, context: Context, placeId?: stri
     isNew: everyNth(product, 29),
     isPrivateLabel: product.maker !== 'm',
     isBio: product.maker === 'b',
-    isFood: product.nutriScore !== null || shelf.nutrition !== null,
+    isFood: product.isFood,
     isAlcoholDrink: product.isAlcohol,
     alcoholVolume: product.isAlcohol ? (department.type === 'Wine' ? 12.5 : 5.2) : null,
     ageRestrictionAttributes: product.isAlcohol
@@ -161,13 +161,12 @@ export function answerPromotionFrame(promotion: Promotion) {
 
 function suitability(product: Product, { customer }: Context) {
   const { allergens, lifestyles } = foodPreferences(customer?.sub);
-  const isFood = product.shelf.nutrition !== null;
   const fitsLifestyles = lifestylesOf(product);
   const suits =
     product.allergens.every((allergen) => !allergens.has(allergen)) &&
     [...lifestyles].every((lifestyle) => fitsLifestyles.includes(lifestyle));
   const hasWishes = allergens.size + lifestyles.size > 0;
-  const judged = isFood && hasWishes ? suits : null;
+  const judged = product.isFood && hasWishes ? suits : null;
   return {
     isPreferred: judged,
     matchesUserPreferences: judged,

@@ -54,7 +54,7 @@ const WORDS = {
 } satisfies Record<string, Text>;
 
 function sheet(product: Product, language: Language) {
-  const { nutrition } = product.shelf;
+  const { nutrition } = product;
   const number = new Intl.NumberFormat(language === 'en' ? 'en-GB' : 'nl-BE');
   const allergens = product.allergens.map((allergen) => ALLERGEN_NAMES[allergen]![language]);
   return sendPage({

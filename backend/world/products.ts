@@ -20,6 +20,9 @@ export type Product = {
   pieceWeight: number | null;
   nutriScore: string | null;
   ecoScore: string | null;
+  /** Per 100 g or 100 ml, in the order of `NUTRIENTS`; only what has to tell it does. */
+  nutrition: readonly number[] | null;
+  isFood: boolean;
   allergens: string[];
   isVegan: boolean;
   isVegetarian: boolean;
@@ -59,7 +62,7 @@ export const PRODUCTS: readonly Product[] = DEPARTMENTS.flatMap((department) =>
 type Unnumbered = Omit<Product, 'index' | 'technicalNumber' | 'commercialNumber' | 'barcode'>;
 
 function readLine(line: string, department: Department, shelf: Shelf): Unnumbered[] {
-  const [drawing, nl, fr, en, content, price, scores, allergens, diet, makers] = line
+  const [drawing, nl, fr, en, content, price, scores, allergens, diet, makers, nutrition] = line
     .trim()
     .split('|') as string[];
   const [, pieceWeight] = /^kg (.+)$/.exec(content!) ?? [];
@@ -78,6 +81,8 @@ function readLine(line: string, department: Department, shelf: Shelf): Unnumbere
       pieceWeight: pieceWeight ? Number(pieceWeight) : null,
       nutriScore: score(0),
       ecoScore: score(1),
+      nutrition: nutrition?.split(' ').map(Number) ?? null,
+      isFood: scores !== '--',
       allergens: [...allergens!].flatMap((code) => ALLERGENS[code]!),
       isVegan: diet!.includes('v'),
       isVegetarian: /[vg]/.test(diet!),
@@ -174,7 +179,7 @@ export function priceOfEach(product: Product, price: number, pieces: number): nu
 }
 
 export function lifestylesOf(product: Product): string[] {
-  if (product.shelf.nutrition === null && !product.isAlcohol) return [];
+  if (!product.isFood) return [];
   return [
     ...(product.isVegan ? ['Vegan'] : []),
     ...(product.isVegetarian ? ['Vegetarian'] : []),
