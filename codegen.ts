@@ -1,13 +1,21 @@
 import type { CodegenConfig } from '@graphql-codegen/cli';
+import { preset } from '@graphql-codegen/client-preset';
 import * as enums from './src/api/schema/enums.ts';
+import { documentFiles } from './tools/documentFiles.ts';
 
 /** Turns the schema and the operation texts in the code into documents and types. */
 const config: CodegenConfig = {
   schema: 'src/api/schema/*.graphql',
-  documents: ['src/**/*.{ts,tsx}', '!src/**/*.test.{ts,tsx}', '!src/api/schema/generated/**'],
+  documents: ['src/api/schema/fragments.ts', 'src/**/operations.ts'],
   generates: {
     './src/api/schema/generated/': {
-      preset: 'client',
+      preset: {
+        ...preset,
+        buildGeneratesSection: async (options) => [
+          ...(await preset.buildGeneratesSection(options)),
+          ...documentFiles(options),
+        ],
+      },
       presetConfig: { fragmentMasking: false },
       config: {
         documentMode: 'string',

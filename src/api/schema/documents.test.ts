@@ -1,43 +1,42 @@
 /** @jest-environment node */
-import * as schema from '.';
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { graphql } from '.';
+import agreedOperations from './agreedOperations.json';
 
-const documents: Record<string, unknown> = { ...schema };
+const folder = join(__dirname, 'generated/documents');
 
-const exported = (ending: string) => Object.keys(documents).filter((name) => name.endsWith(ending));
+const getDocument = (operation: string): string =>
+  JSON.parse(readFileSync(join(folder, `${operation}.json`), 'utf8'));
 
-test('every operation and fragment has its document', () => {
-  expect(exported('Document')).toHaveLength(261);
-  expect(exported('FragmentDoc')).toHaveLength(32);
+test('every agreed operation has its document', () => {
+  const names = readdirSync(folder).map((file) => file.replace('.json', ''));
+  expect(names).toEqual(expect.arrayContaining(agreedOperations));
 });
 
 test('an operation is sent exactly as the back end logs it', () => {
-  expect(schema.CitiesDocument.toString()).toBe(
+  expect(getDocument('cities')).toBe(
     '\n    query cities($search: String!) {\n  cities(search: $search) {\n    list {\n      postcode\n      name\n    }\n  }\n}\n    ',
   );
 });
 
 test.each([
-  ['GetShoppingListDocument', ['ProductPromotion', 'ShoppingListSorted']],
-  ['GetDeviceCertificateEnrolmentDocument', ['DeviceInfo', 'DeviceEnrollment']],
+  ['getShoppingList', ['ProductPromotion', 'ShoppingListSorted']],
+  ['getDeviceCertificateEnrolment', ['DeviceInfo', 'DeviceEnrollment']],
   [
-    'PektoPromotionsForYouFragmentDoc',
-    ['PektoPromotionsForYou', 'PektoBasicProduct', 'PektoCostActionPromo', 'PektoPromo'],
+    'pektoActionsForYou',
+    ['PektoBasicProduct', 'PektoCostActionPromo', 'PektoPromo', 'PektoPromotionsForYou'],
   ],
-] as const)('%s appends each fragment once, in the shared order', (name, fragments) => {
-  const text = String(documents[name]);
-  expect([...text.matchAll(/^ *fragment (\w+) on/gm)].map(([, fragment]) => fragment)).toEqual(
-    fragments,
-  );
+])('%s appends each fragment once, in the shared order', (operation, fragments) => {
+  const matches = getDocument(operation).matchAll(/^ *fragment (\w+) on/gm);
+  expect(Array.from(matches, ([, fragment]) => fragment)).toEqual(fragments);
 });
 
 test('arguments are broken into lines past 80 characters', () => {
-  expect(schema.SentPincodeForCertificateEnrolmentDocument.toString()).toMatch(
+  expect(getDocument('sentPincodeForCertificateEnrolment')).toMatch(
     /^ {2}sentPincodeForCertificateEnrolment\(.*\)/m,
   );
-  expect(schema.SetInboxMessageAsReadDocument.toString()).toMatch(
-    /^ {2}setInboxMessageAsRead\(\n {4}/m,
-  );
+  expect(getDocument('setInboxMessageAsRead')).toMatch(/^ {2}setInboxMessageAsRead\(\n {4}/m);
 });
 
 const writtenInFeature = graphql(`
@@ -47,5 +46,5 @@ const writtenInFeature = graphql(`
 `);
 
 test('the text of an operation gives way to its document', () => {
-  expect(writtenInFeature).toBe(schema.GetMfaStatusDocument);
+  expect(writtenInFeature).toBe(getDocument('getMFAStatus'));
 });

@@ -1,8 +1,8 @@
 import type { graphql as findDocument } from './generated/gql';
 
-/** The contract with the back end: enumerations, and prepared documents with their types. */
+/** The contract with the back end: enumerations, and the types of what is asked and answered. */
 export * from './enums';
-export * from './generated/graphql';
+export type * from './generated/graphql';
 
 /**
  * Gives the document of an operation whose text is written in a feature. There is no such function: Babel puts the
