@@ -1,0 +1,158 @@
+import { request } from 'node:http';
+import { onlineManager } from '@tanstack/react-query';
+import { changeControl, resetControl } from '../../../../../backend/control/state';
+import { resolvers } from '../../../../../backend/graphql/resolvers';
+import { graphqlRoutes } from '../../../../../backend/graphql/routes';
+import { loadSchema } from '../../../../../backend/graphql/schema';
+import { createHttpServer } from '../../../../../backend/http/router';
+import { runForTests } from '../../../../../backend/http/testServer';
+import { baskets } from '../../../../../backend/world/baskets';
+import { SEED_CUSTOMERS } from '../../../../../backend/world/customers';
+import { webId, webProducts } from '../../../../../backend/world/webShop';
+import { OrderUnit, Unit } from '@/api/schema/enums';
+import { sendChangesWith } from '@/app/cache/changes/wiring';
+import { UNSAFE_QUERY_CLIENT_REF as client } from '@/app/cache/queryClient';
+import { GraphQLClient } from '@/app/server/graphQLClient';
+import type { YeltoBasicProduct } from '@/features/products';
+import { PEKTO_BASKET_CONTEXT_KEYS, PEKTO_BASKET_KEYS } from '../data/queryKeys';
+import { getBasketContextDocument, getPektoBasketDocument } from '../operations';
+import { addProduct } from './addProduct';
+import { findLine, getShownBasket, getShownContext } from './basketAtServer';
+import { changeLine } from './changeLine';
+
+jest.mock('@/platform/secureStore', () => ({ readSecret: () => 'k'.repeat(32) }));
+
+const { sub } = SEED_CUSTOMERS[0]!;
+const running = runForTests(
+  createHttpServer(
+    graphqlRoutes({ schema: loadSchema(), resolvers, verifyAccessToken: async () => ({ sub }) }),
+  ),
+);
+
+beforeAll(() => {
+  globalThis.fetch = ask as typeof fetch;
+});
+
+/** The test's browser has no connection of its own. */
+const ask = (url: string, { method, headers, body }: RequestInit) =>
+  new Promise((resolve, reject) => {
+    request(url, { method, headers: headers as Record<string, string> }, async (answer) => {
+      const text = (await answer.toArray()).join('');
+      const status = answer.statusCode!;
+      resolve({ ok: status < 300, status, text: async () => text });
+    })
+      .on('error', reject)
+      .end(body);
+  });
+
+const products: YeltoBasicProduct[] = webProducts('')
+  .filter(({ pieceWeight }) => !pieceWeight)
+  .slice(0, 20)
+  .map((product) => ({
+    id: webId(product),
+    name: product.name.en,
+    categoryName: product.department.name.en,
+    price: { basePrice: product.price, unit: Unit.Piece },
+  }));
+const [first, second] = products as [YeltoBasicProduct, YeltoBasicProduct];
+
+const readBasket = () =>
+  client.fetchQuery({
+    queryKey: PEKTO_BASKET_KEYS.pektoBasket,
+    queryFn: () => server.send({ document: getPektoBasketDocument }),
+  });
+
+let server: GraphQLClient;
+beforeEach(async () => {
+  resetControl();
+  onlineManager.setOnline(true);
+  baskets.change(sub, (basket) => void (basket.lines = []));
+  client.clear();
+  server = new GraphQLClient(`${running.origin}/graphql`, { authorization: 'Bearer any' });
+  sendChangesWith((document, variables) =>
+    server.send({ document: document.toString(), variables: (variables ?? {}) as never }),
+  );
+  await readBasket();
+  await client.fetchQuery({
+    queryKey: PEKTO_BASKET_CONTEXT_KEYS.pektoBasketContext,
+    queryFn: () => server.send({ document: getBasketContextDocument }),
+  });
+});
+
+const shown = ({ id }: YeltoBasicProduct) => findLine(getShownBasket(), id);
+const atServer = ({ id }: YeltoBasicProduct) =>
+  baskets.get(sub).lines.find(({ product }) => `7${product}` === id)?.quantity;
+const refuse = (operation: string, extensions: object) =>
+  changeControl({ faults: { [operation]: { kind: 'error', times: 1, extensions } as never } });
+
+/** One press on plus, as a tile does it. */
+const press = (product: YeltoBasicProduct) => {
+  const line = shown(product);
+  return line
+    ? changeLine(line, { quantity: line.quantity + 1, isHeld: true, isSilent: true })
+    : addProduct({ product, orderUnit: OrderUnit.Piece, quantity: 1 });
+};
+
+const until = async (isTrue: () => boolean) => {
+  while (!isTrue()) await new Promise((resolve) => setTimeout(resolve, 20));
+};
+
+test('a hundred quick taps on twenty products end with exactly those quantities', async () => {
+  const presses = new Map(products.map((product, index) => [product, 3 + (index % 5)]));
+  for (let turn = 0; turn < 7; turn++)
+    for (const [product, count] of presses) if (turn < count) press(product);
+  expect([...presses.values()].reduce((sum, count) => sum + count)).toBe(100);
+  for (const [product, count] of presses) expect(shown(product)?.quantity).toBe(count);
+  expect(getShownContext()?.basketItemsCount).toBe(20);
+
+  await until(() => [...presses].every(([product, count]) => atServer(product) === count));
+  expect(baskets.get(sub).lines).toHaveLength(20);
+  const answer = await readBasket();
+  expect(answer.pektoBasket?.items).toHaveLength(20);
+  for (const [product, count] of presses) expect(shown(product)?.quantity).toBe(count);
+});
+
+test('a refusal takes back its own line only', async () => {
+  await Promise.all([press(first).answer, press(second).answer]);
+  refuse('pektoUpdateProductFromBasket', { type: 'ORDER_LIMITS_EXCEEDED' });
+  const refused = changeLine(shown(first)!, { quantity: 40 });
+  await until(() => shown(first)?.quantity === 40);
+  await expect(refused.answer).rejects.toBeDefined();
+  const accepted = changeLine(shown(second)!, { quantity: 3 });
+  await accepted.answer;
+  expect(shown(first)?.quantity).toBe(1);
+  expect(shown(second)?.quantity).toBe(3);
+  expect(atServer(second)).toBe(3);
+});
+
+test('a refused product goes, and with it what was done to it since', async () => {
+  refuse('pektoAddProductToBasket', { type: 'TERV_ONLY_HOP' });
+  const added = press(first);
+  const raised = press(first);
+  expect(shown(first)?.quantity).toBe(2);
+  await expect(added.answer).rejects.toMatchObject({
+    response: { errors: [{ extensions: { type: 'TERV_ONLY_HOP' } }] },
+  });
+  await expect(raised.answer).rejects.toBeDefined();
+  expect(shown(first)).toBeUndefined();
+  expect(getShownContext()?.basketItemsCount).toBe(0);
+});
+
+test('without a network a change is taken back at once', async () => {
+  onlineManager.setOnline(false);
+  const { answer } = press(first);
+  expect(shown(first)?.quantity).toBe(1);
+  await expect(answer).rejects.toBeDefined();
+  expect(shown(first)).toBeUndefined();
+});
+
+test('the server adds up, whatever we showed meanwhile', async () => {
+  await press(first).answer;
+  const { answer } = changeLine(shown(first)!, { quantity: 4, shouldUpdateBasketPrice: true });
+  await answer;
+  const total = getShownBasket()?.pektoBasket?.totalPrice;
+  expect(total).toBe((await readBasket()).pektoBasket?.totalPrice);
+  await changeLine(shown(first)!, { quantity: 0 }).answer;
+  expect(shown(first)).toBeUndefined();
+  expect(atServer(first)).toBeUndefined();
+});
