@@ -39,7 +39,7 @@ export function answerLine(priced: PricedLine, shopName: ShopName, context: Cont
     hasExceededOrderLimit: false,
     quantity: line.quantity,
     orderUnit: line.unit,
-    conversionFactor: 1,
+    conversionFactor: line.unit === 'Pack' ? product.packSize : 1,
     basePrice: unitPrice,
     articlePriceUnit: product.pieceWeight ? 'Kilogram' : 'Piece',
     totalPrice: total,

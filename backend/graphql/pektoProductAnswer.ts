@@ -7,6 +7,7 @@ import {
   type Product,
 } from '../world/products.ts';
 import {
+  minimumIn,
   ONLINE_PROMOTIONS,
   onlinePromotionOf,
   promotionPeriod,
@@ -58,8 +59,8 @@ export function answerPektoProduct(
     isCommentingAllowed: pieceWeight !== null || department.type === 'HarvelButchery',
     isAlcoholDrink: product.isAlcohol,
 
-    orderUnits: pieceWeight ? ['Piece', 'Weight'] : ['Piece'],
-    packSize: 1,
+    orderUnits: orderUnitsOf(product),
+    packSize: product.packSize,
     weightConversionFactor: pieceWeight && pieceWeight * 1000,
     price: {
       basePrice: price,
@@ -78,7 +79,7 @@ export function answerPektoProduct(
       measurementUnit: unit,
     },
     promotions: [...promotionsOf(product), ...withOrder].flatMap((promotion) =>
-      promotion.tiers.map((tier) => answerPektoTier(promotion, tier, shopName)),
+      promotion.tiers.map((tier) => answerPektoTier(promotion, tier, shopName, product)),
     ),
     serviceCostPromotion: waives('FREE_SERVICE_COST'),
     homeDeliveryCostPromotion: waives('FREE_HOME_DELIVERY_COST'),
@@ -88,11 +89,24 @@ export function answerPektoProduct(
   };
 }
 
+/** The first is the default. */
+function orderUnitsOf({ orderUnit, packSize }: Product) {
+  if (orderUnit === 'Kilogram') return ['Weight'];
+  if (orderUnit === 'PieceOrKilogram') return ['Piece', 'Weight'];
+  return packSize > 1 ? ['Piece', 'Pack'] : ['Piece'];
+}
+
 export const isAvailableOnline = (product: Product) => !everyNth(product, 43, 8);
 
 export const PROMOTION_UNITS = { Amount: 'Amount', Unit: 'Piece', Weight: 'Weight' } as const;
 
-export function answerPektoTier(promotion: Promotion, tier: Tier, shopName: ShopName) {
+/** Without a product the minimum stands in its own unit only. */
+export function answerPektoTier(
+  promotion: Promotion,
+  tier: Tier,
+  shopName: ShopName,
+  product?: Product,
+) {
   const { start, end } = promotionPeriod();
   return {
     promotionId: promotion.id,
@@ -100,7 +114,11 @@ export function answerPektoTier(promotion: Promotion, tier: Tier, shopName: Shop
     shopName,
     promotionType: promotion.type,
     minQuantity: tier.from,
-    minQuantityInPieces: tier.unit === 'Amount' ? null : Math.max(1, Math.round(tier.from)),
+    minQuantityInPieces: product
+      ? minimumIn(product, tier).pieces
+      : tier.unit === 'Unit'
+        ? tier.from
+        : null,
     promotionUnit: PROMOTION_UNITS[tier.unit],
     discount: tier.amount ?? tier.percentage,
     discountType: tier.amount === undefined ? 'Percentage' : 'Amount',

@@ -11,13 +11,22 @@ import {
   tracesOf,
   type Product,
 } from '../world/products.ts';
-import { promotionPeriod, promotionsOf, type Promotion, type Tier } from '../world/promotions.ts';
+import {
+  minimumIn,
+  promotionPeriod,
+  promotionsOf,
+  type Promotion,
+  type Tier,
+} from '../world/promotions.ts';
 import { picture, say, type Context } from './context.ts';
 
 /** A product as the type `Product` describes it; the store decides on price, stock and promotions. */
 export function answerProduct(product: Product, context: Context, placeId?: string | null) {
   const { department, shelf, pieceWeight, ecoScore, nutriScore } = product;
   const promotions = promotionsOf(product);
+  const price = priceAt(product, placeId);
+  // Prices are for customers with an account.
+  const isRegistered = context.customer?.registered ?? false;
   return {
     __typename: 'Product',
     technicalArticleNumber: product.technicalNumber,
@@ -56,14 +65,17 @@ export function answerProduct(product: Product, context: Context, placeId?: stri
       ? { ageRestrictionUnit: 'Year', minimumAge: 16, maximumAge: null }
       : null,
 
-    orderUnit: pieceWeight ? 'PieceOrKilogram' : 'Piece',
+    orderUnit: product.orderUnit,
     isWeightArticle: pieceWeight !== null,
     weightConversionFactor: pieceWeight ?? 1,
-    isPriceAvailable: true,
-    price: answerPrice(product, priceAt(product, placeId)),
-    price2: answerSecondPrice(product, priceAt(product, placeId)),
+    isPriceAvailable: isRegistered,
+    price: isRegistered ? answerPrice(product, price) : null,
+    price2: isRegistered ? answerSecondPrice(product, price) : null,
     isInPromo: promotions.length > 0,
-    promotions: () => (placeId ? promotions.map(answerProductPromotion) : []),
+    promotions: () =>
+      placeId && isRegistered
+        ? promotions.map((promotion) => answerProductPromotion(promotion, product, price))
+        : [],
 
     ...suitability(product, context),
 
@@ -119,24 +131,33 @@ function answerSecondPrice(product: Product, price: number) {
   };
 }
 
-function answerTier({ from, unit, percentage, amount }: Tier, index: number) {
+/** A tier in its own unit; `minimum` says how much of one product reaches it. */
+function answerTier(
+  { from, unit, percentage, amount }: Tier,
+  index: number,
+  minimum?: { pieces: number; kilos: number },
+) {
   return {
     benefitPercentage: percentage ?? null,
     benefitAmount: amount ?? null,
     limitUnit: unit,
     minLimit: from,
-    minLimitInUnits: unit === 'Amount' ? null : Math.max(1, Math.round(from)),
-    minLimitInKilos: unit === 'Weight' ? from : null,
+    minLimitInUnits: minimum?.pieces ?? (unit === 'Unit' ? from : null),
+    minLimitInKilos: minimum?.kilos ?? (unit === 'Weight' ? from : null),
     maxLimit: null,
     defaultListUnit: unit === 'Weight' ? 'Kilogram' : 'Piece',
     sequence: index + 1,
   };
 }
 
-function answerProductPromotion(promotion: Promotion) {
+function answerProductPromotion(promotion: Promotion, product: Product, price: number) {
+  const benefits = promotion.tiers.map((tier, index) =>
+    answerTier(tier, index, minimumIn(product, tier, price)),
+  );
   return {
     ...answerPromotionFrame(promotion),
-    benefits: promotion.tiers.map(answerTier),
+    benefits,
+    benefitsV2: benefits,
     totalLinkedProducts: promotion.products.length > 1 ? promotion.products.length : 0,
   };
 }
@@ -152,7 +173,7 @@ export function answerPromotionFrame(promotion: Promotion) {
     activeEndDate: end,
     publicationStartDate: start,
     publicationEndDate: end,
-    benefitsV2: promotion.tiers.map(answerTier),
+    benefitsV2: promotion.tiers.map((tier, index) => answerTier(tier, index)),
     hasMultipleProducts: promotion.products.length > 1,
     isPersonalized: promotion.isPersonal,
     maxTimes: null,

@@ -5,7 +5,8 @@ import { text, type Text } from './language.ts';
  * drawing | Dutch | French | English | content | price | nutri-score and eco-score | allergens | diet | who makes it |
  * nutrition
  *
- * - content: quantity in the pack; "kg" alone is sold by weight, with the weight of one piece behind it
+ * - content: quantity in the pack; "kg" alone is weighed and sold by the piece too, "kilo" by weight only, both with the
+ *   weight of one piece or portion behind it; "+6" behind the quantity: the web shop also sells packs of six
  * - allergens: G gluten, M milk, E eggs, N tree nuts, P peanuts, S soy, F fish, C crustaceans, U mustard, Y celery,
  *   Z sesame, X sulphites, O molluscs
  * - diet: v vegan, g vegetarian, a contains alcohol
@@ -176,8 +177,8 @@ export const DEPARTMENTS: readonly Department[] = [
         'Weidehoeve',
         'carton',
         `
-        glass-of-milk|Halfvolle melk|Lait demi-écrémé|Semi-skimmed milk|1 L|1.09|BB|M|g|hsbm|46 1.6 1 4.8 4.8 0 3.3 0.1
-        glass-of-milk|Volle melk|Lait entier|Whole milk|1 L|1.19|CB|M|g|hbm|64 3.6 2.4 4.7 4.7 0 3.3 0.1
+        glass-of-milk|Halfvolle melk|Lait demi-écrémé|Semi-skimmed milk|1 L +6|1.09|BB|M|g|hsbm|46 1.6 1 4.8 4.8 0 3.3 0.1
+        glass-of-milk|Volle melk|Lait entier|Whole milk|1 L +6|1.19|CB|M|g|hbm|64 3.6 2.4 4.7 4.7 0 3.3 0.1
         sheaf-of-rice|Haverdrank|Boisson à l’avoine|Oat drink|1 L|1.79|BA|G|v|hbm|46 1.5 0.2 6.7 3.3 0.8 1 0.1
         beans|Sojadrank natuur|Boisson au soja nature|Plain soy drink|1 L|1.69|AA|S|v|hbm|33 1.8 0.3 0.2 0.1 0.5 3.3 0.05`,
       ),
@@ -245,7 +246,7 @@ export const DEPARTMENTS: readonly Department[] = [
         cut-of-meat|Steak|Steak|Steak|kg 0.2|19.99|BE|||hm|121 3.8 1.6 0 0 0 21.7 0.15
         meat-on-bone|Spareribs|Travers de porc|Spare ribs|800 g|8.99|DD|UY||h|262 20 7.6 2.6 2.2 0.2 17.2 1.2
         hamburger|Rundsburgers|Hamburgers de bœuf|Beef burgers|4 st|4.99|CE|G||hb|213 15 6.6 1.4 0.3 0.4 17.8 0.9
-        cut-of-meat|Gemengd gehakt|Haché porc et bœuf|Minced pork and beef|500 g|4.79|CE|||hsb|229 17 7 0.3 0.2 0 18.2 0.7`,
+        cut-of-meat|Gemengd gehakt|Haché porc et bœuf|Minced pork and beef|kilo 0.5|9.59|CE|||hsb|229 17 7 0.3 0.2 0 18.2 0.7`,
       ),
     ],
   },
@@ -507,8 +508,8 @@ export const DEPARTMENTS: readonly Department[] = [
         `
         droplet|Plat water|Eau plate|Still water|6 x 1.5 L|2.39|AA||v|hsm|0 0 0 0 0 0 0 0.01
         bubbles|Bruisend water|Eau pétillante|Sparkling water|6 x 1 L|2.79|AA||v|hsm|0 0 0 0 0 0 0 0.03
-        cup-with-straw|Cola|Cola|Cola|1.5 L|1.49|EB||v|hsm|42 0 0 10.6 10.6 0 0 0
-        tangerine|Limonade sinaas|Limonade à l’orange|Orange lemonade|1.5 L|1.39|EB||v|hsm|39 0 0 9.4 9.2 0 0.1 0.01
+        cup-with-straw|Cola|Cola|Cola|1.5 L +6|1.49|EB||v|hsm|42 0 0 10.6 10.6 0 0 0
+        tangerine|Limonade sinaas|Limonade à l’orange|Orange lemonade|1.5 L +6|1.39|EB||v|hsm|39 0 0 9.4 9.2 0 0.1 0.01
         lemon|IJsthee citroen|Thé glacé citron|Lemon iced tea|1.5 L|1.59|DB||v|hsm|28 0 0 6.7 6.7 0 0 0.01`,
       ),
       shelf(
@@ -517,7 +518,7 @@ export const DEPARTMENTS: readonly Department[] = [
         'Zonnegaard',
         'carton',
         `
-        tangerine|Sinaasappelsap|Jus d’orange|Orange juice|1 L|1.99|CB||v|hsbm|43 0.1 0 9 8.6 0.4 0.7 0
+        tangerine|Sinaasappelsap|Jus d’orange|Orange juice|1 L +6|1.99|CB||v|hsbm|43 0.1 0 9 8.6 0.4 0.7 0
         red-apple|Appelsap|Jus de pomme|Apple juice|1 L|1.49|CA||v|hsb|45 0.1 0 10.9 10.4 0.1 0.1 0
         mango|Multivruchtensap|Jus multifruits|Multifruit juice|1 L|1.59|CB||v|hsm|48 0.1 0 11.2 10.6 0.2 0.4 0`,
       ),

@@ -2,7 +2,15 @@ import { randomUUID } from 'node:crypto';
 import { now } from '../control/state.ts';
 import { hasHistory } from './customers.ts';
 import { addDays, atLocal, localDay, weekday } from './localTime.ts';
-import { everyNth, findProduct, priceOfEach, round, salesRank, type Product } from './products.ts';
+import {
+  everyNth,
+  findProduct,
+  inPiecesAndKilos,
+  priceOfEach,
+  round,
+  salesRank,
+  type Product,
+} from './products.ts';
 import {
   discountOf,
   ONLINE_PROMOTIONS,
@@ -109,13 +117,16 @@ export const orders = saved<Order[]>('orders', (sub) => {
 });
 
 /** Pieces or kilograms that the customer pays for. */
-export function amountOf({ quantity, unit }: Line, { pieceWeight }: Product): number {
-  return pieceWeight && unit !== 'Weight' ? round(quantity * pieceWeight) : quantity;
+export function amountOf({ quantity, unit }: Line, product: Product): number {
+  const { pieces, kilos } = inPiecesAndKilos(product, quantity, unit);
+  return product.pieceWeight ? kilos : pieces;
 }
 
 export type PricedLine = {
   line: Line;
   product: Product;
+  pieces: number;
+  kilos: number;
   unitPrice: number;
   total: number;
   discount: number;
@@ -129,16 +140,20 @@ export function priceLines(lines: readonly Line[]): PricedLine[] {
   const priced = lines.flatMap((line): PricedLine[] => {
     const product = findProduct(line.product);
     if (!product) return [];
-    const unitPrice = priceOfEach(product, product.price, line.quantity);
+    const { pieces, kilos } = inPiecesAndKilos(product, line.quantity, line.unit);
+    const unitPrice = priceOfEach(product, product.price, pieces);
     const total = round(unitPrice * amountOf(line, product));
-    return [{ line, product, unitPrice, total, discount: 0, applied: [], missed: [] }];
+    return [
+      { line, product, pieces, kilos, unitPrice, total, discount: 0, applied: [], missed: [] },
+    ];
   });
   const promotions = new Set(priced.flatMap(({ product }) => promotionsOf(product)));
   for (const promotion of promotions) {
     const members = priced.filter(({ product }) => promotion.products.includes(product));
-    const pieces = members.reduce((all, { line }) => all + line.quantity, 0);
-    const total = members.reduce((all, member) => all + member.total, 0);
-    const discount = discountOf(promotion, pieces, total);
+    const sum = (field: 'pieces' | 'kilos' | 'total') =>
+      members.reduce((all, member) => all + member[field], 0);
+    const total = sum('total');
+    const discount = discountOf(promotion, sum('pieces'), total, sum('kilos'));
     for (const member of members) {
       if (discount === 0) {
         member.missed.push(promotion);

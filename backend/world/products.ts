@@ -16,8 +16,12 @@ export type Product = {
   content: string;
   /** In euro, for one piece or one kilogram. */
   price: number;
-  /** Weight of one piece in kilograms, for what is weighed. */
+  /** How customers may take it in the stores. */
+  orderUnit: 'Piece' | 'PieceOrKilogram' | 'Kilogram';
+  /** Weight of one piece or portion in kilograms, for what is weighed. */
   pieceWeight: number | null;
+  /** Pieces in a pack of the web shop; 1: it has no packs. */
+  packSize: number;
   nutriScore: string | null;
   ecoScore: string | null;
   /** Per 100 g or 100 ml, in the order of `NUTRIENTS`; only what has to tell it does. */
@@ -65,7 +69,8 @@ function readLine(line: string, department: Department, shelf: Shelf): Unnumbere
   const [drawing, nl, fr, en, content, price, scores, allergens, diet, makers, nutrition] = line
     .trim()
     .split('|') as string[];
-  const [, pieceWeight] = /^kg (.+)$/.exec(content!) ?? [];
+  const [quantity, packSize] = content!.split(' +');
+  const [, weighed, pieceWeight] = /^(kg|kilo) (.+)$/.exec(quantity!) ?? [];
   const score = (position: number) => (scores![position] === '-' ? null : scores![position]!);
   return [...makers!].map((letter) => {
     const maker = letter as Maker;
@@ -76,9 +81,11 @@ function readLine(line: string, department: Department, shelf: Shelf): Unnumbere
       name: text(nl!, fr!, en!),
       brand: maker === 'm' ? shelf.maker : HOUSE_BRANDS[maker],
       maker,
-      content: pieceWeight ? '1 kg' : content!,
+      content: pieceWeight ? '1 kg' : quantity!,
       price: friendlyPrice(Number(price) * PRICE_FACTOR[maker]),
+      orderUnit: weighed ? (weighed === 'kg' ? 'PieceOrKilogram' : 'Kilogram') : 'Piece',
       pieceWeight: pieceWeight ? Number(pieceWeight) : null,
+      packSize: Number(packSize ?? 1),
       nutriScore: score(0),
       ecoScore: score(1),
       nutrition: nutrition?.split(' ').map(Number) ?? null,
@@ -156,6 +163,21 @@ export function round(amount: number): number {
 export function measurePrice(product: Product, price = product.price): number {
   return round(price / measure(product).quantity);
 }
+
+/** The same quantity in pieces and in kilograms, so that any minimum can be compared with it. */
+export function inPiecesAndKilos(
+  product: Product,
+  quantity: number,
+  unit: 'Pack' | 'Person' | 'Piece' | 'Weight' = 'Piece',
+) {
+  const { unit: measured, quantity: content } = measure(product);
+  const weight = product.pieceWeight ?? (measured === 'Kilogram' ? content : 1);
+  const pieces =
+    unit === 'Weight' ? quantity / weight : quantity * (unit === 'Pack' ? product.packSize : 1);
+  return { pieces: roundFinely(pieces), kilos: roundFinely(pieces * weight) };
+}
+
+const roundFinely = (quantity: number) => Math.round(quantity * 1000) / 1000;
 
 /** How well it sells: 0 is the best. Spread evenly, so that every department has its stars. */
 export const salesRank = ({ index }: Product) => (index * 193) % PRODUCTS.length;

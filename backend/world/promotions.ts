@@ -1,6 +1,6 @@
 import { now } from '../control/state.ts';
 import { DAY } from './localTime.ts';
-import { bySales, everyNth, PRODUCTS, type Product } from './products.ts';
+import { bySales, everyNth, inPiecesAndKilos, PRODUCTS, type Product } from './products.ts';
 
 /** A discount from a minimum on: in euro, pieces or kilograms. */
 export type Tier = {
@@ -52,7 +52,9 @@ function groupPromotions(): Promotion[] {
 }
 
 function singlePromotions(): Promotion[] {
-  return PRODUCTS.filter((product) => everyNth(product, 13)).map((product) => ({
+  return PRODUCTS.filter(
+    (product) => everyNth(product, 13) || (product.pieceWeight && everyNth(product, 3)),
+  ).map((product) => ({
     id: `P${5000 + product.index}`,
     products: [product],
     isPersonal: everyNth(product, 26),
@@ -112,16 +114,30 @@ export function promotionPeriod() {
   };
 }
 
-/** What the tiers take off a line, the best tier that is reached counting; the line's own price decides. */
-export function discountOf(promotion: Promotion, pieces: number, total: number): number {
-  const reached = promotion.tiers.filter(
-    ({ from, unit }) => (unit === 'Amount' ? total : pieces) >= from,
-  );
+/** What the tiers take off, the best tier that is reached counting; each counts euros, pieces or kilograms. */
+export function discountOf(
+  promotion: Promotion,
+  pieces: number,
+  total: number,
+  kilos = pieces,
+): number {
+  const counted = { Amount: total, Unit: pieces, Weight: kilos };
+  const reached = promotion.tiers.filter(({ from, unit }) => counted[unit] >= from);
   const best = Math.max(
     0,
     ...reached.map(({ percentage, amount }) => amount ?? (total * (percentage ?? 0)) / 100),
   );
   return Math.round(best * 100) / 100;
+}
+
+/** How much of one product alone reaches a tier. */
+export function minimumIn(product: Product, { from, unit }: Tier, price = product.price) {
+  const { pieces, kilos } =
+    unit === 'Amount'
+      ? inPiecesAndKilos(product, from / price, product.pieceWeight ? 'Weight' : 'Piece')
+      : inPiecesAndKilos(product, from, unit === 'Weight' ? 'Weight' : 'Piece');
+  // Rounded up, or it would not be enough.
+  return { pieces: Math.ceil(pieces), kilos: Math.ceil(kilos * 100) / 100 };
 }
 
 export const isGroup = ({ products }: Promotion) => products.length > 1;
