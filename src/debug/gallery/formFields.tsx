@@ -1,17 +1,14 @@
-import { useFormik } from 'formik';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { object, string } from 'yup';
 import { Icon } from '@/theme/icons/Icon';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
-import { useAccessibilityFocus } from '@/ui/accessibility/useAccessibilityFocus';
 import { Button } from '@/ui/buttons/Button';
 import { FormAccessibleErrorSummary } from '@/ui/forms/FormAccessibleErrorSummary';
 import { FormInput } from '@/ui/forms/FormInput';
 import { FormInputRow } from '@/ui/forms/FormInputRow';
-import { useFocusFirstInvalidFormInput } from '@/ui/forms/useFocusFirstInvalidFormInput';
-
-const FIELDS = ['cardNumber', 'postalCode', 'houseNumber'] as const;
+import { TextFormField } from '@/ui/forms/TextFormField';
+import { useValidatedForm } from '@/ui/forms/useValidatedForm';
 
 const schema = object({
   cardNumber: string().required('Enter your card number').length(13, 'A card number has 13 digits'),
@@ -21,53 +18,31 @@ const schema = object({
 
 export function FormWithAccessibleErrorSummary() {
   const { styles, theme } = useThemedStyles(themedStyles);
-  const [summaryRef, focusAccessibility] = useAccessibilityFocus();
   const [isSaved, setIsSaved] = useState(false);
-  const form = useFormik({
-    initialValues: { cardNumber: '', postalCode: '', houseNumber: '' },
+  const form = useValidatedForm({
+    defaultValues: { cardNumber: '', postalCode: '', houseNumber: '' },
     validationSchema: schema,
     onSubmit: () => setIsSaved(true),
   });
-  const refs = useFocusFirstInvalidFormInput({
-    fieldsOrderedTopToBottom: FIELDS,
-    errors: form.errors,
-    isSubmitting: form.isSubmitting,
-    focusAccessibility,
-  });
-  const field = (name: (typeof FIELDS)[number]) => {
-    const error = form.touched[name] ? form.errors[name] : undefined;
-    return {
-      ref: refs[name],
-      value: form.values[name],
-      onChangeText: form.handleChange(name),
-      onBlur: form.handleBlur(name),
-      isError: error !== undefined,
-      subLabel: error,
-      testID: `${name}Input`,
-    };
-  };
   return (
     <View style={styles.form}>
-      <FormAccessibleErrorSummary
-        ref={summaryRef}
-        errors={form.errors}
-        errorLabel="Solve the following problems"
-      />
-      <FormInput
+      <FormAccessibleErrorSummary {...form.summary} errorLabel="Solve the following problems" />
+      <TextFormField
+        form={form}
+        name="cardNumber"
         label="Card number"
         keyboardType="number-pad"
         maxLength={13}
         rightIcon={<Icon source="ToolsBarcodeScan" color={theme.colors.colorNeutral600} />}
-        {...field('cardNumber')}
       />
       <FormInputRow>
-        <FormInput label="Postal code" {...field('postalCode')} />
-        <FormInput label="House number" {...field('houseNumber')} />
+        <TextFormField form={form} name="postalCode" label="Postal code" />
+        <TextFormField form={form} name="houseNumber" label="House number" />
       </FormInputRow>
       <Button.Primary
         title={isSaved ? 'Saved' : 'Save'}
         containerStyle={styles.button}
-        onPress={form.submitForm}
+        onPress={form.submit}
       />
     </View>
   );

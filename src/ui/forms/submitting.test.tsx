@@ -1,54 +1,49 @@
-import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
-import { useFormik } from 'formik';
-import { object, string } from 'yup';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { object, ref, string } from 'yup';
 import { useA11yStore } from '@/app/device/useA11yStore';
-import { useAccessibilityFocus } from '../accessibility/useAccessibilityFocus';
 import { Button } from '../buttons/Button';
 import { FormAccessibleErrorSummary } from './FormAccessibleErrorSummary';
-import { FormInput } from './FormInput';
-import { useFocusFirstInvalidFormInput } from './useFocusFirstInvalidFormInput';
-
-const FIELDS = ['cardNumber', 'postalCode'] as const;
+import { TextFormField } from './TextFormField';
+import { useValidatedForm } from './useValidatedForm';
 
 /** The schema lists the fields from bottom to top, so that its order can't be what counts. */
 const schema = object({
+  repeated: string().oneOf([ref('postalCode')], 'Not the same'),
   postalCode: string().required('Enter your postal code'),
   cardNumber: string().required('Enter your card number'),
 });
 
+const defaultValues = { cardNumber: '', postalCode: '', repeated: '' };
+const FIELDS = Object.keys(defaultValues) as (keyof typeof defaultValues)[];
+
+const onSubmit = jest.fn();
+const draw = jest.fn();
+
 function Form() {
-  const [summaryRef, focusAccessibility] = useAccessibilityFocus();
-  const form = useFormik({
-    initialValues: { cardNumber: '', postalCode: '' },
-    validationSchema: schema,
-    onSubmit: () => {},
-  });
-  const refs = useFocusFirstInvalidFormInput({
-    ...form,
-    fieldsOrderedTopToBottom: FIELDS,
-    focusAccessibility,
-  });
+  const form = useValidatedForm({ defaultValues, validationSchema: schema, onSubmit });
+  draw();
   return (
     <>
-      <FormAccessibleErrorSummary ref={summaryRef} errors={form.errors} errorLabel="Problems" />
+      <FormAccessibleErrorSummary {...form.summary} errorLabel="Problems" />
       {FIELDS.map((name) => (
-        <FormInput
+        <TextFormField
           key={name}
-          ref={refs[name]}
+          form={form}
+          name={name}
           label={name}
-          value={form.values[name]}
-          onChangeText={form.handleChange(name)}
-          onBlur={form.handleBlur(name)}
-          onSubmitEditing={form.submitForm}
+          onSubmitEditing={form.submit}
         />
       ))}
-      <Button.Primary title="Save" onPress={form.submitForm} />
+      <Button.Primary title="Save" onPress={form.submit} />
     </>
   );
 }
 
 const save = () => fireEvent.click(screen.getByRole('button', { name: 'Save' }));
 const field = (name: string) => screen.getByRole('textbox', { name });
+const type = (name: string, value: string) =>
+  act(async () => fireEvent.change(field(name), { target: { value } }));
+beforeEach(() => jest.clearAllMocks());
 afterEach(() => act(() => useA11yStore.setState({ screenReaderEnabled: false })));
 
 test('a failed submit leads to the first mistake on the screen, typing leads nowhere', async () => {
@@ -56,13 +51,13 @@ test('a failed submit leads to the first mistake on the screen, typing leads now
   save();
   await waitFor(() => expect(document.activeElement).toBe(field('cardNumber')));
 
-  fireEvent.change(field('cardNumber'), { target: { value: '1' } });
+  await type('cardNumber', '1');
   save();
   await waitFor(() => expect(document.activeElement).toBe(field('postalCode')));
 
-  fireEvent.change(field('cardNumber'), { target: { value: '' } });
-  await act(async () => {});
+  await type('cardNumber', '');
   expect(document.activeElement).toBe(field('postalCode'));
+  expect(onSubmit).not.toHaveBeenCalled();
 });
 
 test('the submit key leads back to the field that it was pressed in', async () => {
@@ -70,8 +65,7 @@ test('the submit key leads back to the field that it was pressed in', async () =
   act(() => field('cardNumber').focus());
   fireEvent.keyDown(field('cardNumber'), { key: 'Enter' });
   expect(document.activeElement).toBe(document.body);
-  await act(() => new Promise((settle) => setTimeout(settle, 20)));
-  expect(document.activeElement).toBe(field('cardNumber'));
+  await waitFor(() => expect(document.activeElement).toBe(field('cardNumber')));
 });
 
 test('with a screen reader it leads to the summary, which reads the problems', async () => {
@@ -85,24 +79,43 @@ test('with a screen reader it leads to the summary, which reads the problems', a
   );
 });
 
-test.each([
-  ['with the end of the submit', false],
-  ['while it is under way', true],
-])('errors that come %s move the focus once', (_, isStillSubmitting) => {
-  const { result, rerender } = renderHook(
-    ({ errors, isSubmitting }) =>
-      useFocusFirstInvalidFormInput({
-        fieldsOrderedTopToBottom: FIELDS,
-        errors,
-        isSubmitting,
-        focusAccessibility: jest.fn(),
-      }),
-    { initialProps: { errors: {}, isSubmitting: true } },
-  );
-  const focus = jest.fn();
-  result.current.postalCode.current = { focus } as never;
-  const errors = { unknown: 'x', postalCode: 'y' };
-  rerender({ errors, isSubmitting: isStillSubmitting });
-  rerender({ errors, isSubmitting: false });
-  expect(focus).toHaveBeenCalledTimes(1);
+test('a mistake shows once its field was left, and goes with whatever change mends it', async () => {
+  render(<Form />);
+  await type('postalCode', '9000');
+  await type('repeated', '900');
+  expect(screen.queryByText('Not the same')).toBeNull();
+  await act(async () => fireEvent.blur(field('repeated')));
+  expect(screen.getByText('Not the same')).toBeTruthy();
+  await type('postalCode', '900');
+  expect(screen.queryByText('Not the same')).toBeNull();
+});
+
+test('what the server refuses shows until something changes, and a form is sent once', async () => {
+  const answer = Promise.withResolvers<void>();
+  onSubmit.mockImplementation(async (_values, form) => {
+    await answer.promise;
+    form.setError('cardNumber', { message: 'Unknown card' });
+  });
+  render(<Form />);
+  await type('cardNumber', ' 1 ');
+  await type('postalCode', '9000');
+  await type('repeated', '9000');
+  await act(async () => save());
+  await act(async () => save());
+  await act(async () => answer.resolve());
+  expect(onSubmit).toHaveBeenCalledTimes(1);
+  expect(onSubmit.mock.lastCall?.[0]).toMatchObject({ cardNumber: ' 1 ' });
+  expect(screen.getByText('Unknown card')).toBeTruthy();
+  await waitFor(() => expect(document.activeElement).toBe(field('cardNumber')));
+  await type('postalCode', '900');
+  expect(screen.queryByText('Unknown card')).toBeNull();
+});
+
+test('typing draws its own field alone', async () => {
+  render(<Form />);
+  await type('cardNumber', '1');
+  draw.mockClear();
+  await type('cardNumber', '12');
+  await type('cardNumber', '123');
+  expect(draw).not.toHaveBeenCalled();
 });

@@ -1,4 +1,3 @@
-import { useFormik } from 'formik';
 import { View } from 'react-native';
 import type { ObjectSchema } from 'yup';
 import { makeTestID } from '@/app/testing/testId';
@@ -6,12 +5,12 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Icon } from '@/theme/icons/Icon';
 import type { IconSource } from '@/theme/icons/iconSource';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
-import { useAccessibilityFocus } from '../accessibility/useAccessibilityFocus';
 import { Button } from '../buttons/Button';
 import { CloseButton } from '../buttons/CloseButton';
 import { FormAccessibleErrorSummary } from '../forms/FormAccessibleErrorSummary';
+import { FormField } from '../forms/FormField';
 import { FormInput } from '../forms/FormInput';
-import { useFocusFirstInvalidFormInput } from '../forms/useFocusFirstInvalidFormInput';
+import { useValidatedForm } from '../forms/useValidatedForm';
 import { ActivityIndicator } from '../states/ActivityIndicator';
 import { Text } from '../text/Text';
 
@@ -35,8 +34,6 @@ export type InputNameBottomSheetProps = {
   onSubmit: (values: NameForm) => unknown;
 };
 
-const FIELDS = ['name'] as const;
-
 /** Asks for a name: of a new list, for instance, or a new one for an old list. */
 export function InputNameBottomSheet({
   title,
@@ -55,17 +52,10 @@ export function InputNameBottomSheet({
   const { t } = useTranslation();
   const { styles, theme } = useThemedStyles(themedStyles);
   const { gridSize } = theme.metrics;
-  const [summary, focusAccessibility] = useAccessibilityFocus();
-  const form = useFormik<NameForm>({
-    initialValues: { name: initialName },
-    validateOnMount: true,
+  const form = useValidatedForm<NameForm>({
+    defaultValues: { name: initialName },
     validationSchema,
     onSubmit: (values) => void onSubmit(values),
-  });
-  const fields = useFocusFirstInvalidFormInput({
-    ...form,
-    fieldsOrderedTopToBottom: FIELDS,
-    focusAccessibility,
   });
   if (isLoading) {
     return (
@@ -74,8 +64,6 @@ export function InputNameBottomSheet({
       </View>
     );
   }
-  const isFirstAttempt = form.submitCount === 0;
-  const message = form.touched.name ? form.errors.name : undefined;
   return (
     <View style={styles.sheet}>
       <View style={styles.titleRow}>
@@ -94,36 +82,31 @@ export function InputNameBottomSheet({
         color={theme.colors.colorNeutral500}
         style={styles.icon}
       />
-      {!isFirstAttempt && (
-        <FormAccessibleErrorSummary
-          ref={summary}
-          errors={form.errors}
-          errorLabel={accessibilityErrorTitle}
-        />
-      )}
-      <FormInput
-        ref={fields.name}
-        // It has no label of its own; browsers need a name for it all the same.
-        aria-label={title}
-        // oxlint-disable-next-line jsx-a11y/no-autofocus -- the sheet asks for nothing else
-        autoFocus={isFirstAttempt}
-        value={form.values.name}
-        isError={message !== undefined}
-        errorMessage={message}
-        maxLength={maxLength}
-        placeholder={inputPlaceholder}
-        testID={inputTestId}
-        returnKeyType="done"
-        onChangeText={form.handleChange('name')}
-        onBlur={form.handleBlur('name')}
-        onSubmitEditing={() => form.handleSubmit()}
-        style={styles.wide}
-        inputStyle={styles.input}
-      />
+      <FormAccessibleErrorSummary {...form.summary} errorLabel={accessibilityErrorTitle} />
+      <FormField form={form} name="name">
+        {({ error, onChange, ...field }) => (
+          <FormInput
+            {...field}
+            // It has no label of its own; browsers need a name for it all the same.
+            aria-label={title}
+            // oxlint-disable-next-line jsx-a11y/no-autofocus -- the sheet asks for nothing else
+            autoFocus={form.formState.submitCount === 0}
+            errorMessage={error}
+            maxLength={maxLength}
+            placeholder={inputPlaceholder}
+            testID={inputTestId}
+            returnKeyType="done"
+            onChangeText={onChange}
+            onSubmitEditing={form.submit}
+            style={styles.wide}
+            inputStyle={styles.input}
+          />
+        )}
+      </FormField>
       <Button.Primary
         title={buttonTitle}
         testID={makeTestID('submitButton')}
-        onPress={() => form.handleSubmit()}
+        onPress={form.submit}
         containerStyle={[styles.wide, styles.button]}
       />
     </View>

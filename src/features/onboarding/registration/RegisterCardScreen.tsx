@@ -4,10 +4,9 @@ import { useTranslation } from '@/i18n/useTranslation';
 import type { RouteParameters } from '@/navigation/routeParameters';
 import { Icon } from '@/theme/icons/Icon';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
-import { useAccessibilityFocus } from '@/ui/accessibility/useAccessibilityFocus';
 import { Button } from '@/ui/buttons/Button';
 import { Pressable } from '@/ui/buttons/Pressable';
-import { FormInput } from '@/ui/forms/FormInput';
+import { TextFormField } from '@/ui/forms/TextFormField';
 import { Text } from '@/ui/text/Text';
 import { RegisterPage } from './RegisterPage';
 import { useOpenCardScanner } from './useOpenCardScanner';
@@ -18,33 +17,26 @@ export function RegisterCardScreen() {
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
   const { params } = useRoute<RouteProp<RouteParameters, 'REGISTER_CARD'>>();
-  const [errorSummaryRef, focusAccessibility] = useAccessibilityFocus();
-  const form = useRegisterCardForm(focusAccessibility);
-  const error = form.touched.cardNumber ? form.errors.cardNumber : undefined;
+  const form = useRegisterCardForm();
   return (
     <RegisterPage
       title={t('Onboarding.Register.CardScreen.Title')}
       body={t('Onboarding.Register.CardScreen.Subtitle')}
       form={form}
-      errorSummaryRef={errorSummaryRef}
     >
       {params?.errorQRCode && (
         <Text.Body role="alert" style={styles.scanError}>
           {t('errors:Onboarding.Register.CardScreen.ErrorQrCode')}
         </Text.Body>
       )}
-      <FormInput
-        ref={form.refs.cardNumber}
+      <TextFormField
+        form={form}
+        name="cardNumber"
         label={t('Onboarding.Register.CardScreen.Label')}
-        subLabel={error}
-        isError={error !== undefined}
-        value={form.values.cardNumber}
         keyboardType="numeric"
         // A browser would offer the customer's bank cards.
         autoComplete="off"
-        onChangeText={form.handleChange('cardNumber')}
-        onBlur={form.handleBlur('cardNumber')}
-        onSubmitEditing={() => void form.submitForm()}
+        onSubmitEditing={form.submit}
         rightIcon={<ScanButton />}
         testID={makeTestID('cardNumberInput')}
       />
@@ -52,7 +44,7 @@ export function RegisterCardScreen() {
         title={t('Onboarding.Register.CardScreen.PrimaryButton')}
         testID={makeTestID('registerButton')}
         containerStyle={styles.button}
-        onPress={() => void form.submitForm()}
+        onPress={form.submit}
       />
     </RegisterPage>
   );

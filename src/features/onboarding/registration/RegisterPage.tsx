@@ -1,12 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
-import type { ReactNode, Ref } from 'react';
-import { View, type ViewInstance } from 'react-native';
+import type { ReactNode } from 'react';
+import type { FieldValues } from 'react-hook-form';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { useNavTitle } from '@/navigation/header/useNavHeader';
 import { FormAccessibleErrorSummary } from '@/ui/forms/FormAccessibleErrorSummary';
-import type { FormErrors } from '@/ui/forms/formErrors';
+import type { ValidatedForm } from '@/ui/forms/useValidatedForm';
 import { KeyboardAwareScrollView } from '@/ui/keyboard/KeyboardAwareScrollView';
 import { DISMISS_KEYBOARD_ON_DRAG } from '@/ui/keyboard/scrollSettings';
 import { Text } from '@/ui/text/Text';
@@ -16,13 +17,12 @@ type Props = {
   title: string;
   body: string;
   /** Its mistakes are listed above the title for those who can't see them. */
-  form?: { submitCount: number; errors: FormErrors };
-  errorSummaryRef?: Ref<ViewInstance>;
+  form?: Pick<ValidatedForm<FieldValues>, 'summary'>;
   children: ReactNode;
 };
 
 /** What the steps of the registration have in common. */
-export function RegisterPage({ title, body, form, errorSummaryRef, children }: Props) {
+export function RegisterPage({ title, body, form, children }: Props) {
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
   const { bottom } = useSafeAreaInsets();
@@ -36,10 +36,9 @@ export function RegisterPage({ title, body, form, errorSummaryRef, children }: P
         contentContainerStyle={{ paddingBottom: bottom }}
       >
         <View style={styles.column}>
-          {form && form.submitCount > 0 && (
+          {form && (
             <FormAccessibleErrorSummary
-              ref={errorSummaryRef}
-              errors={form.errors}
+              {...form.summary}
               errorLabel={t('GlobalComponents.FormAccessibleErrorSummary.BodyCopy')}
             />
           )}

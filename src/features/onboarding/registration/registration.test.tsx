@@ -97,6 +97,22 @@ test('a foreign code leads back to the number, the code of a card leads on', asy
   });
 });
 
+test('whoever goes back while the card is being checked is not taken to the provider', async () => {
+  const answer = Promise.withResolvers<unknown>();
+  globalThis.fetch = jest.fn(() => answer.promise) as never;
+  await type('Yelto Card Number', '250012345678');
+  await press('Confirm');
+  await type('Postal Code', '9000');
+  await press('Confirm');
+  await waitFor(() => expect(globalThis.fetch).toHaveBeenCalled());
+  await press('Back');
+  await waitFor(() => expect(screen.queryByRole('textbox', { name: 'Postal Code' })).toBeNull());
+  await act(async () =>
+    answer.resolve({ ok: true, status: 200, text: async () => JSON.stringify(accepted('a@b.be')) }),
+  );
+  expect(mockLogin).not.toHaveBeenCalled();
+});
+
 const INVALID = 'Reason = INVALID_COMBINATION';
 const refusal = (detail: string) => ({ errors: [{ message: 'no', extensions: { detail } }] });
 const accepted = (loginEmailHint: string | null) => ({

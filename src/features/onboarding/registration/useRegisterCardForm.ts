@@ -1,31 +1,21 @@
 import { useNavigation } from '@react-navigation/native';
-import { useFormik } from 'formik';
-import { useMemo } from 'react';
 import { Keyboard } from 'react-native';
 import { object, string } from 'yup';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Analytics } from '@/identity/analytics/analytics';
-import { useFocusFirstInvalidFormInput } from '@/ui/forms/useFocusFirstInvalidFormInput';
+import { useValidatedForm } from '@/ui/forms/useValidatedForm';
 
-const FIELDS = ['cardNumber'] as const;
-
-export function useRegisterCardForm(focusAccessibility: () => void) {
+export function useRegisterCardForm() {
   const { t } = useTranslation();
   const navigation = useNavigation();
-  const validationSchema = useMemo(
-    () =>
-      object({
-        cardNumber: string()
-          .required(t('Onboarding.Register.CardScreen.YeltoCardNumber.Required'))
-          .matches(/^\d{12}$/, t('Onboarding.Register.CardScreen.YeltoCardNumber.IncorrectFormat')),
-      }),
-    [t],
-  );
-  const form = useFormik({
-    initialValues: { cardNumber: '' },
-    validationSchema,
-    // `async` tells the form library that the submit has ended.
-    async onSubmit({ cardNumber }) {
+  return useValidatedForm({
+    defaultValues: { cardNumber: '' },
+    validationSchema: object({
+      cardNumber: string()
+        .required(t('Onboarding.Register.CardScreen.YeltoCardNumber.Required'))
+        .matches(/^\d{12}$/, t('Onboarding.Register.CardScreen.YeltoCardNumber.IncorrectFormat')),
+    }),
+    onSubmit({ cardNumber }) {
       Keyboard.dismiss();
       Analytics.trackEvent({
         event_name: 'interaction',
@@ -34,10 +24,4 @@ export function useRegisterCardForm(focusAccessibility: () => void) {
       navigation.navigate('REGISTER_CARD_INFO', { cardNumber });
     },
   });
-  const refs = useFocusFirstInvalidFormInput({
-    ...form,
-    fieldsOrderedTopToBottom: FIELDS,
-    focusAccessibility,
-  });
-  return { ...form, refs };
 }

@@ -1,5 +1,3 @@
-import { useFormik } from 'formik';
-import { useMemo } from 'react';
 import { Keyboard } from 'react-native';
 import { object, string } from 'yup';
 import { useOfflineToast } from '@/app/internet/useOfflineToast';
@@ -8,66 +6,56 @@ import { useSetUserError } from '@/app/store/useUserError';
 import { isValidString } from '@/app/text/isString';
 import { useAuthenticateUser } from '@/identity/session/useAuthenticateUser';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useFocusFirstInvalidFormInput } from '@/ui/forms/useFocusFirstInvalidFormInput';
+import { useValidatedForm } from '@/ui/forms/useValidatedForm';
 import { useValidateCardNumber } from './useValidateCardNumber';
 
-const FIELDS = ['cardNumber', 'postalCode', 'houseNumber'] as const;
-
 /** Checks the card with the server, and goes on to the identity provider: an old account, or a new one. */
-export function useRegisterCardInfoForm(cardNumber: string, focusAccessibility: () => void) {
+export function useRegisterCardInfoForm(cardNumber: string) {
   const { t } = useTranslation();
   const setUserError = useSetUserError();
   const { performOnline } = useOfflineToast();
   const { handleLogin, handleRegister } = useAuthenticateUser();
-  const validateCardNumber = useValidateCardNumber({
-    onSuccess(loginEmailHint, { houseNumber, ...card }) {
-      if (isValidString(loginEmailHint)) void handleLogin({ my_email: loginEmailHint });
-      else void handleRegister({ ...card, houseNumber: houseNumber ?? '' });
-    },
-  });
-
-  const validationSchema = useMemo(
-    () =>
-      object({
-        postalCode: string()
-          .trim()
-          .required(t('Onboarding.Register.CardInfoScreen.postalCode.Required')),
-      }),
-    [t],
-  );
-  const form = useFormik({
-    initialValues: { cardNumber, postalCode: '', houseNumber: '' },
-    validationSchema,
-    onSubmit(card, { setFieldError, setSubmitting }) {
+  const validateCardNumber = useValidateCardNumber();
+  return useValidatedForm({
+    defaultValues: { cardNumber, postalCode: '', houseNumber: '' },
+    validationSchema: object({
+      postalCode: string()
+        .trim()
+        .required(t('Onboarding.Register.CardInfoScreen.postalCode.Required')),
+    }),
+    async onSubmit(card, { setError }) {
       Keyboard.dismiss();
       const check = () =>
-        validateCardNumber(card, {
-          onError(error) {
-            if (isInvalidCombination(error)) {
-              setFieldError(
-                'cardNumber',
-                t('errors:Onboarding.Register.CardScreenInfo.FieldLabel.InvalidCombination'),
-              );
-            } else {
-              setUserError({
-                error,
-                message: t('errors:Onboarding.Register.CardScreenInfo.FieldLabel.SubmitFailed'),
-                tracking: { topic: 'something went wrong while checking your personal details' },
-              });
-            }
-          },
-          onSettled: () => setSubmitting(false),
-        });
+        new Promise<void>((settle) =>
+          // Callbacks of the call, not of the hook: they are dropped once the customer has left the screen.
+          validateCardNumber(card, {
+            onSuccess({ validateCardNumber: account }) {
+              const loginEmailHint = account?.loginEmailHint;
+              if (isValidString(loginEmailHint)) void handleLogin({ my_email: loginEmailHint });
+              else void handleRegister(card);
+            },
+            onError(error) {
+              if (isInvalidCombination(error)) {
+                setError('cardNumber', {
+                  message: t(
+                    'errors:Onboarding.Register.CardScreenInfo.FieldLabel.InvalidCombination',
+                  ),
+                });
+              } else {
+                setUserError({
+                  error,
+                  message: t('errors:Onboarding.Register.CardScreenInfo.FieldLabel.SubmitFailed'),
+                  tracking: { topic: 'something went wrong while checking your personal details' },
+                });
+              }
+            },
+            onSettled: () => settle(),
+          }),
+        );
       // Without a connection the check waits for one, and the customer reads why.
-      performOnline({ onSuccess: check, onCancel: check });
+      await performOnline({ onSuccess: check, onCancel: check });
     },
   });
-  const refs = useFocusFirstInvalidFormInput({
-    ...form,
-    fieldsOrderedTopToBottom: FIELDS,
-    focusAccessibility,
-  });
-  return { ...form, refs };
 }
 
 const isInvalidCombination = (error: unknown) =>

@@ -7,23 +7,9 @@ export const VERIFY_CARD_KEYS = {
   validateCardNumber: createQueryKey({ name: 'validateCardNumber' }),
 };
 
-type Options = {
-  /** The hint is the address of the account that the card has already. */
-  onSuccess: (
-    loginEmailHint: string | null | undefined,
-    card: ValidateCardNumberMutationVariables,
-  ) => void;
-};
-
-/** Asks the server whether card and address belong together. */
-export function useValidateCardNumber({ onSuccess }: Options) {
-  const { mutate } = useCreateMutation<
-    ValidateCardNumberMutation,
-    ValidateCardNumberMutationVariables
-  >({
+/** Asks the server whether card and address belong together. The hint is the address of an account that the card has. */
+export const useValidateCardNumber = () =>
+  useCreateMutation<ValidateCardNumberMutation, ValidateCardNumberMutationVariables>({
     document: validateCardNumberDocument,
     mutationKey: VERIFY_CARD_KEYS.validateCardNumber,
-    onSuccess: (data, card) => onSuccess(data.validateCardNumber?.loginEmailHint, card),
-  });
-  return mutate;
-}
+  }).mutate;

@@ -1,0 +1,33 @@
+import type { ReactNode, Ref } from 'react';
+import { type FieldValues, type Path, type PathValue, useController } from 'react-hook-form';
+import type { TextInputInstance } from 'react-native';
+import type { ValidatedForm } from './useValidatedForm';
+
+type FieldOf<Value> = {
+  ref: Ref<TextInputInstance>;
+  value: Value;
+  onChange: (value: Value) => void;
+  onBlur: () => void;
+  isError: boolean;
+  /** What is wrong with the field, as soon as it may show. */
+  error?: string;
+};
+
+type FormFieldProps<Values extends FieldValues, Name extends Path<Values>> = {
+  form: Pick<ValidatedForm<Values>, 'control'>;
+  name: Name;
+  children: (field: FieldOf<PathValue<Values, Name>>) => ReactNode;
+};
+
+/** Ties any control to a field of the form, and is drawn again for that field only. */
+export function FormField<Values extends FieldValues, Name extends Path<Values>>({
+  form,
+  name,
+  children,
+}: FormFieldProps<Values, Name>) {
+  const { field, fieldState, formState } = useController({ control: form.control, name });
+  const isShown = fieldState.isTouched || formState.submitCount > 0;
+  const error = isShown ? fieldState.error?.message : undefined;
+  const { ref, value, onChange, onBlur } = field;
+  return children({ ref, value, onChange, onBlur, isError: error !== undefined, error });
+}

@@ -1,0 +1,103 @@
+import { yupResolver } from '@hookform/resolvers/yup';
+import { replaceEqualDeep } from '@tanstack/react-query';
+import { type RefObject, useEffect, useRef } from 'react';
+import {
+  type DefaultValues,
+  type FieldValues,
+  type Path,
+  type Resolver,
+  useForm,
+  type UseFormReturn,
+} from 'react-hook-form';
+import type { ViewInstance } from 'react-native';
+import type { Schema } from 'yup';
+import { type FormErrors, listFormErrors } from './formErrors';
+import {
+  type FocusFirstInvalidOptions,
+  useFocusFirstInvalidFormInput,
+} from './useFocusFirstInvalidFormInput';
+
+export type FormOptions<Values extends FieldValues> = {
+  /** Names the fields, from top to bottom. */
+  defaultValues: Values;
+  /** The rules, each with the text that says what is wrong. */
+  validationSchema?: Schema;
+  /** Gets the values as they were typed. The form is being sent until the answer of this has settled. */
+  onSubmit: (values: Values, form: UseFormReturn<Values>) => unknown;
+  scrollViewRef?: FocusFirstInvalidOptions['scrollViewRef'];
+};
+
+export type ValidatedForm<Values extends FieldValues> = UseFormReturn<Values> & {
+  /** For `FormAccessibleErrorSummary`. It has nothing to tell before the first attempt. */
+  summary: { ref: RefObject<ViewInstance | null>; errors: FormErrors };
+  submit: () => void;
+};
+
+/**
+ * A form of which each field is drawn again by itself (`FormField`). All rules are checked with every change, when a
+ * field is left and on submit; a mistake shows once its field was left or a submit was tried.
+ */
+export function useValidatedForm<Values extends FieldValues>({
+  defaultValues,
+  validationSchema,
+  onSubmit,
+  scrollViewRef,
+}: FormOptions<Values>): ValidatedForm<Values> {
+  const resolver = validationSchema && readRules<Values>(validationSchema);
+  const form = useForm<Values>({
+    defaultValues: defaultValues as DefaultValues<Values>,
+    resolver,
+    // The library would check the changed field alone.
+    mode: 'onSubmit',
+    reValidateMode: 'onSubmit',
+    shouldFocusError: false,
+  });
+  const { errors, isSubmitting, submitCount } = form.formState;
+  const messages = listFormErrors(errors);
+  const ref = useFocusFirstInvalidFormInput({
+    fieldsOrderedTopToBottom: Object.keys(defaultValues),
+    errors: messages,
+    submitCount,
+    focusField: (name) => form.setFocus(name as Path<Values>),
+    scrollViewRef,
+  });
+  useCheckWithEveryChange(form, resolver);
+  return {
+    ...form,
+    summary: { ref, errors: submitCount > 0 ? messages : {} },
+    submit() {
+      // The keyboard can confirm as well, and doesn't look at the button.
+      if (!isSubmitting) void form.handleSubmit((values) => onSubmit(values, form))();
+    },
+  };
+}
+
+const readRules = <Values extends FieldValues>(schema: Schema) =>
+  yupResolver(schema as never, {}, { raw: true }) as unknown as Resolver<Values>;
+
+/** A rule may compare fields, and what the server refused is out of date as soon as something has changed. */
+function useCheckWithEveryChange<Values extends FieldValues>(
+  form: UseFormReturn<Values>,
+  resolver: Resolver<Values> | undefined,
+) {
+  const rules = useRef(resolver);
+  useEffect(() => {
+    rules.current = resolver;
+  });
+  useEffect(
+    () =>
+      form.subscribe({
+        formState: { values: true, touchedFields: true },
+        async callback({ values }) {
+          const options = { fields: {}, shouldUseNativeValidation: false };
+          const answer = await rules.current?.(values, undefined, options);
+          const before = listFormErrors(form.formState.errors);
+          // Without news, nothing is drawn again.
+          if (replaceEqualDeep(before, listFormErrors(answer?.errors)) !== before) {
+            await form.trigger();
+          }
+        },
+      }),
+    [form],
+  );
+}
