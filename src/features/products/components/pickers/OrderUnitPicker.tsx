@@ -66,7 +66,7 @@ const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   shared: { flexGrow: 1 },
   button: {
     paddingVertical: 0,
-    paddingHorizontal: spacing.l,
+    paddingHorizontal: spacing.s,
     borderWidth: 1,
     borderColor: colors.colorPrimary500,
   },

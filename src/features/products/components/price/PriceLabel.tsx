@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { Platform, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { formatPriceAmount, formatPriceAmountToParts } from '@/app/numbers/formatPrice';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FontStyles } from '@/theme/fontStyles';
@@ -66,7 +66,7 @@ export const PriceLabel = memo(function PriceLabel({
         )}
       </View>
       {Boolean(referencePrice) && (
-        <Text.Label numberOfLines={1} adjustsFontSizeToFit style={styles.reference}>
+        <Text.Label {...FITTED_LINE} style={styles.reference}>
           {`${t('dkm:Stores.Assortment.Price.ReferencePrice.BodyCopy')} `}
           {formatPriceAmount({ amount: referencePrice! })}
           {unit && `/${t(`Global.MeasurementUnit.${unit}`)}`}
@@ -75,6 +75,9 @@ export const PriceLabel = memo(function PriceLabel({
     </View>
   );
 });
+
+/** A browser can't shrink a text, and a price that is cut off says nothing: there it may take two lines. */
+const FITTED_LINE = Platform.OS !== 'web' && { numberOfLines: 1, adjustsFontSizeToFit: true };
 
 const WITHOUT_CURRENCY = { withoutCurrency: true };
 
@@ -87,7 +90,7 @@ const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
     columnGap: spacing.m,
   },
   spread: { justifyContent: 'space-between' },
-  base: { flexDirection: 'row' },
+  base: { flexDirection: 'row', alignItems: 'baseline' },
   euros: {
     ...FontStyles.fontStyleBodyMedium,
     fontSize: FontStyles.fontStyleHeader3.fontSize,
@@ -96,11 +99,12 @@ const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   },
   cents: {
     ...FontStyles.fontStyleBodyMedium,
+    alignSelf: 'flex-start',
     fontSize: FontStyles.fontStyleSubtext.fontSize,
     lineHeight: 15,
     backgroundColor: colors.colorNeutral000,
   },
-  unit: { alignSelf: 'flex-end', backgroundColor: colors.colorNeutral000 },
+  unit: { backgroundColor: colors.colorNeutral000 },
   unitPrice: {
     lineHeight: 16,
     color: colors.colorNeutral600,

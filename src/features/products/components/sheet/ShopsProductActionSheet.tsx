@@ -194,11 +194,16 @@ const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing })
   filling: { flex: 1 },
   scrim: { backgroundColor: colorWithOpacity(colors.colorNeutral900, 0.08) },
   scrimBeside: { width: SCRIM_SHARE },
-  scrimAbove: { flex: 3 },
+  scrimAbove: { flex: 1 },
   panel: { padding: spacing.m, backgroundColor: colors.colorNeutral000 },
   panelBeside: { width: PANEL_SHARE },
   // With large letters it takes more than its share.
-  panelBelow: { flexGrow: 7, flexShrink: 0, flexBasis: 'auto', minHeight: '70%' },
+  panelBelow: {
+    minHeight: '70%',
+    borderWidth: 1,
+    borderTopWidth: 0,
+    borderColor: colors.colorNeutral200,
+  },
   roundedTop: { borderTopLeftRadius: borderRadius.l, borderTopRightRadius: borderRadius.l },
   roundedBottom: {
     borderBottomLeftRadius: borderRadius.l,
