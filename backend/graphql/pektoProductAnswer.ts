@@ -17,7 +17,8 @@ import {
   type Tier,
 } from '../world/promotions.ts';
 import { SHOPS, shopOfCatalog, webId, type ShopName } from '../world/webShop.ts';
-import { picture, say, type Context } from './context.ts';
+import { say, type Context } from './context.ts';
+import { productPicture } from './productAnswer.ts';
 
 export const PROMOTION_VERSION = '1';
 
@@ -50,8 +51,8 @@ export function answerPektoProduct(
     volume: showContent(product.content, context.language),
     information: say(department.about, context),
     ficUrl: `${context.origin}/product-sheets/${product.technicalNumber}?language=${context.language}`,
-    thumbnailUrl: picture(`products/${product.technicalNumber}`, context),
-    fullImageUrl: picture(`products/${product.technicalNumber}`, context),
+    thumbnailUrl: productPicture(product, context),
+    fullImageUrl: productPicture(product, context),
     categoryName: say(shelf.name, context),
     topCategoryName: say(department.name, context),
 

@@ -3,6 +3,7 @@ import { foodPreferences } from '../world/preferences.ts';
 import {
   everyNth,
   fullName,
+  hasPicture,
   lifestylesOf,
   measure,
   round,
@@ -39,8 +40,8 @@ export function answerProduct(product: Product, context: Context, placeId?: stri
     content: showContent(product.content, context.language),
     description: `${say(product.name, context)}. ${say(department.about, context)}`,
     image: {
-      thumbnail: picture(`products/${product.technicalNumber}`, context),
-      original: picture(`products/${product.technicalNumber}`, context),
+      thumbnail: productPicture(product, context),
+      original: productPicture(product, context),
     },
     ficUrl: `${context.origin}/product-sheets/${product.technicalNumber}?language=${context.language}`,
 
@@ -89,6 +90,9 @@ export function answerProduct(product: Product, context: Context, placeId?: stri
     nutriScoreUrl: nutriScore && `${context.origin}/scores/nutri`,
   };
 }
+
+export const productPicture = (product: Product, context: Context) =>
+  hasPicture(product) ? picture(`products/${product.technicalNumber}`, context) : null;
 
 /** Every brand that sells the article does so in its stores; the larger ones also take orders. */
 const channels = (product: Product) =>

@@ -79,6 +79,26 @@ function folders(context: Context) {
       ),
       PROMOTIONS.filter(({ type }) => type !== 'PERCENTUAL_DISCOUNT').slice(0, 14),
     ),
+    folder(
+      'folder-organic',
+      text('Bio voor een zacht prijsje', 'Le bio à petit prix', 'Organic for less'),
+      text(
+        'Van het veld, zonder omwegen.',
+        'Du champ, sans détour.',
+        'From the field, without detours.',
+      ),
+      PROMOTIONS.filter((promotion) => !isGroup(promotion) && star(promotion).maker === 'b'),
+    ),
+    folder(
+      'folder-coming',
+      text('Binnenkort: feest!', 'Bientôt la fête !', 'Coming soon: a feast'),
+      text(
+        'De acties voor de feesttafel staan hier vanaf volgende week.',
+        'Les actions pour la table de fête sont ici dès la semaine prochaine.',
+        'The offers for a festive table will be here from next week on.',
+      ),
+      [],
+    ),
   ];
 }
 

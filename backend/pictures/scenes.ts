@@ -73,6 +73,18 @@ const SCENES: Record<string, Scene> = {
     width: 994,
     height: 552,
   },
+  'folder-organic': {
+    color: '#5B8C3E',
+    things: ['sheaf-of-rice', 'carrot', 'egg', 'honey-pot', 'avocado'],
+    width: 994,
+    height: 552,
+  },
+  'folder-coming': {
+    color: '#8A5A9E',
+    things: ['wrapped-gift', 'wine-glass', 'chocolate-bar', 'cheese-wedge', 'grapes'],
+    width: 994,
+    height: 552,
+  },
   delivery: {
     color: '#2F9E8F',
     things: ['delivery-truck', 'package', 'house', 'broccoli', 'baguette-bread'],

@@ -188,6 +188,9 @@ export const everyNth = ({ index }: Product, n: number, offset = 0) =>
 
 export const bySales = (one: Product, other: Product) => salesRank(one) - salesRank(other);
 
+/** Now and then an article is on the shelf before somebody has photographed it. */
+export const hasPicture = (product: Product) => !everyNth(product, 151);
+
 /** Some products get cheaper from the third piece on. */
 export const secondPrice = (product: Product, price: number) =>
   everyNth(product, 9) && !product.pieceWeight && price >= 1
