@@ -28,6 +28,7 @@ const STATES: Record<CustomerState, string> = {
   unconfirmedEmail: 'E-mail address not confirmed',
   secondFactor: 'Second factor set up',
   france: 'Lives and shops in France (with yeltoFrance on)',
+  manyLists: '30 shopping lists, one of them with 250 items',
   new: 'Just registered, nothing saved',
   unregistered: 'Without an account',
 };

@@ -18,21 +18,24 @@ export function answerList(list: ShoppingList, context: Context) {
       sortItems(list.items, sorting).map((item) => answerItem(item, context)),
     totalItems: list.items.length,
     totalUncheckedItems: open.length,
-    thumbnails: open
-      .slice(0, 5)
-      .map(({ product }) =>
-        product ? picture(`products/${product.technicalArticleNumber}`, context) : '',
-      ),
+    thumbnails: open.slice(0, 5).map((item) => {
+      const found = findProductOf(item);
+      return found ? picture(`products/${found.technicalNumber}`, context) : '';
+    }),
     isOwner,
-    isShared: list.members.length > 0,
+    // From the moment at which an invitation is out.
+    isShared: list.members.length > 0 || list.shareCode !== null,
     membersCount: list.members.length,
     createdAt: list.createdAt,
     updatedAt: list.updatedAt,
   };
 }
 
+export const findProductOf = ({ product }: ListItem) =>
+  product ? findProduct(product.technicalArticleNumber) : undefined;
+
 export function answerItem(item: ListItem, context: Context, shop: Shop = {}) {
-  const found = item.product && findProduct(item.product.technicalArticleNumber);
+  const found = findProductOf(item);
   return {
     ...item,
     product: item.product && {
@@ -53,15 +56,12 @@ function sortItems(
   sorting: { sortOption?: string; sortOrder?: 'ASC' | 'DESC' },
 ) {
   if (!sorting.sortOption || sorting.sortOption === 'Relevance') return items;
-  const products = items.map(
-    ({ product }) => product && findProduct(product.technicalArticleNumber),
-  );
   const sorted = sortProducts(
-    products.filter((product) => product !== null && product !== undefined),
+    items.map(findProductOf).filter((product) => product !== undefined),
     sorting,
   );
   const place = (item: ListItem) => {
-    const found = item.product && findProduct(item.product.technicalArticleNumber);
+    const found = findProductOf(item);
     return found ? sorted.indexOf(found) : sorted.length;
   };
   return items.toSorted((one, other) => place(one) - place(other));

@@ -10,13 +10,13 @@ import {
   type ListItem,
   type ShoppingList,
 } from '../world/lists.ts';
-import { findByCommercialNumber, findProduct, priceOfEach, round } from '../world/products.ts';
+import { findByCommercialNumber, inPiecesAndKilos, priceOfEach, round } from '../world/products.ts';
 import { discountOf, promotionsOf } from '../world/promotions.ts';
 import { signedIn, type Context } from './context.ts';
 import { changeList, ownList } from './listAccess.ts';
-import { answerItem, answerList, type Shop } from './listAnswer.ts';
+import { answerItem, answerList, findProductOf, type Shop } from './listAnswer.ts';
 import { paged } from './paging.ts';
-import { notFound, unprocessable } from './refusal.ts';
+import { badRequest, notFound, unprocessable } from './refusal.ts';
 
 type ProductInput = {
   technicalArticleNumber: string;
@@ -58,13 +58,21 @@ export const listResolvers = {
     placeId: string;
     products: { commercialArticleNumber: string; quantity: number; unitCode: string }[];
   }) => {
-    const priced = products.flatMap(({ commercialArticleNumber, quantity }) => {
+    const priced = products.flatMap(({ commercialArticleNumber, quantity, unitCode }) => {
       const product = findByCommercialNumber(commercialArticleNumber);
       if (!product) return [];
-      const total = priceOfEach(product, priceAt(product, placeId), quantity) * quantity;
+      const amount = inPiecesAndKilos(
+        product,
+        quantity,
+        unitCode === 'Kilogram' ? 'Weight' : 'Piece',
+      );
+      const each = priceOfEach(product, priceAt(product, placeId), amount.pieces);
+      const total = each * (product.pieceWeight ? amount.kilos : amount.pieces);
       const discount = Math.max(
         0,
-        ...promotionsOf(product).map((promotion) => discountOf(promotion, quantity, total)),
+        ...promotionsOf(product).map((promotion) =>
+          discountOf(promotion, amount.pieces, total, amount.kilos),
+        ),
       );
       return [{ total, discount }];
     });
@@ -85,10 +93,11 @@ export const listResolvers = {
     const { items } = ownList(listId, context);
     const answer = (item: ListItem) =>
       answerItem(item, context, { placeId, ensignCountryCode: 'HarvelBelgium' });
+    const open = items.filter(({ completedAt }) => completedAt === null);
     return {
-      availableItems: items.filter((item) => item.product && isSold(item)).map(answer),
-      unavailableItems: items.filter((item) => item.product && !isSold(item)).map(answer),
-      textItems: items.filter((item) => !item.product).map(answer),
+      availableItems: open.filter(isSold).map(answer),
+      unavailableItems: open.filter((item) => !isText(item) && !isSold(item)).map(answer),
+      textItems: open.filter(isText).map(answer),
     };
   },
 
@@ -106,6 +115,7 @@ export const listResolvers = {
     // The app sends a change again when it didn't hear the answer.
     const known = findList(id);
     if (known) return answerList(ownList(id, context), context);
+    checkName(name);
     const isSingle = subTypeV2 === 'dkm' || subTypeV2 === 'rilo';
     if (isSingle && listsOf(sub).some((list) => list.subType === subTypeV2 && list.owner === sub)) {
       unprocessable('list-exists', `There is a ${subTypeV2} list already.`);
@@ -126,11 +136,13 @@ export const listResolvers = {
   updateList: (
     { id, name, updatedAt }: { id: string; name: string; updatedAt: string },
     context: Context,
-  ) =>
-    answerList(
+  ) => {
+    checkName(name);
+    return answerList(
       changeList(id, context, (list) => Object.assign(list, { name, updatedAt })),
       context,
-    ),
+    );
+  },
   deleteList: ({ id }: { id: string }, context: Context) => {
     const list = ownList(id, context);
     if (list.owner === signedIn(context).sub) deleteList(list);
@@ -227,18 +239,29 @@ export const listResolvers = {
 };
 
 const isSold = (item: ListItem) => {
-  const product = item.product && findProduct(item.product.technicalArticleNumber);
+  const product = findProductOf(item);
   return product ? sells('HarvelBelgium', product) : false;
 };
+
+const isText = ({ product }: ListItem) => !product?.technicalArticleNumber;
+
+const LONGEST_NAME = 32;
+
+function checkName(name: string): void {
+  if (name.trim() === '' || name.length > LONGEST_NAME) {
+    badRequest('list-name', `A list's name has 1 to ${LONGEST_NAME} characters.`);
+  }
+}
 
 const readProduct = ({
   technicalArticleNumber,
   quantity,
   unitCode,
-}: ProductInput): ListItem['product'] =>
-  technicalArticleNumber === ''
-    ? null
-    : { technicalArticleNumber, quantity: quantity ?? 1, unitCode: unitCode ?? 'Piece' };
+}: ProductInput): ListItem['product'] => ({
+  technicalArticleNumber,
+  quantity: quantity ?? 1,
+  unitCode: unitCode ?? 'Piece',
+});
 
 const readItem = ({ id, description, createdAt, completedAt, product }: ItemInput): ListItem => ({
   id,

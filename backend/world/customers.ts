@@ -15,6 +15,8 @@ export type CustomerState =
   | 'secondFactor'
   /** Lives and shops in France. */
   | 'france'
+  /** As many shopping lists as anybody has, one of them full. */
+  | 'manyLists'
   /** Has just registered: nothing saved, nothing bought. */
   | 'new'
   /** Uses the app without an account. */
@@ -95,6 +97,7 @@ export const SEED_CUSTOMERS: readonly Customer[] = [
   seed(5107, 'secondFactor', ['Thomas', 'Renard'], 'fr', '+32470120007'),
   seed(5108, 'france', ['Lucie', 'Fontaine'], 'fr', '+33612340008'),
   seed(5109, 'new', ['Milan', 'Goossens'], 'nl', '+32470120009'),
+  seed(5110, 'manyLists', ['Sofie', 'Aerts'], 'nl', '+32470120011'),
 ];
 
 /** Whether somebody has shopped here for a while, and so begins with purchases, lists and favourites. */

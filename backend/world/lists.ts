@@ -1,11 +1,11 @@
 import { list as listRecords, read, write } from '../database.ts';
-import { daysAgo } from './localTime.ts';
-import { everyNth, fullName, PRODUCTS } from './products.ts';
-import { SEED_CUSTOMERS, type Customer } from './customers.ts';
+import { seedLists } from './listSeeds.ts';
+import { findProduct } from './products.ts';
 
 export type ListItem = {
   id: string;
   description: string;
+  /** Without article number: the customer's own words. */
   product: { technicalArticleNumber: string; quantity: number; unitCode: string } | null;
   completedAt: string | null;
   createdAt: string;
@@ -30,74 +30,6 @@ export type ShoppingList = {
 };
 
 const KIND = 'list';
-const hoursAgo = (hours: number) => daysAgo(hours / 24);
-
-const seeded = (name: string) => SEED_CUSTOMERS.find(({ firstName }) => firstName === name)!;
-const emma = seeded('Emma');
-const camille = seeded('Camille');
-const thomas = seeded('Thomas');
-
-const products = ({ language }: Customer, turn: number, count: number, done = 0) =>
-  PRODUCTS.filter((candidate) => everyNth(candidate, 41, turn))
-    .slice(0, count)
-    .map((found, index): ListItem => ({
-      id: `item-${turn}-${found.technicalNumber}`,
-      description: fullName(found, language),
-      product: {
-        technicalArticleNumber: found.technicalNumber,
-        quantity: 1 + (index % 2),
-        unitCode: 'Piece',
-      },
-      completedAt: index < done ? hoursAgo(2) : null,
-      createdAt: hoursAgo(20 + index),
-      updatedAt: null,
-    }));
-
-const note = (description: string, hours: number): ListItem => ({
-  id: `item-${description.toLowerCase().replace(/\W/g, '')}`,
-  description,
-  product: null,
-  completedAt: null,
-  createdAt: hoursAgo(hours),
-  updatedAt: null,
-});
-
-function seedLists(): ShoppingList[] {
-  const make = (
-    id: string,
-    name: string,
-    subType: ShoppingList['subType'],
-    owner: Customer,
-    items: ListItem[],
-  ) => ({
-    id,
-    name,
-    subType,
-    owner: owner.sub,
-    members: [] as string[],
-    shareCode: null,
-    items,
-    createdAt: hoursAgo(24 * 30),
-    updatedAt: hoursAgo(5),
-  });
-  return [
-    {
-      ...make('list-week', 'Weekboodschappen', 'transversal', emma, [
-        note('Bloemen voor oma', 3),
-        ...products(emma, 5, 9, 2),
-      ]),
-      members: [thomas.sub],
-      shareCode: 'K7DM2QXA',
-    },
-    make('list-party', 'Verjaardag Lou', 'transversal', emma, [
-      note('Kaarsjes', 6),
-      ...products(emma, 11, 5),
-    ]),
-    make('list-dkm', 'Harvel', 'dkm', emma, products(emma, 17, 7, 1)),
-    make('list-courses', 'Courses', 'transversal', camille, products(camille, 2, 6)),
-    make('list-barbecue', 'Barbecue', 'transversal', thomas, products(thomas, 8, 6)),
-  ];
-}
 
 /** All lists that a customer owns or shares, the last changed first. */
 export function listsOf(sub: string): ShoppingList[] {
@@ -129,15 +61,19 @@ export const leaveList = (list: ShoppingList, sub: string) =>
 
 export const MOST_ITEMS = 250;
 
+/** The customer's own words need no product. */
+const isKnown = ({ product }: ListItem) =>
+  !product?.technicalArticleNumber || findProduct(product.technicalArticleNumber) !== undefined;
+
 /**
  * Adds an item, or renews the one that has its id or its product already. Gives the item as it stands in the list
- * then; nothing when the list is full.
+ * then; nothing when the list is full, or nobody sells the product.
  */
 export function putItem(list: ShoppingList, item: ListItem, isAddedUp: boolean) {
+  if (!isKnown(item)) return undefined;
+  const article = item.product?.technicalArticleNumber;
   const known = list.items.find(
-    ({ id, product }) =>
-      id === item.id ||
-      (product && product.technicalArticleNumber === item.product?.technicalArticleNumber),
+    ({ id, product }) => id === item.id || (article && article === product?.technicalArticleNumber),
   );
   if (!known) {
     if (list.items.length >= MOST_ITEMS) return undefined;
