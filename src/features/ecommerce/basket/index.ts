@@ -1,5 +1,6 @@
 export {
   PEKTO_ASSORTMENT_KEYS,
+  PEKTO_LISTS_KEYS,
   PEKTO_PRODUCT_RETRIEVAL_KEYS,
   PEKTO_PRODUCT_SEARCH_KEYS,
   PEKTO_PROMOTIONS_KEYS,
@@ -45,3 +46,12 @@ export { changeLine, type ProductInBasket } from './changes/changeLine';
 export { findPositionInBasket } from './changes/findPositionInBasket';
 export { pektoBasketContextCache } from './changes/pektoBasketContextCache';
 export { countAsMutating } from './data/mutating';
+export { PektoShopSelection } from './components/shopChoice/PektoShopSelection';
+export { PektoBasketPreview } from './components/PektoBasketPreview';
+export { PektoSectionListContentLoader } from './components/PektoSectionListContentLoader';
+export { PektoBasketAmendableMessage } from './components/messages/PektoBasketAmendableMessage';
+export { PektoBasketCalculationEngineDownMessage } from './components/messages/PektoBasketCalculationEngineDownMessage';
+export { PektoBasketOrderLimitExceededMessage } from './components/messages/PektoBasketOrderLimitExceededMessage';
+export { PektoBasketPriceSummary } from './components/prices/PektoBasketPriceSummary';
+export { PektoPromotionCodeBadge } from './components/prices/PektoPromotionCodeBadge';
+export { useSetSelectedShop } from './data/useSetSelectedShop';

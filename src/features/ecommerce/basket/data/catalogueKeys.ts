@@ -51,3 +51,11 @@ export const RECIPES_SEARCH_KEYS = {
   recipesSearchSuggestions: inLanguage('recipesSearchSuggestions'),
   recipesSearchFilters: createQueryKey({ name: 'recipesSearchFilters', languageAware: true }),
 };
+
+/** What the customer buys again and again. */
+export const PEKTO_LISTS_KEYS = {
+  pektoFrequentlyPurchasedProducts: inAnyLanguage('pektoFrequentlyPurchasedProducts'),
+  pektoLastOrderProducts: inAnyLanguage('pektoLastOrderProducts'),
+  listToPektoList: inAnyLanguage('listToPektoList'),
+  pektoMarketingLists: createQueryKey({ name: 'pektoMarketingLists', languageAware: true }),
+};

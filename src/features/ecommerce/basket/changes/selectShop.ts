@@ -1,0 +1,44 @@
+import { PektoShopName } from '@/api/schema/enums';
+import { defineChange } from '@/app/cache/changes/defineChange';
+import { Analytics } from '@/identity/analytics/analytics';
+import {
+  PEKTO_LISTS_KEYS,
+  PEKTO_PRODUCT_SEARCH_KEYS,
+  RECIPES_SEARCH_KEYS,
+} from '../data/catalogueKeys';
+import { PEKTO_BASKET_CONTEXT_KEYS } from '../data/queryKeys';
+import { pektoSetSelectedShopDocument } from '../operations';
+import { pektoBasketContextCache } from './pektoBasketContextCache';
+
+/** The brand whose catalogue is shown. The basket can hold products of both. */
+export const selectShop = defineChange({
+  name: 'pektoSetSelectedShop',
+  needsConnection: true,
+  lastWins: true,
+  send: ({ shopName }: { shopName: PektoShopName }, { request }) =>
+    request(pektoSetSelectedShopDocument, { shopName }),
+  touches: () => ['shop'],
+  describe: ({ shopName }) => shopName,
+  explain: () => null,
+  onAccepted({ shopName }, _, client) {
+    Analytics.trackEvent({
+      event_name: 'interaction',
+      interaction_name: 'click: switch pekto store environment',
+      event_details1: shopName === PektoShopName.Reduz ? 'harvel' : 'terravi',
+    });
+    for (const queryKey of [
+      PEKTO_PRODUCT_SEARCH_KEYS.pektoBoostedProductSearchBySearchTerm(),
+      RECIPES_SEARCH_KEYS.recipesSearchByKeyword(),
+      RECIPES_SEARCH_KEYS.recipesSearchSuggestions(),
+    ])
+      client.removeQueries({ queryKey });
+    void client.invalidateQueries({
+      queryKey: PEKTO_LISTS_KEYS.pektoFrequentlyPurchasedProducts(),
+    });
+  },
+}).showIn(
+  PEKTO_BASKET_CONTEXT_KEYS.pektoBasketContext,
+  pektoBasketContextCache.handleSetSelectedShop,
+  // The catalogues of that shop, and what of the handover still fits.
+  { hasCounts: true },
+);

@@ -1,0 +1,207 @@
+import { useNavigation } from '@react-navigation/native';
+import { View } from 'react-native';
+import { PektoDeliveryCarrierType, PektoPromotionCodeType } from '@/api/schema/enums';
+import { useFeatureFlag } from '@/app/configuration/featureFlags';
+import { isNumber } from '@/app/numbers/isNumber';
+import { formatPriceAmount } from '@/app/numbers/formatPrice';
+import { makeTestID } from '@/app/testing/testId';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { ListItem } from '@/ui/lists/ListItem';
+import { Text } from '@/ui/text/Text';
+import { usePektoBasketContextHandoverPoint } from '../../data/basketContextSelectors';
+import { useIsPektoBoxCarrierTypeBasket } from '../../data/useIsPektoBoxCarrierTypeBasket';
+import type { PektoBasket } from '../../domain/basketLine';
+import { isHomeDeliveryService } from '../../domain/isHomeDeliveryService';
+import { PektoPromotionCodeBadge } from './PektoPromotionCodeBadge';
+import { PriceRow } from './PriceRow';
+import { PriceSummaryCostView } from './PriceSummaryCostView';
+import { TitleWithQuestion } from './TitleWithQuestion';
+
+type PektoBasketPriceSummaryProps = Pick<
+  PektoBasket,
+  | 'totalPriceWithoutDiscounts'
+  | 'totalDiscount'
+  | 'serviceCost'
+  | 'serviceCostDiscount'
+  | 'deliveryCost'
+  | 'deliveryCostDiscount'
+  | 'totalPrice'
+  | 'promotionCode'
+> & {
+  /** The customer leaves for another screen: a sheet closes. */
+  onUserAction?: () => void;
+  /** Chosen in a form, and not yet at the server. */
+  selectedCarrierType?: PektoDeliveryCarrierType;
+};
+
+/** What the total is made of. */
+export function PektoBasketPriceSummary({
+  totalPriceWithoutDiscounts,
+  totalDiscount,
+  serviceCost,
+  serviceCostDiscount,
+  deliveryCost,
+  deliveryCostDiscount,
+  totalPrice,
+  promotionCode,
+  onUserAction,
+  selectedCarrierType,
+}: PektoBasketPriceSummaryProps) {
+  const { styles } = useThemedStyles(themedStyles);
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const hasHomeDelivery = useFeatureFlag('pektoHomeDelivery');
+  const hasCarrierTypes = useFeatureFlag('pektoDeliveryCarrierType');
+  const hasPromotionCodes = useFeatureFlag('pektoPromotionCodes');
+  const handoverPoint = usePektoBasketContextHandoverPoint();
+  const isPektoBoxBasket = useIsPektoBoxCarrierTypeBasket();
+
+  const isHomeDelivery = isHomeDeliveryService(handoverPoint?.serviceType);
+  const hasNoTimeSlot = !handoverPoint?.timeSlotStart;
+  const isPektoBox = selectedCarrierType
+    ? selectedCarrierType === PektoDeliveryCarrierType.PektoBox
+    : isPektoBoxBasket;
+  const validCode = promotionCode?.isValid && promotionCode.code ? promotionCode : undefined;
+
+  const leaveFor = (open: () => void) => () => {
+    onUserAction?.();
+    open();
+  };
+  const explain = leaveFor(() => navigation.navigate('PEKTO_BASKET_PRICE_DETAIL_INFO'));
+  const chooseTimeSlot = leaveFor(() =>
+    navigation.navigate('PEKTO_SELECT_HANDOVER_WINDOW_SCREEN', { scrollToTimeSlots: true }),
+  );
+  const enterCode = leaveFor(() =>
+    navigation.navigate('MODAL_NAVIGATOR', { screen: 'MODAL_PEKTO_PROMOTION_CODE' }),
+  );
+
+  const timeSlotLink = (
+    <Text.Body medium accessibilityRole="button" onPress={chooseTimeSlot} style={styles.link}>
+      {t('pekto:Checkout.Summary.Price.ServiceCost.ListItem.SelectHandoverWindow')}
+    </Text.Body>
+  );
+  const isServiceOpen = hasNoTimeSlot && !serviceCost;
+  const isDeliveryOpen = hasNoTimeSlot && deliveryCost === 0;
+  return (
+    <View style={styles.summary}>
+      <Text.Header5 style={styles.heading}>{t('pekto:Checkout.Summary.Price.Title')}</Text.Header5>
+      <PriceRow
+        title={t('pekto:Checkout.Summary.Price.Products.ListItem.Title')}
+        amount={totalPriceWithoutDiscounts}
+      />
+      <PriceRow title={t('pekto:Checkout.Summary.Price.Discount.ListItem.Title')}>
+        <Text.Body style={styles.discount}>
+          {formatPriceAmount({ amount: totalDiscount ?? 0 })}
+        </Text.Body>
+      </PriceRow>
+      <PriceRow
+        title={t('pekto:Checkout.Summary.Price.ServiceCost.ListItem.Title')}
+        accessible={!isServiceOpen}
+      >
+        {isServiceOpen ? (
+          timeSlotLink
+        ) : (
+          <PriceSummaryCostView cost={serviceCost} costDiscount={serviceCostDiscount} />
+        )}
+      </PriceRow>
+      {hasHomeDelivery && isHomeDelivery && isNumber(deliveryCost) && (
+        <PriceRow
+          title={t('pekto:Checkout.Summary.Price.DeliveryCost.ListItem.Title')}
+          accessible={!isDeliveryOpen}
+        >
+          {isDeliveryOpen ? (
+            timeSlotLink
+          ) : (
+            <PriceSummaryCostView cost={deliveryCost} costDiscount={deliveryCostDiscount} />
+          )}
+        </PriceRow>
+      )}
+      <PriceRow
+        accessible={false}
+        title={
+          <TitleWithQuestion
+            title={t(
+              hasCarrierTypes && !isPektoBox
+                ? 'pekto:Checkout.Summary.CarrierType.CardboardBox.Title'
+                : 'pekto:Checkout.Summary.CarrierType.PektoBox.Title',
+            )}
+            onPress={explain}
+          />
+        }
+      >
+        <Text.Body>--</Text.Body>
+      </PriceRow>
+      {!validCode && (
+        <ListItem
+          bottomDivider
+          testID={makeTestID('doYouHaveAPromoCode')}
+          onPress={enterCode}
+          containerStyle={styles.code}
+        >
+          <ListItem.Content>
+            <Text.Body medium>
+              {t('pekto:Checkout.Summary.Price.PromoCodeText.ListItem.Title')}
+            </Text.Body>
+          </ListItem.Content>
+          <ListItem.Chevron />
+        </ListItem>
+      )}
+      {hasPromotionCodes && validCode && (
+        <View style={styles.appliedCode}>
+          <PriceRow
+            accessible={false}
+            title={
+              <TitleWithQuestion
+                title={t('pekto:Checkout.Summary.Price.PromotionCode.ListItem.Title')}
+                onPress={explain}
+              />
+            }
+          >
+            <Text.Body style={styles.saved}>
+              {validCode.type === PektoPromotionCodeType.Gadget
+                ? `+ ${t('pekto:Checkout.Summary.Price.PromotionCode.ListItem.Gadget')}`
+                : `- ${formatPriceAmount({ amount: validCode.discount ?? 0 })}`}
+            </Text.Body>
+          </PriceRow>
+          <PektoPromotionCodeBadge promotionCode={validCode.code!} />
+        </View>
+      )}
+      <PriceRow
+        title={
+          <Text.Header5 accessibilityRole="text">
+            {t('pekto:Checkout.Summary.Price.Total.ListItem.Title')}
+          </Text.Header5>
+        }
+      >
+        <Text.Header5 accessibilityRole="text">
+          {formatPriceAmount({ amount: totalPrice ?? 0 })}
+        </Text.Header5>
+      </PriceRow>
+      <Text.Subtext>
+        {t(
+          isHomeDelivery
+            ? 'pekto:Checkout.Summary.Price.InfoText.HomeDelivery.Title'
+            : 'pekto:Checkout.Summary.Price.InfoText.Title',
+        )}{' '}
+        <Text.Subtext accessibilityRole="link" onPress={explain} style={styles.link}>
+          {t('pekto:Checkout.Summary.Price.InfoText.MoreInfoLink')}
+        </Text.Subtext>
+      </Text.Subtext>
+    </View>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+  summary: { paddingHorizontal: spacing.m, paddingBottom: spacing.m },
+  heading: { marginBottom: spacing.s },
+  link: { textDecorationLine: 'underline' },
+  discount: { color: colors.errorForeground },
+  saved: { color: colors.colorSuccess500 },
+  code: { paddingHorizontal: 0 },
+  appliedCode: {
+    paddingBottom: spacing.s,
+    borderBottomWidth: 1,
+    borderColor: colors.colorNeutral200,
+  },
+}));

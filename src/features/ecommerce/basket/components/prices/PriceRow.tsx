@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { formatPriceAmount } from '@/app/numbers/formatPrice';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { accessibilityProps } from '@/ui/accessibility/accessibilityProps';
+import { Text } from '@/ui/text/Text';
+
+type PriceRowProps = {
+  title: ReactNode;
+  /** In euro, or something else to stand at the right. */
+  amount?: number | null;
+  children?: ReactNode;
+  /** Read as a whole. Not for a row with something to press in it. */
+  accessible?: boolean;
+};
+
+/** What it is at the left, what it costs at the right. */
+export function PriceRow({ title, amount, children, accessible = true }: PriceRowProps) {
+  const { styles } = useThemedStyles(themedStyles);
+  return (
+    <View {...accessibilityProps({ accessible })} style={styles.row}>
+      {typeof title === 'string' ? (
+        <Text.Body numberOfLines={1} style={styles.title}>
+          {title}
+        </Text.Body>
+      ) : (
+        title
+      )}
+      {children ?? <Text.Body>{formatPriceAmount({ amount: amount ?? 0 })}</Text.Body>}
+    </View>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create(({ metrics, spacing }) => ({
+  row: {
+    minHeight: metrics.gridSize * 4.5,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: spacing.s,
+  },
+  title: { flexShrink: 1 },
+}));
