@@ -1,5 +1,4 @@
-import { now } from '../control/state.ts';
-import { DAY } from './localTime.ts';
+import { addDays, atLocal, DAY, localDay } from './localTime.ts';
 import { bySales, everyNth, inPiecesAndKilos, PRODUCTS, type Product } from './products.ts';
 
 /** A discount from a minimum on: in euro, pieces or kilograms. */
@@ -102,16 +101,15 @@ export const onlinePromotionOf = (product: Product, type: OnlineType) =>
 export const findPromotion = (id: string) =>
   [...PROMOTIONS, ...ONLINE_PROMOTIONS].find((promotion) => promotion.id === id);
 
-const SOME_WEDNESDAY = Date.UTC(2024, 0, 3);
+const SOME_WEDNESDAY = '2024-01-03';
+const DAYS = 14;
 
-/** Promotions run for two weeks, from a Wednesday to a Tuesday. */
+/** Promotions run for two weeks, from a Wednesday to a Tuesday. Noon is on the same day all over Europe. */
 export function promotionPeriod() {
-  const at = now().getTime();
-  const start = at - ((at - SOME_WEDNESDAY) % (14 * DAY));
-  return {
-    start: new Date(start).toISOString(),
-    end: new Date(start + 14 * DAY - 1).toISOString(),
-  };
+  const today = localDay();
+  const passed = Math.round((Date.parse(today) - Date.parse(SOME_WEDNESDAY)) / DAY) % DAYS;
+  const noonOf = (days: number) => atLocal(addDays(today, days), '12:00').toISOString();
+  return { start: noonOf(-passed), end: noonOf(DAYS - 1 - passed) };
 }
 
 /** What the tiers take off, the best tier that is reached counting; each counts euros, pieces or kilograms. */
