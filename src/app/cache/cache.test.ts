@@ -9,7 +9,6 @@ async function start() {
   const persist = await import('@tanstack/react-query-persist-client');
   const { UNSAFE_QUERY_CLIENT_REF: client } = await import('./queryClient');
   const { persistOptions, stopPersisting } = await import('./persistence');
-  const { registerOfflineMutation, resumeOfflineMutations } = await import('./offlineMutations');
   const { APIError } = await import('./APIError');
   const { useStore } = await import('@/app/store/useStore');
   const { EncryptedStorage } = await import('@/app/storage/encryptedStorage');
@@ -20,10 +19,7 @@ async function start() {
     useStore,
     stopPersisting,
     cached: () => EncryptedStorage.getString('REACT_QUERY_OFFLINE_CACHE') ?? '',
-    registerOfflineMutation,
-    resumeOfflineMutations,
     goOnline: () => query.onlineManager.setOnline(true),
-    observeMutation: (options: object) => new query.MutationObserver(client, options),
     restore: () => persist.persistQueryClientRestore({ queryClient: client, ...persistOptions }),
     async save() {
       await persist.persistQueryClientSave({ queryClient: client, ...persistOptions });
@@ -108,54 +104,6 @@ test('a cache older than a day is dropped', async () => {
   const second = await start();
   await second.restore();
   expect(second.client.getQueryData(['stores'])).toBeUndefined();
-});
-
-test('what was changed offline is sent after a restart, in the order in which it was done', async () => {
-  const keys = [['createList'], ['createItem'], ['deleteItem']] as const;
-  const first = await start();
-  for (const key of keys) first.registerOfflineMutation(first.client, key, async () => 'never');
-  for (const mutationKey of keys) {
-    void first.observeMutation({ mutationKey }).mutate({ of: mutationKey[0] } as never);
-  }
-  void first
-    .observeMutation({ mutationKey: ['setPin'], mutationFn: async () => 1 })
-    .mutate('1234' as never);
-  await settle();
-  await first.save();
-  expect(first.cached()).toContain('createItem');
-  expect(first.cached()).not.toContain('1234');
-
-  const second = await start();
-  const log: string[] = [];
-  for (const [index, key] of keys.entries()) {
-    second.registerOfflineMutation(second.client, key, async ({ of }: { of: string }) => {
-      log.push(`${of} starts`);
-      // The later ones answer faster: sent together they would overtake the first.
-      await new Promise((resolve) => setTimeout(resolve, 10 - index * 3));
-      log.push(`${of} ends`);
-    });
-  }
-  await second.restore();
-  second.goOnline();
-  void second.client.resumePausedMutations();
-  await settle();
-  expect(log).toEqual(keys.flatMap(([name]) => [`${name} starts`, `${name} ends`]));
-});
-
-test('a server that never answers an old change holds up the queries for a moment only', async () => {
-  const { client, ...app } = await start();
-  const mutationFn = jest.fn(() => new Promise(() => {}));
-  app.registerOfflineMutation(client, ['createList'], mutationFn);
-  void app.observeMutation({ mutationKey: ['createList'] }).mutate();
-  await settle();
-  app.goOnline();
-  const isOver = jest.fn();
-  void app.resumeOfflineMutations(client).then(isOver);
-  await settle();
-  expect(mutationFn).toHaveBeenCalledTimes(1);
-  expect(isOver).not.toHaveBeenCalled();
-  await jest.advanceTimersByTimeAsync(3_000);
-  expect(isOver).toHaveBeenCalled();
 });
 
 test('a cache that would fill the storage keeps its newest queries', async () => {

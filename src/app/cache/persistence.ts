@@ -6,17 +6,9 @@ import type {
 import { shallow } from 'zustand/shallow';
 import { TIME_ONE_DAY } from '@/app/configuration/appConstants';
 import { followAppState } from '@/app/device/appLifecycle';
-import { EncryptedStorage } from '@/app/storage/encryptedStorage';
+import { CACHE_COPY, forgetCopy, storage } from './cacheCopy';
 import { answerOf, findWaitingKinds } from './changes/wiring';
 import { UNSAFE_QUERY_CLIENT_REF } from './queryClient';
-
-/**
- * Browsers keep about five million characters for the whole app, and its own state needs room too. Encryption
- * makes the text longer by a third.
- */
-const LARGEST_TEXT = 2_000_000;
-
-const KEY = 'REACT_QUERY_OFFLINE_CACHE';
 
 /** Changes gather for this long before they are written. */
 const WRITE_EVERY = 1_000;
@@ -26,17 +18,6 @@ let latest: PersistedClient | undefined;
 /** Runs while the latest state is still to be written. */
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-/** Encrypted: the server knows the customer's addresses and bank account. */
-export const storage = {
-  getItem: (key: string) => EncryptedStorage.getString(key),
-  /** Throws when there is no room. */
-  setItem(key: string, text: string) {
-    if (text.length > LARGEST_TEXT) throw new RangeError('The cache is too large to be kept');
-    EncryptedStorage.storeInstance.set(key, text);
-  },
-  removeItem: (key: string) => void EncryptedStorage.removeItem(key),
-};
-
 export const persister: Persister = {
   persistClient(client) {
     if (isStopped || (latest && holdTheSame(client, latest))) return;
@@ -45,12 +26,12 @@ export const persister: Persister = {
   },
   async restoreClient(): Promise<PersistedClient | undefined> {
     await findWaitingKinds();
-    const text = storage.getItem(KEY);
+    const text = storage.getItem(CACHE_COPY);
     return text ? JSON.parse(text) : undefined;
   },
   removeClient() {
     latest = undefined;
-    storage.removeItem(KEY);
+    forgetCopy();
   },
 };
 
@@ -61,7 +42,7 @@ function saveNow() {
   let client = latest;
   while (client) {
     try {
-      storage.setItem(KEY, JSON.stringify(withoutPromises(client)));
+      storage.setItem(CACHE_COPY, JSON.stringify(withoutPromises(client)));
       return;
     } catch {
       client = withoutOldestQueries(client);
@@ -94,11 +75,8 @@ export const persistOptions: Omit<PersistQueryClientOptions, 'queryClient'> = {
     shouldDehydrateQuery: ({ meta, state: { data } }) =>
       !meta?.isSecret && (data === undefined || answerOf(data) !== undefined),
     serializeData: answerOf,
-    // After a restart only a registered mutation knows what to do, and the others may carry secrets.
-    shouldDehydrateMutation: ({ state, options: { mutationKey } }) =>
-      state.isPaused &&
-      mutationKey !== undefined &&
-      UNSAFE_QUERY_CLIENT_REF.getMutationDefaults(mutationKey).mutationFn !== undefined,
+    // What has to outlive the app is a change, and waits in a place of its own.
+    shouldDehydrateMutation: () => false,
   },
 };
 

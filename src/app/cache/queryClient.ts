@@ -12,6 +12,7 @@ export const UNSAFE_QUERY_CLIENT_REF = new QueryClient({
   queryCache,
   defaultOptions: {
     queries: { gcTime: TIME_ONE_DAY, staleTime: TIME_ONE_MINUTE, retry: false },
-    mutations: { retry: false },
+    // Offline a payment or an order fails at once: nobody expects it hours later. What may wait is a change.
+    mutations: { retry: false, networkMode: 'always' },
   },
 });

@@ -2,7 +2,6 @@ import { PersistQueryClientProvider } from '@tanstack/react-query-persist-client
 import { type ReactNode, useEffect } from 'react';
 import { StatusBar } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
-import { resumeOfflineMutations } from '@/app/cache/offlineMutations';
 import { persistOptions } from '@/app/cache/persistence';
 import { UNSAFE_QUERY_CLIENT_REF } from '@/app/cache/queryClient';
 import { ErrorBoundary } from '@/app/errors/ErrorBoundary';
@@ -17,8 +16,8 @@ import { setPageLanguage } from '@/platform/pageLanguage';
 import { useStatusBar } from '@/theme/statusBar';
 import { StatusBarBackground } from '@/theme/StatusBarBackground';
 import { ThemeProvider } from '@/theme/ThemeProvider';
+import { ChangeSender } from './ChangeSender';
 import { LastResort } from './LastResort';
-import { PersistedMutationsResumer } from './PersistedMutationsResumer';
 import { AppStoreProviders, EncryptedStoreProvider, StoreProvider } from './storeGates';
 
 type Props = { children?: ReactNode };
@@ -56,23 +55,16 @@ function LanguageAwareComponents({ children }: Props) {
   useEffect(() => setPageLanguage(appLanguage), [appLanguage]);
   return (
     <GraphQLClientProvider language={appLanguage}>
-      <PersistQueryClientProvider
-        client={UNSAFE_QUERY_CLIENT_REF}
-        persistOptions={persistOptions}
-        onSuccess={sendOfflineChanges}
-      >
-        <PersistedMutationsResumer>
-          <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-            <ThemeProvider>
-              <StatusBar />
-              {children}
-              <StatusBarBackground />
-            </ThemeProvider>
-          </SafeAreaProvider>
-        </PersistedMutationsResumer>
+      <PersistQueryClientProvider client={UNSAFE_QUERY_CLIENT_REF} persistOptions={persistOptions}>
+        <ChangeSender />
+        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+          <ThemeProvider>
+            <StatusBar />
+            {children}
+            <StatusBarBackground />
+          </ThemeProvider>
+        </SafeAreaProvider>
       </PersistQueryClientProvider>
     </GraphQLClientProvider>
   );
 }
-
-const sendOfflineChanges = () => resumeOfflineMutations(UNSAFE_QUERY_CLIENT_REF);

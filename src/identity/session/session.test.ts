@@ -1,4 +1,4 @@
-import { storage } from '@/app/cache/persistence';
+import { storage } from '@/app/cache/cacheCopy';
 import { UNSAFE_QUERY_CLIENT_REF } from '@/app/cache/queryClient';
 import { B2CPolicy } from '../provider/policies';
 import { AuthError } from './AuthError';

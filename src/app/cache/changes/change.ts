@@ -14,5 +14,10 @@ export type Outcome =
   /** `because` names the refused creation without which this change made no sense. */
   | { verdict: 'refused'; error?: unknown; because?: string };
 
-/** What a failure says about a change. Without an answer it stays in line. */
-export type Verdict = 'accepted' | 'refused' | 'unanswered';
+/** What came of a try. Without an answer the change stays in line. */
+export type Answer =
+  | { verdict: 'accepted'; reply?: unknown }
+  | { verdict: 'refused'; error: unknown }
+  | { verdict: 'unanswered'; error: unknown };
+
+export type Verdict = Answer['verdict'];

@@ -1,7 +1,8 @@
 import type { QueryKey } from '@tanstack/react-query';
 import type { QueryKeyFor } from '../queryKeys';
 import type { ChangeDefinition, Lay, Layer, LayOptions } from './definition';
-import { addKind, makeChange } from './wiring';
+import { addKind } from './kinds';
+import { makeChange } from './wiring';
 
 export type MadeChange<Reply> = {
   /** Works while the change is held; tells whether it came in time. */
@@ -32,7 +33,7 @@ export type ChangeKind<Input, Reply> = {
 export function defineChange<Input, Reply = unknown>(
   definition: ChangeDefinition<Input, Reply>,
 ): ChangeKind<Input, Reply> {
-  const layers = addKind(definition as ChangeDefinition<never, unknown>);
+  const { layers } = addKind(definition as ChangeDefinition<never, unknown>);
   const make = (input: Input, { holdFor }: MakeOptions = {}) =>
     makeChange(definition.name, input, holdFor) as MadeChange<Reply>;
   const kind: ChangeKind<Input, Reply> = Object.assign(make, {

@@ -1,15 +1,15 @@
 import type { QueryClient, QueryKey } from '@tanstack/react-query';
 import type { QueryKeyFor } from '../queryKeys';
-import type { SendOperation } from '../useRequest';
+import type { OperationDocument } from '../useRequest';
 import type { Verdict } from './change';
 
 export type ChangeDefinition<Input, Reply> = {
   /** Stored with every change, so it can't be renamed later. */
   name: string;
   send(input: Input, server: Server): Promise<Reply>;
-  /** Ids: first of what it is about, then of what that needs. Changes that share the first are sent in order. */
+  /** Ids: first of what it is about, then of what that needs. Changes that are tied by them are sent in order. */
   touches(input: Input): readonly string[];
-  /** Names it to the customer, should it be refused: "Charcoal". Only what `explain` covers can do without. */
+  /** Names it to the customer, should it be refused: "Charcoal". Without it nobody is told. */
   describe?(input: Input): string;
   /** It makes what its first id names. Refused, all later changes that touch it go too. */
   isCreation?: boolean;
@@ -19,9 +19,9 @@ export type ChangeDefinition<Input, Reply> = {
   lastWins?: boolean;
   /** Fails at once without a connection, and ends with the app. Otherwise it waits, for as long as it takes. */
   needsConnection?: boolean;
-  /** For failures that mean something else here than in `judge`. Nothing: as there. */
+  /** For failures that mean something else here than usual. */
   judge?(error: unknown): Verdict | undefined;
-  /** The message of a refusal. Nothing: the general one, which names the change. Null: its maker shows one. */
+  /** The message of a refusal, if the usual one isn't enough. Null: its maker shows one. */
   explain?(error: unknown, input: Input): string | null | undefined;
   /** Runs once, where it was sent, whichever screen is open by then. */
   onAccepted?(input: Input, reply: Reply | undefined, client: QueryClient): void;
@@ -29,7 +29,10 @@ export type ChangeDefinition<Input, Reply> = {
 
 /** What a change can ask while it is sent. */
 export type Server = {
-  request: SendOperation;
+  request<Data, Variables>(
+    document: OperationDocument<Data, Variables>,
+    variables: NoInfer<Variables>,
+  ): Promise<Data>;
   /** The server's last answer, with what it has accepted since: ids that it gave stand there. */
   getAnswer<Data>(queryKey: QueryKeyFor<Data>): Data | undefined;
 };
@@ -41,11 +44,14 @@ export type Server = {
 export type Lay<Data, Input, Reply> = (
   data: Data,
   input: Input,
-  about: { queryKey: QueryKey; /** Once accepted. */ isAccepted: boolean; reply?: Reply },
+  about: { queryKey: QueryKey; isAccepted: boolean; reply?: Reply },
 ) => Data;
 
 export type LayOptions<Data, Input> = {
-  /** It changes bare numbers, which can't tell whether it is in: they are asked for again once all is sent. */
+  /**
+   * The change can't be fully laid over the answer, for it holds bare numbers or comes in pages that now begin
+   * elsewhere. It is asked for again once all is sent.
+   */
   hasCounts?: boolean | ((input: Input) => boolean);
   /** What to show before the server has ever answered, for something that was made on this device. */
   startWith?: (input: Input) => Data;
@@ -55,3 +61,5 @@ export type Layer = {
   findKey(input: unknown): QueryKey;
   lay: Lay<unknown, unknown, unknown>;
 } & LayOptions<unknown, unknown>;
+
+export type Kind = { definition: ChangeDefinition<never, unknown>; layers: Layer[] };

@@ -8,7 +8,7 @@ import {
 import { Tracing } from '@/identity/tracing/tracing';
 import type { Change } from './change';
 import type { Layer } from './definition';
-import type { News, Outbox } from './outbox';
+import type { News } from './changeLog';
 
 /** What the server has said, with the accepted changes up to this one in it. Nothing: it was never asked. */
 type Answer = { data: unknown; upTo: number };
@@ -31,8 +31,9 @@ export function createOverlay({ client, findLayers, getWaiting }: Options) {
   const answers = new WeakMap<object, Answer>();
   /** What a request began with: the next page comes together with the earlier ones as they were shown. */
   const begun = new WeakMap<Query, { shown: unknown; answer: Answer }>();
-  const running = new Map<Query, number>();
-  const arrived = new WeakMap<Query, Answer>();
+  const running = new Set<{ upTo: number }>();
+  /** The last request of each query; earlier ones were given up. */
+  const latest = new WeakMap<Query, { upTo: number; answer?: Answer }>();
   const toAsk = new Map<string, readonly unknown[]>();
   let isWriting = false;
 
@@ -70,7 +71,8 @@ export function createOverlay({ client, findLayers, getWaiting }: Options) {
     isWriting = true;
     // `setQueryData` would make an old answer look new.
     if (shown === undefined) query.setState({ data: undefined, status: 'pending' });
-    else query.setState({ data: shown, status: 'success' });
+    else if (query.state.data === undefined) query.setState({ data: shown, status: 'success' });
+    else query.setState({ data: shown });
     isWriting = false;
   }
 
@@ -80,26 +82,27 @@ export function createOverlay({ client, findLayers, getWaiting }: Options) {
     context: unknown,
     query: Query,
   ): Promise<unknown> {
-    const upTo = accepted.length;
+    const asked: { upTo: number; answer?: Answer } = { upTo: accepted.length };
     const before = begun.get(query);
-    running.set(query, upTo);
+    running.add(asked);
+    latest.set(query, asked);
     try {
       const data = await request(context as never);
       const isNextPage = hasShownPages(data, before?.shown);
       const given = isNextPage
         ? { data: withAnsweredPages(data, before!), upTo: before!.answer.upTo }
-        : { data, upTo };
+        : { data, upTo: asked.upTo };
       const { shown, answer } = layAll(query, given);
-      arrived.set(query, answer);
+      asked.answer = answer;
       return shown;
     } catch (error) {
       // The server can't know yet what was made on this device.
       const { shown, answer } = layAll(query, answerBehind(query.state.data));
       if (answer.data !== undefined || shown === undefined) throw error;
-      arrived.set(query, answer);
+      asked.answer = answer;
       return shown;
     } finally {
-      running.delete(query);
+      running.delete(asked);
     }
   }
 
@@ -120,10 +123,12 @@ export function createOverlay({ client, findLayers, getWaiting }: Options) {
     if (action.type === 'setState') show(query);
     if (action.type !== 'success') return;
     // Somebody wrote it by hand, from an answer of which nobody knows how old it is.
-    if (action.manual) show(query, { data, upTo: Math.min(accepted.length, ...running.values()) });
+    if (action.manual) show(query, { data, upTo: findOldest() });
     // What is shown can be the very object that was shown before, but its answer is the new one.
-    else if (isObject(data)) answers.set(data, arrived.get(query) ?? { data, upTo: 0 });
+    else if (isObject(data)) answers.set(data, latest.get(query)?.answer ?? { data, upTo: 0 });
   });
+
+  const findOldest = () => Math.min(accepted.length, ...Array.from(running, ({ upTo }) => upTo));
 
   const keysOf = ({ kind, input }: Change) =>
     findLayers(kind).map((layer) => ({ ...layer, queryKey: layer.findKey(input) }));
@@ -141,6 +146,7 @@ export function createOverlay({ client, findLayers, getWaiting }: Options) {
 
   function handleNews(news: News) {
     if (news.type === 'all answered') {
+      if (getWaiting().length > 0) return;
       askAgain(toAsk.values());
       toAsk.clear();
     } else if (news.type === 'refused') {
@@ -161,7 +167,7 @@ export function createOverlay({ client, findLayers, getWaiting }: Options) {
   }
 
   return {
-    follow: (outbox: Outbox) => outbox.follow(handleNews),
+    handleNews,
     /** Another customer comes: what was accepted for the one before is nothing to them. */
     forget() {
       accepted = [];

@@ -51,12 +51,12 @@ export const createItem = defineChange<CreateItem, CreateShoppingListItemMutatio
   isCreation: true,
   touches,
   describe,
-  send: ({ listId, item }, { request }) =>
+  send: ({ listId, item, at }, { request }) =>
     request(createShoppingListItemDocument, {
       listId,
       id: item.id,
       completedAt: item.completedAt,
-      createdAt: item.createdAt,
+      createdAt: item.createdAt ?? at,
       description: item.description,
       ...(item.product && { product: toInput(item.product) }),
     }),

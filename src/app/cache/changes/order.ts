@@ -1,0 +1,57 @@
+import type { Change } from './change';
+import type { ChangeDefinition } from './definition';
+
+/** What the order of changes depends on. Nothing for a kind that isn't known yet: its changes stay in line. */
+export type FindKind = (
+  name: string,
+) => Pick<ChangeDefinition<never, never>, 'touches' | 'isCreation' | 'lastWins'> | undefined;
+
+/** A clock that was set back must not hold a change for longer than anybody asked. */
+const LONGEST_HOLD = 60_000;
+
+export function isHeld({ sendFrom = 0 }: Change): boolean {
+  const left = sendFrom - Date.now();
+  return left > 0 && left <= LONGEST_HOLD;
+}
+
+export function createOrder(findKind: FindKind) {
+  const touched = ({ kind, input }: Change) => findKind(kind)?.touches(input as never) ?? [];
+
+  /** One is about something that the other touches, so they have to be sent one after the other. */
+  const areTied = (one: Change, other: Change) =>
+    touched(one).includes(touched(other)[0]!) || touched(other).includes(touched(one)[0]!);
+
+  return {
+    /** The first that is free to go: not held, and not tied to an earlier one that has to wait itself. */
+    findNext(waiting: readonly Change[], isBusy: (id: string) => boolean) {
+      const before: Change[] = [];
+      return waiting.find((change) => {
+        const isReady = !isHeld(change) && !isBusy(change.id) && findKind(change.kind);
+        if (isReady && !before.some((other) => areTied(change, other))) return true;
+        before.push(change);
+        return false;
+      });
+    },
+
+    /** What needn't be sent any more, since this change says it all. */
+    findReplaced(waiting: readonly Change[], change: Change) {
+      if (!findKind(change.kind)?.lastWins) return [];
+      const [subject] = touched(change);
+      return waiting.filter(
+        (other) =>
+          other.id < change.id && other.kind === change.kind && touched(other)[0] === subject,
+      );
+    },
+
+    /** What makes no sense any more after this one was refused. */
+    findDependent(waiting: readonly Change[], refused: Change) {
+      const lost = new Set(findKind(refused.kind)?.isCreation ? touched(refused).slice(0, 1) : []);
+      return waiting.filter((later) => {
+        const ids = touched(later);
+        if (later.id <= refused.id || !ids.some((id) => lost.has(id))) return false;
+        if (findKind(later.kind)?.isCreation) lost.add(ids[0]!);
+        return true;
+      });
+    },
+  };
+}

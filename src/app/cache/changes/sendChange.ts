@@ -1,0 +1,37 @@
+import { onlineManager } from '@tanstack/react-query';
+import type { SendOperation } from '../useRequest';
+import type { Answer, Change } from './change';
+import type { Server } from './definition';
+import { judge } from './judge';
+import { findDefinition } from './kinds';
+import { tellIfLate } from './tellCustomer';
+
+let request: SendOperation | undefined;
+
+export function provideRequest(given: SendOperation): void {
+  request = given;
+}
+
+export const canSend = () => request !== undefined && onlineManager.isOnline();
+
+/** Tries a change once. Never fails: what went wrong is part of the answer. */
+export async function sendChange(
+  { id, kind, input }: Change,
+  getAnswer: Server['getAnswer'],
+): Promise<Answer> {
+  const definition = findDefinition(kind)!;
+  try {
+    if (!canSend()) throw new TypeError('Network request failed');
+    const server: Server = {
+      request: (document, variables) => request!(document, variables as object),
+      getAnswer,
+    };
+    return { verdict: 'accepted', reply: await definition.send(input as never, server) };
+  } catch (error) {
+    const verdict = definition.judge?.(error) ?? judge(error, definition.isRemoval);
+    if (verdict === 'accepted') return { verdict };
+    if (definition.needsConnection) return { verdict: 'refused', error };
+    if (verdict === 'unanswered') tellIfLate({ id, kind, input }, error);
+    return { verdict, error };
+  }
+}

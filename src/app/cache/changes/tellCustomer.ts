@@ -1,0 +1,44 @@
+import { onlineManager } from '@tanstack/react-query';
+import { useStore } from '@/app/store/useStore';
+import { translate } from '@/i18n/engine';
+import type { Change } from './change';
+import { findDefinition } from './kinds';
+
+type Refusal = { change: Change; error: unknown; dropped: readonly Change[] };
+
+/** One message for a refused change and for all that went with it. */
+export function tellRefusal({ change, error, dropped }: Refusal): void {
+  const { explain, describe } = findDefinition(change.kind) ?? {};
+  const own = explain?.(error, change.input as never);
+  if (own === null || (own === undefined && !describe)) return;
+  const message =
+    own ??
+    (onlineManager.isOnline()
+      ? translate('Global.Changes.Refused', { changes: nameAll([change, ...dropped]) })
+      : translate('errors:GlobalErrorToast.NoInternet.ToastErrorMessage'));
+  tell(error, message, `${change.kind} refused`);
+}
+
+const LATE = 24 * 60 * 60 * 1_000;
+const told = new Set<string>();
+
+/** What the server has failed to answer for a day goes on waiting, but the customer should know. */
+export function tellIfLate(change: Change, error: unknown): void {
+  const madeAt = Number(change.id.slice(0, 17)) / 1_000;
+  const isLate = Date.now() - madeAt > LATE;
+  if (!isLate || told.has(change.id) || !findDefinition(change.kind)?.describe) return;
+  told.add(change.id);
+  const message = translate('Global.Changes.Late', { changes: nameAll([change]) });
+  tell(error, message, `${change.kind} late`);
+}
+
+const tell = (error: unknown, message: string, topic: string) =>
+  useStore.getState().setUserError({ error, message, tracking: { topic } });
+
+const MOST_NAMES = 3;
+
+function nameAll(changes: readonly Change[]): string {
+  const name = ({ kind, input }: Change) => findDefinition(kind)?.describe?.(input as never) ?? [];
+  const names = [...new Set(changes.flatMap(name))];
+  return names.slice(0, MOST_NAMES).join(', ') + (names.length > MOST_NAMES ? ' …' : '');
+}
