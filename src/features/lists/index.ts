@@ -54,7 +54,9 @@ export type {
 } from './domain/listTypes';
 export { mapShoppingListItemToTransversalProduct } from './domain/transversalProduct';
 export { useDKMGuard } from './guards/useDKMGuard';
+export { useDKMOnboardingCarouselScreens } from './guards/useDKMOnboardingCarouselScreens';
 export { useRiloGuard } from './guards/useRiloGuard';
+export { useRiloOnboardingCarouselScreens } from './guards/useRiloOnboardingCarouselScreens';
 export { useShoppingListPickerBottomSheet } from './sheets/useShoppingListPickerBottomSheet';
 export { DKMProductButton } from './tiles/DKMProductButton';
 export { DKMProductsList, type DKMProductsListProps } from './tiles/DKMProductsList';

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import type { InfiniteData, UseInfiniteQueryOptions } from '@tanstack/react-query';
 import { type GetShoppingListsQuery, ListSubTypeV2 } from '@/api/schema';
 import { APIError } from '@/app/cache/APIError';
@@ -57,9 +58,6 @@ export function useSelectShoppingLists<Selected = Pages>({
 const selectLists = ({ pages }: Pages): ShoppingListSummary[] =>
   pages.flatMap(({ lists }) => lists?.nodes ?? []);
 
-const selectFirst = (subType: ListSubTypeV2) => (pages: Pages) =>
-  selectLists(pages).find((list) => list.subType === subType);
-
 /** A hook for one choice from the lists. */
 const select =
   <Default>(choose: (pages: Pages) => Default) =>
@@ -85,14 +83,41 @@ export const useShoppingListsState = <Selected = Pages>({
     options: { notifyOnChangeProps: [...DEFAULT_NOTIFY_ON_CHANGE_PROPS], ...options },
   });
 
-const selectDkmList = selectFirst(ListSubTypeV2.Dkm);
-const selectRiloList = selectFirst(ListSubTypeV2.Rilo);
+/**
+ * A customer has one list of each brand at most; it is there once a store of the brand was chosen. Who has many lists
+ * and hasn't used this one lately finds it on a later page.
+ */
+const selectOfBrand = <Default>(
+  subType: ListSubTypeV2,
+  choose: (list: ShoppingListSummary) => Default,
+) => {
+  const selectFromBrand = (pages: Pages) => {
+    const list = selectLists(pages).find((each) => each.subType === subType);
+    return list && choose(list);
+  };
+  return <Selected = Default | undefined>(options?: ShoppingListsOptions<Selected>) => {
+    const result = useSelectShoppingLists({
+      select: selectFromBrand as unknown as (pages: Pages) => Selected,
+      ...options,
+    });
+    const { data, hasNextPage, fetchNextPage } = result;
+    const isFurtherDown = data === undefined && hasNextPage;
+    useEffect(() => {
+      // Others look for it too: the page that is on its way will do for all.
+      if (isFurtherDown) void fetchNextPage({ cancelRefetch: false });
+    }, [isFurtherDown, fetchNextPage]);
+    return isFurtherDown ? { ...result, isLoading: result.isFetchingNextPage } : result;
+  };
+};
 
-/** A customer has one list of each brand at most; it is there once a store of the brand was chosen. */
-export const useDkmList = select(selectDkmList);
-export const useDkmListId = select((pages) => selectDkmList(pages)?.id);
-export const useDkmListTotalItems = select((pages) => selectDkmList(pages)?.totalItems);
+const getId = ({ id }: ShoppingListSummary) => id;
+const getTotalItems = ({ totalItems }: ShoppingListSummary) => totalItems;
+const getList = (list: ShoppingListSummary) => list;
 
-export const useRiloList = select(selectRiloList);
-export const useRiloListId = select((pages) => selectRiloList(pages)?.id);
-export const useRiloListTotalItems = select((pages) => selectRiloList(pages)?.totalItems);
+export const useDkmList = selectOfBrand(ListSubTypeV2.Dkm, getList);
+export const useDkmListId = selectOfBrand(ListSubTypeV2.Dkm, getId);
+export const useDkmListTotalItems = selectOfBrand(ListSubTypeV2.Dkm, getTotalItems);
+
+export const useRiloList = selectOfBrand(ListSubTypeV2.Rilo, getList);
+export const useRiloListId = selectOfBrand(ListSubTypeV2.Rilo, getId);
+export const useRiloListTotalItems = selectOfBrand(ListSubTypeV2.Rilo, getTotalItems);

@@ -1,7 +1,33 @@
-/**
- * Runs an action of the main brand, for which a store has to be chosen: `ensureDKMGuard(action)`. For now it lets
- * everybody through.
- */
-export const useDKMGuard = () => guard;
+import { useNavigation } from '@react-navigation/native';
+import { useStore } from '@/app/store/useStore';
+import { useDKMPreferredStore } from '@/features/stores';
+import { useDkmListId } from '../data/shoppingLists';
+import { guardBrandAction } from './guardBrandAction';
+import { useDKMOnboardingCarouselScreens } from './useDKMOnboardingCarouselScreens';
 
-const guard = { ensureDKMGuard: <Result>(action: () => Result): Result | undefined => action() };
+/** For actions of the main brand: `ensureDKMGuard(() => …)` first has the customer choose a store, if need be. */
+export function useDKMGuard() {
+  const navigation = useNavigation();
+  const { hasPreferredStore, preferredStorePlace } = useDKMPreferredStore();
+  const { data: listId } = useDkmListId();
+  const { shouldShowDkmOnboardingScreens } = useDKMOnboardingCarouselScreens();
+  const hold = useStore((state) => state.setOnboardingCompletedCallback);
+
+  const ensureDKMGuard = <Result>(action: () => Result) =>
+    guardBrandAction(
+      {
+        hasPreferredStore,
+        preferredStorePlace,
+        listId,
+        isCarouselDue: shouldShowDkmOnboardingScreens,
+        hold,
+        openStoreInfo: () =>
+          navigation.navigate('MODAL_NAVIGATOR', {
+            screen: 'MODAL_DKM_STORE_NAVIGATOR',
+            params: { screen: 'DKM_STORE_INFO_SCREEN' },
+          }),
+      },
+      action,
+    );
+  return { ensureDKMGuard };
+}
