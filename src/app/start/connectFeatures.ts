@@ -7,6 +7,7 @@ import { useFuelStatus } from '@/features/mobility';
 import { usePaymentStatus } from '@/features/payment';
 import { useDetachPushDevice, useDigitalPreferences } from '@/features/privacy';
 import {
+  getPersonalWords,
   useEmailStatus,
   useIsUserProfileComplete,
   useProfileState,
@@ -16,6 +17,7 @@ import {
 import { provideOpensInApp } from '@/app/links/openUrl';
 import { providePushDevice } from '@/app/store/reset/pushDevice';
 import { provideCustomerHooks } from '@/identity/session/customerHooks';
+import { providePersonalWords } from '@/identity/tracing/personalWords';
 import { opensInApp } from '@/navigation/links/linkTo';
 import { registerScreens } from '@/navigation/registry';
 import { drawLater } from '@/ui/drawLater';
@@ -32,6 +34,7 @@ export function connectFeatures(): void {
   provideDebugWidget(DebugWidget);
   provideOpensInApp(opensInApp);
   providePushDevice(useDetachPushDevice);
+  providePersonalWords(getPersonalWords);
   provideCustomerHooks({
     useProfileState,
     useEmailStatus,

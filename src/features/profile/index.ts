@@ -1,3 +1,4 @@
+export { getPersonalWords } from './data/getPersonalWords';
 export { useEmailStatus } from './data/useEmailStatus';
 export { useIsUserProfileComplete } from './data/useIsUserProfileComplete';
 export { useProfileState } from './data/useProfileState';

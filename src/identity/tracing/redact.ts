@@ -1,3 +1,5 @@
+import { hidePersonalWords } from './personalWords';
+
 const HIDDEN = '[hidden]';
 
 const SECRETS = new Set([
@@ -21,12 +23,19 @@ const SECRETS = new Set([
   'token',
 ]);
 
-const EMAIL = /[\w.+-]+(?:@|%40)[\w-]+(?:\.[\w-]+)+/g;
+// Every pattern begins where a word does: tried at each letter of a long one, it would take minutes.
+const EMAIL = /(?<![\w.+-])[\w.+-]+(?:@|%40)[\w-]+(?:\.[\w-]+)+/g;
 const IBAN = /\b[A-Z]{2}\d{2}(?: ?[A-Z\d]{4}){2,7} ?[A-Z\d]{1,4}\b/g;
+/** Of loyalty and bank cards, also as printed in groups. */
+const CARD = /(?<![\w-])(?:\d{12,20}|\d{4}(?:[ -]\d{4}){2,4})(?![\w-])/g;
+const PHONE = /(?<![\w.+-])(?:\+|0)(?:[ ./()-]{0,2}\d){8,14}(?![\w-])/g;
 const SIGNED_TOKEN = /\beyJ[\w-]+(?:\.[\w-]+)+/g;
 const BEARER = /\bBearer\s+\S+/gi;
-const ADDRESS_PARAMETER = /([?&#])([^=&\s]+)=([^&#\s"]+)/g;
-const JSON_FIELD = /"([^"]+)"\s*:\s*("(?:[^"\\]|\\.)*"|\d+)/g;
+const ADDRESS_PARAMETER = /([?&#])([^=&?#\s]+)=([^&#\s"]+)/g;
+const JSON_FIELD = /"([^"]+)"\s*:\s*("(?:[^"\\]|\\.)*(?:"|$)|\d+)/g;
+
+/** In letters. Reports hold no longer texts that would help anybody. */
+const LONGEST_TEXT = 8_000;
 
 /** Knows "pinCode", "twoFACode", "X-D-Token" and "user_email", but leaves "shopping" alone. */
 const isSecret = (name: string) =>
@@ -38,7 +47,7 @@ const isSecret = (name: string) =>
     .some((word) => SECRETS.has(word));
 
 export const redactText = (text: string): string =>
-  text
+  hidePersonalWords(shorten(text), HIDDEN)
     .replace(JSON_FIELD, (field, name) => (isSecret(name) ? `"${name}":"${HIDDEN}"` : field))
     .replace(ADDRESS_PARAMETER, (parameter, mark, name) =>
       // In an address, "code" stands for a sign-in that is under way.
@@ -47,7 +56,15 @@ export const redactText = (text: string): string =>
     .replace(BEARER, HIDDEN)
     .replace(SIGNED_TOKEN, HIDDEN)
     .replace(EMAIL, HIDDEN)
-    .replace(IBAN, HIDDEN);
+    .replace(IBAN, HIDDEN)
+    .replace(CARD, HIDDEN)
+    .replace(PHONE, HIDDEN);
+
+/** Without the word that the cut goes through: nobody could tell any more what it was. */
+const shorten = (text: string) =>
+  text.length > LONGEST_TEXT
+    ? `${text.slice(0, LONGEST_TEXT).replace(/[\w.+%@-]{1,100}$/, '')}…`
+    : text;
 
 /**
  * A copy that can leave the device: without what would let somebody act as the customer, or find out who it

@@ -1,5 +1,6 @@
 import { ClientError } from '@/app/server/clientError';
 import { Sink } from '@/platform/sink';
+import { providePersonalWords } from './personalWords';
 import { redact } from './redact';
 import { routingInstrumentation } from './routingInstrumentation';
 import { Tracing } from './tracing';
@@ -109,9 +110,41 @@ test.each<[string, unknown, unknown]>([
     'https://a.be/?x=1&code=[hidden]&id_token_hint=[hidden]#end',
   ],
   ['JSON in a text', 'event {"pin": "12\\"34","id":7}', 'event {"pin":"[hidden]","id":7}'],
+  ['a card', 'card 250012345678, 6703 4444 4444 4449', 'card [hidden], [hidden]'],
+  ['phone numbers', 'call +32 470 12 34 56 or 02/345.67.89', 'call [hidden] or [hidden]'],
+  [
+    'moments and places in the code',
+    '2026-03-02 10:15:30 at a.js:1204:56789',
+    expect.stringMatching(/^2026.*789$/),
+  ],
   ['identifiers', '8F12C3D4-AB12-4C7A-B5D0-AB12CDEF0123', '8F12C3D4-AB12-4C7A-B5D0-AB12CDEF0123'],
 ])('hides %s', (_what, value, expected) => {
   expect(redact(value)).toEqual(expected);
+});
+
+test('the customer is not named in running text', () => {
+  providePersonalWords(() => ['Peeters', 'Zoë', 'Kerkstraat (Noord)', null, '1990-04-12']);
+  expect(redact('PEETERS zoë, Kerkstraat (Noord) 5, 1990-04-12: Zoëlla')).toBe(
+    '[hidden] [hidden], [hidden] 5, [hidden]: Zoëlla',
+  );
+  providePersonalWords(() => []);
+});
+
+test.each([
+  ['letters', 'a'],
+  ['marks', '?'],
+  ['quotes', '"'],
+  ['beginnings of tokens', 'eyJ-'],
+  ['beginnings of addresses', 'a@a.'],
+  ['digits', '0 '],
+])('an endless run of %s is cut instead of searched', (_what, part) => {
+  expect((redact(part.repeat(500_000)) as string).length).toBeLessThan(10_000);
+});
+
+test('a secret that the cut goes through stays one', () => {
+  const text = `${'word '.repeat(1_598)}{"password":"${'x'.repeat(500)}"}`;
+  expect(redact(text)).not.toContain('xx');
+  expect(redact(`${'word '.repeat(1_597)}jan.peeters@example.be`)).not.toContain('jan');
 });
 
 test('what points to itself can still be sent', () => {

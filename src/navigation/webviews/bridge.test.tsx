@@ -55,6 +55,7 @@ test.each([
   ['an unknown severity', showToast('LOUD'), {}],
   ['no text', JSON.stringify({ message: 'SHOW_TOAST', data: { severity: 'ERROR', text: 5 } }), {}],
   ['no JSON', 'SHOW_TOAST', {}],
+  ['an endless text', showToast('ERROR', { more: 'a'.repeat(100_000) }), {}],
   ['an object in place of a text', { message: 'CLOSE' }, {}],
 ])('nothing happens for %s', (_, data, props) => {
   const onClose = jest.fn();

@@ -16,6 +16,9 @@ export type BridgeSchema<Event> = {
   cast(value: unknown, options?: object): unknown;
 };
 
+/** In letters. Pages say one thing at a time; a longer text would only keep the app busy. */
+const LONGEST_MESSAGE = 50_000;
+
 type Result<Event> =
   | [isValid: true, event: Event, error: null]
   | [isValid: false, event: null, error: string];
@@ -27,6 +30,7 @@ export function safeParse<Event>({
   url,
 }: Sender & { schema: BridgeSchema<Event> }): Result<Event> {
   try {
+    if (payload.length > LONGEST_MESSAGE) throw new Error('The message is too long');
     const event: unknown = JSON.parse(payload);
     // Without conversions first: a number is no text. Then once more to leave out what the schema doesn't list.
     schema.validateSync(event, { strict: true, abortEarly: false });
