@@ -10,10 +10,20 @@ import {
 } from '../world/baskets.ts';
 import { hasHistory } from '../world/customers.ts';
 import { findPlace } from '../world/places.ts';
-import { salesRank } from '../world/products.ts';
-import { findByWebId, SHOPS, webId, webProducts, type ShopName } from '../world/webShop.ts';
-import { answerBasket } from './basketAnswer.ts';
-import { picture, signedIn, type Context } from './context.ts';
+import { shopsIn } from '../world/basketPrices.ts';
+import { text } from '../world/language.ts';
+import { inPiecesAndKilos, round, salesRank, type Product } from '../world/products.ts';
+import {
+  brandsAt,
+  findByWebId,
+  shopOfCatalog,
+  SHOPS,
+  webId,
+  webProducts,
+  type ShopName,
+} from '../world/webShop.ts';
+import { answerBasket, answerOrderLimit } from './basketAnswer.ts';
+import { picture, say, signedIn, type Context } from './context.ts';
 import { addressOf } from '../world/contacts.ts';
 import { listById } from './lists.ts';
 import { answerPektoProduct, isAvailableOnline } from './pektoProductAnswer.ts';
@@ -23,7 +33,12 @@ const MOST_LINES = 200;
 /** More of one article than this is no household's shopping. */
 const MOST_PIECES = 60;
 
-type Wanted = { productId: string; orderUnit: OrderUnit; quantity: number };
+type Wanted = {
+  catalogId: string;
+  productId: string;
+  orderUnit: OrderUnit;
+  quantity: number;
+};
 
 export const basketResolvers = {
   pektoSetSelectedShop: ({ shopName }: { shopName: ShopName }, context: Context) => {
@@ -63,21 +78,26 @@ export const basketResolvers = {
 
   pektoAddProductToBasket: (wanted: Wanted, context: Context) =>
     baskets.change(signedIn(context).sub, (basket) => {
-      const line = add(basket, wanted) ?? notFound('product');
+      const line =
+        add(basket, wanted, context) ??
+        refuse({ status: 400, type: 'PRODUCT_UNAVAILABLE', detail: 'It is sold out for now.' });
       return {
         productId: wanted.productId,
         orderItemId: line.id,
         quantity: line.quantity,
-        conversionFactor: 1,
+        conversionFactor: line.unit === 'Pack' ? (findByWebId(wanted.productId)?.packSize ?? 1) : 1,
         comment: line.comment,
-        orderLimit: NO_LIMIT,
+        orderLimit: answerOrderLimit(basket, context),
       };
     }),
-  pektoAddProductsToBasket: ({ products }: { products: Wanted[] }, context: Context) =>
+  pektoAddProductsToBasket: (
+    { catalogId, products }: { catalogId: string; products: Omit<Wanted, 'catalogId'>[] },
+    context: Context,
+  ) =>
     baskets.change(signedIn(context).sub, (basket) => {
       const added = products.map((wanted) => ({
         productId: wanted.productId,
-        line: add(basket, wanted),
+        line: add(basket, { ...wanted, catalogId }, context),
       }));
       return {
         products: added.flatMap(({ productId, line }) =>
@@ -92,12 +112,18 @@ export const basketResolvers = {
       quantity,
       orderUnit,
       calculateBasket,
-    }: Wanted & { orderItemId: string; calculateBasket: boolean },
+      shouldCheckPrinceIncrease,
+    }: Wanted & {
+      orderItemId: string;
+      calculateBasket: boolean;
+      shouldCheckPrinceIncrease: boolean;
+    },
     context: Context,
   ) =>
     baskets.change(signedIn(context).sub, (basket) => {
       const line = basket.lines.find(({ id }) => id === orderItemId);
-      if (!line) {
+      const product = line && findByWebId(`7${line.product}`);
+      if (!line || !product) {
         return refuse({
           status: 404,
           type: 'PRODUCT_NOT_FOUND_IN_BASKET',
@@ -106,18 +132,22 @@ export const basketResolvers = {
         });
       }
       if (quantity > 0) {
-        checkAmount(quantity, line.product);
+        if (shouldCheckPrinceIncrease && line.agreedPrice) {
+          const reason = 'PRICE_INCREASE';
+          refuse({ status: 400, type: reason, message: reason, newPrice: product.price });
+        }
+        checkAmount(quantity, orderUnit, product, context);
         Object.assign(line, { quantity, unit: orderUnit });
+        delete line.agreedPrice;
       } else {
         basket.lines = basket.lines.filter(({ id }) => id !== orderItemId);
       }
-      const answer = answerBasket(basket, context);
       return {
-        ...answer,
+        ...answerBasket(basket, context),
         __typename: calculateBasket
           ? 'PektoUpdatedBasketWithPriceChanges'
           : 'PektoUpdatedBasketWithoutPriceChanges',
-        orderLimit: NO_LIMIT,
+        orderLimit: answerOrderLimit(basket, context),
       };
     }),
   pektoEmptyBasket: (_: object, context: Context) => empty(context),
@@ -144,8 +174,6 @@ export const basketResolvers = {
   }),
 };
 
-const NO_LIMIT = { hasExceeded: false, technicalArticleNumbers: [], warnings: [] };
-
 function changeBasket(context: Context, edit: (basket: Basket) => void) {
   return answerBasket(
     baskets.change(signedIn(context).sub, (basket) => (edit(basket), basket)),
@@ -153,28 +181,37 @@ function changeBasket(context: Context, edit: (basket: Basket) => void) {
   );
 }
 
-function checkAmount(quantity: number, technicalArticleNumber: string) {
-  if (quantity <= MOST_PIECES) return;
+function checkAmount(quantity: number, unit: OrderUnit, product: Product, context: Context) {
+  if (inPiecesAndKilos(product, quantity, unit).pieces <= MOST_PIECES) return;
+  const message = text(
+    `Een bestelling bevat hoogstens ${MOST_PIECES} stuks van een product.`,
+    `Une commande contient au maximum ${MOST_PIECES} pièces d'un produit.`,
+    `An order holds ${MOST_PIECES} pieces of a product at most.`,
+  );
   refuse({
     status: 400,
     type: 'ORDER_LIMITS_EXCEEDED',
-    message: `Een bestelling bevat hoogstens ${MOST_PIECES} stuks van een product.`,
-    technicalArticleIds: [technicalArticleNumber],
+    message: say(message, context),
+    technicalArticleIds: [product.technicalNumber],
   });
 }
 
-/** Adds to the line that holds the product already. Undefined: the web shop doesn't sell it. */
-function add(basket: Basket, { productId, orderUnit, quantity }: Wanted): Line | undefined {
+/** Each product has one line, which grows. Undefined: the web shop doesn't have it now. */
+function add(
+  basket: Basket,
+  { catalogId, productId, orderUnit, quantity }: Wanted,
+  context: Context,
+): Line | undefined {
   const product = findByWebId(productId);
   if (!product || !isAvailableOnline(product) || quantity <= 0) return undefined;
-  const known = basket.lines.find(
-    (line) => line.product === product.technicalNumber && line.unit === orderUnit,
-  );
-  checkAmount(quantity + (known?.quantity ?? 0), product.technicalNumber);
-  if (known) {
-    known.quantity += quantity;
-    return known;
-  }
+  const shop = shopOfCatalog(catalogId);
+  checkHandover(basket, shop, context);
+  const known = basket.lines.find((line) => line.product === product.technicalNumber);
+  const amount = known
+    ? putTogether(product, known, { unit: orderUnit, quantity })
+    : { unit: orderUnit, quantity };
+  checkAmount(amount.quantity, amount.unit, product, context);
+  if (known) return Object.assign(known, amount);
   if (basket.lines.length >= MOST_LINES) {
     refuse({
       status: 400,
@@ -185,14 +222,43 @@ function add(basket: Basket, { productId, orderUnit, quantity }: Wanted): Line |
   const line: Line = {
     id: randomUUID(),
     product: product.technicalNumber,
-    quantity,
-    unit: orderUnit,
+    ...amount,
     comment: null,
     isCommentSaved: false,
+    shop,
   };
-  basket.shop ??= 'REDUZ';
+  basket.shop ??= shop;
   basket.lines.push(line);
   return line;
+}
+
+type Amount = Pick<Line, 'unit' | 'quantity'>;
+
+/** Three pieces and half a kilo are so many kilos; a pack and two pieces are so many pieces. */
+function putTogether(product: Product, one: Amount, other: Amount): Amount {
+  if (one.unit === other.unit)
+    return { unit: one.unit, quantity: round(one.quantity + other.quantity) };
+  const isWeighed = [one.unit, other.unit].includes('Weight');
+  const [first, second] = [one, other].map(({ quantity, unit }) => {
+    const { pieces, kilos } = inPiecesAndKilos(product, quantity, unit);
+    return isWeighed ? kilos : pieces;
+  });
+  return { unit: isWeighed ? 'Weight' : 'Piece', quantity: round(first! + second!) };
+}
+
+/** Not every point hands over both brands. */
+function checkHandover({ point }: Basket, shop: ShopName, context: Context) {
+  if (!point) {
+    const message = text(
+      'Kies eerst een afhaalpunt.',
+      "Choisissez d'abord un point d'enlèvement.",
+      'Choose a collecting point first.',
+    );
+    refuse({ status: 400, type: 'ERR_HOP_DETAILS_MISSING', message: say(message, context) });
+  }
+  const [only, another] = brandsAt(point);
+  if (another || SHOPS[shop].brand === only) return;
+  refuse({ status: 400, type: `${only}_ONLY_HOP`, detail: 'The point has one brand only.' });
 }
 
 function empty(context: Context) {
@@ -210,11 +276,13 @@ function empty(context: Context) {
 
 function answerContext(context: Context) {
   const { sub } = signedIn(context);
-  const { shop, lines, point, slot, isAmending } = baskets.get(sub);
+  const basket = baskets.get(sub);
+  const { shop, lines, point, slot, isAmending } = basket;
   const previouslyBoughtProducts = hasHistory(sub)
     ? webProducts('')
         .filter((product) => salesRank(product) < 60)
-        .map(webId)
+        // Lists ask by article number, the web shop by its own.
+        .flatMap((product) => [webId(product), product.technicalNumber])
     : [];
   if (!shop)
     return {
@@ -223,6 +291,7 @@ function answerContext(context: Context) {
       previouslyBoughtProducts,
     };
   const { country, catalogId } = SHOPS[shop];
+  const shops = shopsIn(basket);
   const isDelivered = point !== null && point.service !== 'Collect';
   const place = point && findPlace(point.id);
   const address = point?.address && addressOf(sub, point.address);
@@ -233,8 +302,8 @@ function answerContext(context: Context) {
     catalogId,
     dkmCatalogId: SHOPS[country === 'LU' ? 'REDAZ' : 'REDUZ'].catalogId,
     terraviCatalogId: SHOPS[country === 'LU' ? 'TERVLU' : 'TERVBE'].catalogId,
-    shopsInBasket: shop,
-    availableShops: ['DKM', 'TERV'],
+    shopsInBasket: shops.length > 1 ? 'MIXED' : shops[0],
+    availableShops: brandsAt(point),
     memberSegments: [],
     basketItemsCount: lines.length,
     basketItemsProductImages: lines.map(({ product }) => picture(`products/${product}`, context)),
@@ -249,7 +318,7 @@ function answerContext(context: Context) {
     },
     deliveryAddress: isDelivered ? address : null,
     orderableUntil: slot && closingTime(slot).toISOString(),
-    amendableUntil: slot && closingTime(slot).toISOString(),
+    amendableUntil: isAmending && slot ? closingTime(slot).toISOString() : null,
     isAmendingOrder: isAmending,
     amendableOrderIds: orders
       .get(sub)

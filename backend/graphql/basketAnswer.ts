@@ -1,28 +1,65 @@
 import { secondPrice } from '../world/products.ts';
-import { amountOf, sumUp, type Basket, type PricedLine } from '../world/baskets.ts';
+import { findTooMuch } from '../world/basketLimits.ts';
+import { amountOf, sumUp, type PricedLine } from '../world/basketPrices.ts';
+import type { Basket } from '../world/baskets.ts';
 import { euro, text } from '../world/language.ts';
 import { onlinePromotionOf } from '../world/promotions.ts';
-import { SHOPS, webId, type ShopName } from '../world/webShop.ts';
+import { brandsAt, SHOPS, webId, type ShopName } from '../world/webShop.ts';
 import { picture, say, type Context } from './context.ts';
 import { isAvailableOnline, PROMOTION_UNITS } from './pektoProductAnswer.ts';
 
 export function answerBasket(basket: Basket, context: Context) {
   const { priced, code, ...totals } = sumUp(basket);
+  const brands = brandsAt(basket.point);
+  const { warnings, technicalArticleNumbers } = answerOrderLimit(basket, context);
   return {
     orderId: basket.orderId,
     ...totals,
-    items: priced.map((line) => answerLine(line, basket.shop ?? 'REDUZ', context)),
+    items: priced.map((each) => {
+      const line = answerLine(each, basket.shop ?? 'REDUZ', context);
+      return {
+        ...line,
+        isAvailable: line.isAvailable && brands.includes(SHOPS[line.shopName].brand),
+        hasExceededOrderLimit: technicalArticleNumbers.includes(line.technicalArticleNumber),
+      };
+    }),
     promotionCode: code,
     hasItemWithMissedPromotion: priced.some(({ missed }) => missed.length > 0),
     hasItemWithMissedPrice2: priced.some((line) => missedSecondPrice(line) !== null),
     isCalculationEngineDown: false,
     deliveryCarrierType: basket.carrier,
-    warnings: [],
+    warnings,
   };
 }
 
-export function answerLine(priced: PricedLine, shopName: ShopName, context: Context) {
+export function answerOrderLimit(basket: Basket, context: Context) {
+  const { tooMuch, most } = findTooMuch(basket);
+  const isCollected = (basket.point?.service ?? 'Collect') === 'Collect';
+  const message = text(
+    `Een bestelling mag hoogstens ${most} kg wegen. Haal iets uit je winkelmandje.`,
+    `Une commande ne peut pas dépasser ${most} kg. Retirez quelque chose de votre panier.`,
+    `An order can weigh ${most} kg at most. Take something out of your shopping cart.`,
+  );
+  return {
+    hasExceeded: tooMuch.length > 0,
+    technicalArticleNumbers: tooMuch,
+    warnings:
+      tooMuch.length === 0
+        ? []
+        : [
+            {
+              code: isCollected
+                ? 'ORDER_LIMITS_EXCEEDED_COLLECT'
+                : 'ORDER_LIMITS_EXCEEDED_HOME_DELIVERY',
+              message: say(message, context),
+            },
+          ],
+  };
+}
+
+export function answerLine(priced: PricedLine, basketShop: ShopName, context: Context) {
   const { line, product, unitPrice, total, discount, applied, missed } = priced;
+  const shopName = line.shop ?? basketShop;
   const second = missedSecondPrice(priced);
   return {
     orderItemId: line.id,

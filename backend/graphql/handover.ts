@@ -1,9 +1,20 @@
 import { randomUUID } from 'node:crypto';
-import { baskets, handoverDays, type ServiceType, type Slot } from '../world/baskets.ts';
+import { priceLines } from '../world/basketPrices.ts';
+import {
+  baskets,
+  handoverDays,
+  type Basket,
+  type Line,
+  type ServiceType,
+  type Slot,
+} from '../world/baskets.ts';
 import { contactOf, contacts, pointFor, type Contact, type Floor } from '../world/contacts.ts';
 import { findPlace } from '../world/places.ts';
+import { addDays, localDay } from '../world/localTime.ts';
+import { brandsAt, SHOPS } from '../world/webShop.ts';
+import { answerLine, answerOrderLimit } from './basketAnswer.ts';
 import { signedIn, type Context } from './context.ts';
-import { badRequest, notFound } from './refusal.ts';
+import { badRequest, notFound, refuse } from './refusal.ts';
 
 type ContactInput = Partial<Omit<Contact, 'floor' | 'addressId'>> & {
   nickName: string;
@@ -16,6 +27,7 @@ type Window = {
   startTime: string;
   endTime: string;
   serviceType: ServiceType;
+  shouldCheckBasketPromotions?: boolean;
 };
 
 export const handoverResolvers = {
@@ -144,6 +156,10 @@ export const handoverResolvers = {
     if (!findPlace(handoverPointId)) notFound('handover point');
     baskets.change(signedIn(context).sub, (basket) => {
       basket.lines = basket.lines.filter(({ id }) => !orderItemsToDelete.includes(id));
+      const point = { id: handoverPointId, service: handoverPointService };
+      const lost = findLost(basket, point);
+      if (lost.length > 0) refuseLines(lost.map(({ id }) => id));
+      checkLimit(basket, point, context);
       if (basket.point?.id !== handoverPointId || basket.point.service !== handoverPointService)
         basket.slot = null;
       basket.point = {
@@ -159,10 +175,14 @@ export const handoverResolvers = {
     { orderItemsToDelete = [], ...window }: Window & { orderItemsToDelete?: string[] },
     context: Context,
   ) => {
-    const slot = reserve(window, context);
     baskets.change(signedIn(context).sub, (basket) => {
       basket.lines = basket.lines.filter(({ id }) => !orderItemsToDelete.includes(id));
+      const point = { id: window.handoverPointId, service: window.serviceType };
+      const lost = findLost(basket, point);
+      if (lost.length > 0) refuseLines(lost.map(({ id }) => ({ orderItemId: id })));
+      checkLimit(basket, point, context);
     });
+    const slot = reserve(window, context);
     return {
       handoverPointId: window.handoverPointId,
       handoverWindowDate: slot.date,
@@ -172,8 +192,45 @@ export const handoverResolvers = {
   },
 };
 
+type Point = { id: string; service: ServiceType };
+
+/** What the brands of a point don't have. */
+const findLost = ({ lines, shop }: Basket, point: Point): Line[] =>
+  lines.filter((line) => !brandsAt(point).includes(SHOPS[line.shop ?? shop ?? 'REDUZ'].brand));
+
+const refuseLines = (orderItems: unknown[]) =>
+  refuse({
+    status: 400,
+    type: 'UNAVAILABLE_PRODUCTS',
+    detail: 'The point does not hand over everything in the basket.',
+    orderItems,
+  });
+
+function checkLimit(basket: Basket, { id, service }: Point, context: Context) {
+  const [warning] = answerOrderLimit(
+    { ...basket, point: { id, service, address: null } },
+    context,
+  ).warnings;
+  if (warning) refuse({ status: 400, type: 'ORDER_LIMITS_EXCEEDED', message: warning.message });
+}
+
+/** Days from today on for which promotions hold. Later slots cost the customer their discounts. */
+const PROMOTIONS_HOLD = 6;
+
+function checkPromotions(basket: Basket, date: string, context: Context) {
+  if (date < addDays(localDay(), PROMOTIONS_HOLD)) return;
+  const reduced = priceLines(basket.lines).filter(({ applied }) => applied.length > 0);
+  if (reduced.length === 0) return;
+  refuse({
+    status: 400,
+    type: 'INVALID_PROMOTIONS',
+    detail: 'Some promotions are over by then.',
+    orderItems: reduced.map((line) => answerLine(line, basket.shop ?? 'REDUZ', context)),
+  });
+}
+
 function reserve(
-  { handoverPointId, date, startTime, endTime, serviceType }: Window,
+  { handoverPointId, date, startTime, endTime, serviceType, shouldCheckBasketPromotions }: Window,
   context: Context,
 ): Slot {
   // Either form of a day is understood: "20240305" or "2024-03-05", with or without a time behind it.
@@ -185,6 +242,7 @@ function reserve(
   }
   const slot = { date: day, start: startTime.slice(0, 5), end: endTime.slice(0, 5) };
   baskets.change(signedIn(context).sub, (basket) => {
+    if (shouldCheckBasketPromotions) checkPromotions(basket, day, context);
     basket.slot = slot;
     basket.point = { address: null, ...basket.point, id: handoverPointId, service: serviceType };
   });

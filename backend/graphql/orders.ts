@@ -1,19 +1,18 @@
 import { now } from '../control/state.ts';
+import { priceLines, sumUp } from '../world/basketPrices.ts';
 import {
   baskets,
   closingTime,
   nextBasket,
   orders,
   orderStatus,
-  priceLines,
-  sumUp,
   type Order,
 } from '../world/baskets.ts';
 import { addressOf } from '../world/contacts.ts';
 import { findPlace } from '../world/places.ts';
 import { findProduct } from '../world/products.ts';
 import { webProducts } from '../world/webShop.ts';
-import { answerLine } from './basketAnswer.ts';
+import { answerLine, answerOrderLimit } from './basketAnswer.ts';
 import { signedIn, type Context } from './context.ts';
 import { answerPektoProduct } from './pektoProductAnswer.ts';
 import { badRequest, notFound, refuse } from './refusal.ts';
@@ -81,8 +80,13 @@ export const orderResolvers = {
     if (lines.length === 0) badRequest('empty-basket', 'The basket is empty.');
     const others = orders.get(sub).filter(({ orderId }) => orderId !== basket.orderId);
     const before = orders.get(sub).find(({ orderId }) => orderId === basket.orderId);
+    const { warnings } = answerOrderLimit({ ...basket, lines }, context);
+    if (warnings[0]) {
+      refuse({ status: 400, type: 'ORDER_LIMITS_EXCEEDED', message: warnings[0].message });
+    }
+    const { parked: _, ...order } = basket;
     const placed: Order = {
-      ...basket,
+      ...order,
       lines,
       isAmending: false,
       placedAt: now().toISOString(),
@@ -96,7 +100,9 @@ export const orderResolvers = {
   pektoAmendOrder: ({ orderId }: { orderId: string }, context: Context) => {
     const { sub } = signedIn(context);
     const { placedAt: _, comment: __, phoneNumber: ___, ...basket } = changeable(sub, orderId);
-    baskets.set(sub, { ...basket, isAmending: true });
+    const present = baskets.get(sub);
+    const parked = present.isAmending ? present.parked : present;
+    baskets.set(sub, { ...basket, isAmending: true, parked });
     return { orderId };
   },
   pektoCancelOrder: ({ orderId }: { orderId: string }, context: Context) => {

@@ -207,6 +207,13 @@ const PARTNERS: Record<string, Partial<Record<City['country'], string[]>>> = {
   Pikwell: { BE: ['Reduz', 'Tervbe'], LU: ['Redaz', 'Tervlu'] },
 };
 
+/** Here and there a collection point has room for one brand only. */
+function partnersOf({ storeType }: Chain, { country }: City, position: number): string[] {
+  const partners = PARTNERS[storeType]?.[country] ?? [];
+  const only = storeType === 'Pikwell' ? [5, 6].indexOf(position % 8) : -1;
+  return only < 0 ? partners : partners.slice(only, only + 1);
+}
+
 export const PLACES: readonly Place[] = CHAINS.flatMap((chain, line) =>
   CITIES.filter(({ country }) => chain.countries.includes(country))
     .filter((_, position) => position % chain.every === 0)
@@ -229,7 +236,7 @@ function makePlace(chain: Chain, line: number, city: City, position: number): Pl
     // Around the centre of the town, every chain on its own side.
     latitude: city.latitude + 0.009 * Math.sin(turn),
     longitude: city.longitude + 0.014 * Math.cos(turn),
-    sellingPartners: PARTNERS[chain.storeType]?.[city.country] ?? [],
+    sellingPartners: partnersOf(chain, city, position),
     features: chain.features,
     week: chain.week,
     isActive: branch !== 3406,

@@ -90,7 +90,7 @@ export const ONLINE_PROMOTIONS: readonly Promotion[] = [
   online('S7001', 'FREE_SERVICE_COST', 2, '1961'),
   online('S7002', 'FREE_SERVICE_COST', 3, '1883'),
   online('D7003', 'FREE_HOME_DELIVERY_COST', 3, '1881'),
-  online('G7004', 'FREE_PRODUCT', 2, '1862'),
+  online('G7004', 'FREE_PRODUCT', 1, '1862'),
 ];
 
 export const onlinePromotionOf = (product: Product, type: OnlineType) =>

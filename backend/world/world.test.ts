@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import { closeDatabase, openDatabase } from '../database.ts';
-import { priceLines, sumUp, type Basket } from './baskets.ts';
+import { priceLines, sumUp } from './basketPrices.ts';
+import type { Basket } from './baskets.ts';
 import { atLocal } from './localTime.ts';
 import { findPlace, openingOn } from './places.ts';
 import { measure, measurePrice, PRODUCTS, secondPrice } from './products.ts';

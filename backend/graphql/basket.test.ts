@@ -1,0 +1,115 @@
+/** @jest-environment node */
+import { closeDatabase, openDatabase } from '../database.ts';
+import { baskets, orders } from '../world/baskets.ts';
+import { findCustomer, SEED_CUSTOMERS } from '../world/customers.ts';
+import { PLACES } from '../world/places.ts';
+import type { Product } from '../world/products.ts';
+import { onlinePromotionOf } from '../world/promotions.ts';
+import { SHOPS, webId, webProducts } from '../world/webShop.ts';
+import { basketResolvers } from './basket.ts';
+import type { Context, Resolvers } from './context.ts';
+import { handoverResolvers } from './handover.ts';
+import { orderResolvers } from './orders.ts';
+
+const { sub } = SEED_CUSTOMERS[0]!;
+const context = { customer: findCustomer(sub), language: 'en', origin: '' } as Context;
+const resolvers = { ...basketResolvers, ...handoverResolvers, ...orderResolvers } as Resolvers;
+const ask = (name: string, input: object = {}): any => resolvers[name]!(input as never, context);
+
+beforeEach(() => {
+  openDatabase();
+  baskets.change(sub, (basket) => void (basket.lines = []));
+});
+afterAll(closeDatabase);
+
+const HARVEL = SHOPS.REDUZ.catalogId;
+const TERRAVI = SHOPS.TERVBE.catalogId;
+const harvel = webProducts(HARVEL).find(({ packSize }) => packSize > 1)!;
+const terravi = webProducts(TERRAVI)[0]!;
+
+const add = (product: Product, catalogId: string, orderUnit = 'Piece', quantity = 1) =>
+  ask('pektoAddProductToBasket', { catalogId, productId: webId(product), orderUnit, quantity });
+
+const withType = (type: string, more: object = {}) =>
+  expect.objectContaining({ extensions: expect.objectContaining({ type, ...more }) });
+
+function collectWhereOnly(partner: string) {
+  const { placeId } = PLACES.find(
+    ({ storeType, sellingPartners }) =>
+      storeType === 'Pikwell' && sellingPartners.join() === partner,
+  )!;
+  return { handoverPointId: placeId, handoverPointService: 'Collect' };
+}
+
+test('a basket holds products of both brands, and pays a service for each', () => {
+  ask('pektoReserveHandoverWindow', { ...firstSlot(), serviceType: 'Collect' });
+  add(harvel, HARVEL);
+  const { serviceCost } = ask('pektoBasket');
+  add(terravi, TERRAVI);
+  expect(ask('pektoBasketContext')).toMatchObject({ shopsInBasket: 'MIXED', basketItemsCount: 2 });
+  const basket = ask('pektoBasket');
+  expect(basket.items.map(({ shopName }: { shopName: string }) => shopName)).toEqual([
+    'REDUZ',
+    'TERVBE',
+  ]);
+  expect(basket.serviceCost).toBeCloseTo(2 * serviceCost);
+});
+
+test('a product has one line, in whatever units it was added', () => {
+  add(harvel, HARVEL, 'Pack');
+  const added = add(harvel, HARVEL, 'Piece', 2);
+  expect(added.quantity).toBe(harvel.packSize + 2);
+  expect(ask('pektoBasket').items).toHaveLength(1);
+});
+
+test('the first piece of a gift is free', () => {
+  const gift = webProducts(HARVEL).find((product) => onlinePromotionOf(product, 'FREE_PRODUCT'))!;
+  add(gift, HARVEL, 'Piece', 2);
+  const [line] = ask('pektoBasket').items;
+  expect(line.appliedPromotionsTotalDiscount).toBeGreaterThanOrEqual(gift.price);
+});
+
+test('a point that hands over one brand refuses the other', () => {
+  add(harvel, HARVEL);
+  const onlyTerravi = collectWhereOnly('Tervbe');
+  expect(() => ask('pektoSelectHandoverPoint', onlyTerravi)).toThrow(
+    withType('UNAVAILABLE_PRODUCTS', { orderItems: [expect.any(String)] }),
+  );
+  const orderItemsToDelete = baskets.get(sub).lines.map(({ id }) => id);
+  ask('pektoSelectHandoverPoint', { ...onlyTerravi, orderItemsToDelete });
+  expect(() => add(harvel, HARVEL)).toThrow(withType('TERV_ONLY_HOP'));
+  ask('pektoSelectHandoverPoint', collectWhereOnly('Reduz'));
+  expect(() => add(terravi, TERRAVI)).toThrow(withType('DKM_ONLY_HOP'));
+});
+
+test('a reopened order asks before it gets dearer, and gives the basket back', () => {
+  add(terravi, TERRAVI);
+  const { orderId } = orders.get(sub)[0]!;
+  ask('pektoAmendOrder', { orderId });
+  const dearer = baskets.get(sub).lines.find(({ agreedPrice }) => agreedPrice)!;
+  const update = { orderItemId: dearer.id, orderUnit: 'Piece', quantity: 3 };
+  expect(() =>
+    ask('pektoUpdateProductFromBasket', { ...update, shouldCheckPrinceIncrease: true }),
+  ).toThrow('PRICE_INCREASE');
+  ask('pektoUpdateProductFromBasket', { ...update, shouldCheckPrinceIncrease: false });
+  ask('pektoCheckoutOrder');
+  expect(baskets.get(sub).lines).toMatchObject([{ product: terravi.technicalNumber }]);
+});
+
+test('a basket that is too heavy says what is too much', () => {
+  const heavy = webProducts(HARVEL).filter(({ content }) => content === '6 x 1.5 L');
+  for (const product of heavy.slice(0, 2)) add(product, HARVEL, 'Piece', 50);
+  const { warnings, items } = ask('pektoBasket');
+  expect(warnings).toMatchObject([{ code: 'ORDER_LIMITS_EXCEEDED_COLLECT' }]);
+  expect(items.some((line: { hasExceededOrderLimit: boolean }) => line.hasExceededOrderLimit)).toBe(
+    true,
+  );
+});
+
+function firstSlot() {
+  const days = ask('pektoGetAvailableHandoverWindows', { serviceType: 'Collect' });
+  for (const { date, timeSlots } of days)
+    for (const { start, end, available } of timeSlots)
+      if (available) return { handoverPointId: '52001', date, startTime: start, endTime: end };
+  throw new Error('No time slot is left');
+}

@@ -1,0 +1,137 @@
+import { deliveryCostOf, SERVICE_COST, type Basket, type Line } from './baskets.ts';
+import { findProduct, inPiecesAndKilos, priceOfEach, round, type Product } from './products.ts';
+import {
+  discountOf,
+  ONLINE_PROMOTIONS,
+  onlinePromotionOf,
+  promotionsOf,
+  type OnlineType,
+  type Promotion,
+} from './promotions.ts';
+
+/** Pieces or kilograms that the customer pays for. */
+export function amountOf({ quantity, unit }: Line, product: Product): number {
+  const { pieces, kilos } = inPiecesAndKilos(product, quantity, unit);
+  return product.pieceWeight ? kilos : pieces;
+}
+
+export type PricedLine = {
+  line: Line;
+  product: Product;
+  pieces: number;
+  kilos: number;
+  unitPrice: number;
+  total: number;
+  discount: number;
+  applied: { promotion: Promotion; discount: number }[];
+  /** Promotions for which there is too little in the basket. */
+  missed: Promotion[];
+};
+
+/** Prices each line; a promotion for several products counts them together and shares its discount out. */
+export function priceLines(lines: readonly Line[]): PricedLine[] {
+  const priced = lines.flatMap((line): PricedLine[] => {
+    const product = findProduct(line.product);
+    if (!product) return [];
+    const { pieces, kilos } = inPiecesAndKilos(product, line.quantity, line.unit);
+    const unitPrice = line.agreedPrice ?? priceOfEach(product, product.price, pieces);
+    const total = round(unitPrice * amountOf(line, product));
+    return [
+      { line, product, pieces, kilos, unitPrice, total, discount: 0, applied: [], missed: [] },
+    ];
+  });
+  const promotions = new Set(priced.flatMap(({ product }) => promotionsOf(product)));
+  for (const promotion of promotions) {
+    const members = priced.filter(({ product }) => promotion.products.includes(product));
+    const sum = (field: 'pieces' | 'kilos' | 'total') =>
+      members.reduce((all, member) => all + member[field], 0);
+    const total = sum('total');
+    const discount = discountOf(promotion, sum('pieces'), total, sum('kilos'));
+    for (const member of members) {
+      if (discount === 0) member.missed.push(promotion);
+      else apply(member, promotion, (discount * member.total) / total);
+    }
+  }
+  for (const member of priced) {
+    const gift = onlinePromotionOf(member.product, 'FREE_PRODUCT');
+    // The first piece only.
+    if (gift && member.pieces >= 1) apply(member, gift, member.unitPrice);
+  }
+  return priced;
+}
+
+function apply(member: PricedLine, promotion: Promotion, wanted: number) {
+  const discount = round(Math.min(wanted, member.total - member.discount));
+  member.applied.push({ promotion, discount });
+  member.discount = round(member.discount + discount);
+}
+
+/** True when the basket holds enough of what a waived cost asks for. */
+const isWaived = (priced: readonly PricedLine[], type: OnlineType) =>
+  ONLINE_PROMOTIONS.filter((promotion) => promotion.type === type).some(({ products, tiers }) => {
+    const members = priced.filter(({ product }) => products.includes(product));
+    return members.reduce((all, { pieces }) => all + pieces, 0) >= tiers[0]!.from;
+  });
+
+/** Codes that customers can try; both take something off. */
+const CODES: Record<string, { type: 'SERVICECOST' | 'PRODUCT'; discount: number }> = {
+  WELKOM: { type: 'SERVICECOST', discount: SERVICE_COST },
+  YELTO5: { type: 'PRODUCT', discount: 5 },
+};
+
+function readCode(code: string | null) {
+  if (code === null) return null;
+  const key = code.trim().toUpperCase();
+  const known = Object.hasOwn(CODES, key) ? CODES[key] : undefined;
+  return {
+    code,
+    isValid: known !== undefined,
+    type: known?.type ?? 'PRODUCT',
+    discount: known?.discount ?? 0,
+  };
+}
+
+/** The shops whose products are in the basket, or that of an empty one. */
+export const shopsIn = ({ lines, shop }: Pick<Basket, 'lines' | 'shop'>) => [
+  ...new Set(lines.length > 0 ? lines.map((line) => line.shop ?? shop) : [shop]),
+];
+
+/** Service and delivery cost only count once a time slot is reserved. */
+export function sumUp(basket: Basket) {
+  const { lines, slot, point, promotionCode } = basket;
+  const priced = priceLines(lines);
+  const code = readCode(promotionCode);
+  const products = round(priced.reduce((all, { total }) => all + total, 0));
+  const lineDiscounts = round(priced.reduce((all, line) => all + line.discount, 0));
+  const codeDiscount =
+    code?.type === 'PRODUCT' ? Math.min(code.discount, round(products - lineDiscounts)) : 0;
+  const discount = round(lineDiscounts + codeDiscount);
+  const serviceCost = slot ? round(SERVICE_COST * shopsIn(basket).length) : 0;
+  const isServiceFree = isWaived(priced, 'FREE_SERVICE_COST');
+  const serviceCostDiscount = isServiceFree
+    ? serviceCost
+    : code?.type === 'SERVICECOST'
+      ? Math.min(code.discount, serviceCost)
+      : 0;
+  const isDelivered = point !== null && point.service !== 'Collect';
+  const deliveryCost = isDelivered ? (slot ? deliveryCostOf(slot) : 0) : null;
+  const deliveryCostDiscount = isWaived(priced, 'FREE_HOME_DELIVERY_COST') ? deliveryCost : 0;
+  return {
+    priced,
+    code,
+    totalPriceWithoutDiscounts: products,
+    totalDiscount: discount === 0 ? 0 : -discount,
+    serviceCost,
+    serviceCostDiscount,
+    deliveryCost,
+    deliveryCostDiscount: isDelivered ? deliveryCostDiscount : null,
+    totalPrice: round(
+      products -
+        discount +
+        serviceCost -
+        serviceCostDiscount +
+        (deliveryCost ?? 0) -
+        (deliveryCostDiscount ?? 0),
+    ),
+  };
+}
