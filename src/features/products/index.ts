@@ -14,7 +14,10 @@ export { DkmTransversalYeltoBasicProduct, DkmTransversalYeltoProduct } from './d
 export { TransversalYeltoProduct } from './domain/transversalProduct';
 export { RiloTransversalYeltoBasicProduct } from './domain/riloProduct';
 export { PektoYeltoBasicProduct, PektoYeltoProduct } from './domain/pektoProduct';
-export { mapPektoMissedPromotionToProductPromotion } from './domain/pektoPromotions';
+export {
+  mapPektoMissedPromotionToProductPromotion,
+  mapPektoPromotionsToProductPromotions,
+} from './domain/pektoPromotions';
 export {
   getDefaultUnit,
   mapOrderUnitToUnit,
@@ -23,7 +26,11 @@ export {
 } from './domain/orderUnits';
 export { calculateMatchedPromotions } from './domain/matchPromotions';
 export { generatePromotionLines, promotionsIncludingPrice2 } from './domain/promotionLines';
-export { definePromoCondition, getMaxQuantityLabel } from './domain/promotionTexts';
+export {
+  definePromoCondition,
+  definePromoUnit,
+  getMaxQuantityLabel,
+} from './domain/promotionTexts';
 export { transformProductPromoBenefit } from './domain/storeProduct';
 export { mapProductPromotionsToTrackedPromotions } from './domain/trackedPromotions';
 export { trackDKMProductClickEvent } from './domain/trackProductClick';

@@ -8,9 +8,12 @@ import {
 import type { PromotionLine } from './promotionLine';
 import { showBenefit } from './storeProduct';
 
+type Promotion = Omit<PektoPromoFragment, 'startDate' | 'endDate'> &
+  Partial<Pick<PektoPromoFragment, 'startDate' | 'endDate'>>;
+
 /** A gift needs no discount to be one; any other promotion without a discount has nothing to say. */
 export const mapPektoPromotionsToProductPromotions = (
-  promotions?: readonly PektoPromoFragment[] | null,
+  promotions?: readonly Promotion[] | null,
 ): PromotionLine[] =>
   (promotions ?? [])
     .map((promotion) => ({
@@ -42,7 +45,7 @@ const createLine = ({
   promotionId,
   promotionType,
   promotionUnit,
-}: PektoPromoFragment | MissedPromotion): PromotionLine => ({
+}: Promotion | MissedPromotion): PromotionLine => ({
   promotionValue:
     (discountType === PektoDiscountType.Percentage
       ? showBenefit(null, discount)
