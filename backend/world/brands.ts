@@ -1,6 +1,6 @@
 import { DEPARTMENTS } from './assortment.ts';
 import { findPlace, type Place } from './places.ts';
-import { everyNth, PRODUCTS, round, salesRank, type Product } from './products.ts';
+import { everyNth, friendlyPrice, PRODUCTS, salesRank, type Product } from './products.ts';
 
 /** A store brand in a country, as the app names what it asks for. */
 export type Ensign =
@@ -44,10 +44,10 @@ export function isInStock(product: Product, placeId: string | null | undefined):
 /** Small stores and stores in Luxembourg ask a little more; Harvel goes along with its neighbours. */
 export function priceAt(product: Product, placeId: string | null | undefined): number {
   const place = placeId ? findPlace(placeId) : undefined;
-  return place ? round(product.price * priceFactor(place)) : product.price;
+  return place ? friendlyPrice(product.price * priceFactor(place)) : product.price;
 }
 
-const NEIGHBOURS = [1, 0.94, 1.04];
+const NEIGHBOURS = [1, 0.92, 1, 1.05, 0.96];
 
 function priceFactor({ storeType, city, branchId }: Place): number {
   if (storeType === 'Rilo') return 1.06;

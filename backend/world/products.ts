@@ -98,7 +98,8 @@ function readLine(line: string, department: Department, shelf: Shelf): Unnumbere
   });
 }
 
-function friendlyPrice(price: number): number {
+/** Ends in a nine, as shops like it. */
+export function friendlyPrice(price: number): number {
   return round(Math.max(0.29, Math.round(price * 10) / 10 - 0.01));
 }
 
