@@ -24,14 +24,6 @@ export interface ScreenParameters {
   PROFILE_PASS_ALONG: undefined;
   HOME_DIGITAL_SAVINGS: undefined;
   PROFILE_DIGITAL_SAVINGS: undefined;
-  HOME_STORE_AND_STATION_FINDER:
-    | { storeType?: string; filter?: object; disableChangeStore?: boolean }
-    | undefined;
-  HOME_STORE_AND_STATION_FINDER_DETAIL: {
-    placeId: string;
-    commercialName?: string | null;
-    distance?: number | null;
-  };
   WEBVIEW_SCREEN: { url: string; title?: string };
   MODAL_NEWS_WEBVIEW: undefined;
   MODAL_PARTNER_WEBVIEW:

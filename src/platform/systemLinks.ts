@@ -5,6 +5,9 @@ export const openSystemLink = async (link: string): Promise<void> => {
   await Linking.openURL(link);
 };
 
+/** Whether the device has an app for links like this one. */
+export const canOpenSystemLink = (link: string): Promise<boolean> => Linking.canOpenURL(link);
+
 /** Tells every link that other apps, or this one, open in the app while it runs. Returns how to stop. */
 export function followIncomingLinks(tell: (link: string) => void): () => void {
   const subscription = Linking.addEventListener('url', ({ url }) => tell(url));

@@ -13,9 +13,17 @@ const isOwnLink = (link: string) =>
 export async function openSystemLink(link: string): Promise<void> {
   if (isOwnLink(link)) listeners.forEach((tell) => tell(link));
   else if (/^https?:/.test(link)) window.open(link, '_blank', 'noopener');
+  // Most browsers do nothing with a place. On phones this page opens the map app.
+  else if (link.startsWith('geo:')) window.open(getWayTo(link), '_blank', 'noopener');
   // Mail and phone apps open beside the page, which stays.
   else window.location.assign(link);
 }
+
+const getWayTo = (link: string) =>
+  `https://www.google.com/maps/dir/?api=1&destination=${encodeURIComponent(/[\d.,-]+/.exec(link)?.[0] ?? '')}`;
+
+/** No page learns which apps there are. */
+export const canOpenSystemLink = async (_link: string): Promise<boolean> => false;
 
 export function followIncomingLinks(tell: (link: string) => void): () => void {
   listeners.add(tell);

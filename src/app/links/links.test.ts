@@ -92,8 +92,8 @@ test.each(['ftp://host', 'HTTPS://host', 'javascript:alert(1)', ''])(
 
 test('a link that nothing can open is nobody’s problem', async () => {
   jest.mocked(openSystemLink).mockRejectedValue(new Error('no app'));
-  await expect(openUrl('market://details')).resolves.toBeUndefined();
-  await expect(openUrl('https://host/\ud800')).resolves.toBeUndefined();
+  await expect(openUrl('market://details')).resolves.toBe(false);
+  await expect(openUrl('https://host/\ud800')).resolves.toBe(false);
 });
 
 test('file names', () => {

@@ -31,21 +31,23 @@ export function provideOpensInApp(provided: OpensInApp): void {
   opensInApp = provided;
 }
 
-/** Opens a link in the app or in another one, and never fails. */
+/** Opens a link in the app or in another one, and never fails: it tells whether something took the link. */
 export async function openUrl(
   link: string,
   options: OpenUrlOptions = { encodeURI: true },
-): Promise<void> {
-  if (!URL.hasScheme(link)) return;
+): Promise<boolean> {
+  if (!URL.hasScheme(link)) return false;
   try {
     Analytics.trackEvent(describeClick(options.trackedLink ?? link, options.trackParams));
     if (options.linkTo && URL.hasWebScheme(link) && opensInApp(link)) {
       options.linkTo(URL.getPath(link));
-      return;
+      return true;
     }
     await openSystemLink(options.encodeURI ? encodeURI(link) : link);
+    return true;
   } catch {
     // No app on the device can open it.
+    return false;
   }
 }
 

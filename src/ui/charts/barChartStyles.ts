@@ -8,13 +8,13 @@ export type CategoryStyles = (
   theme: Theme,
 ) => { categoryColor: (category: string) => string; fillColor: (category: string) => string };
 
-/** For hours as categories ("0" to "23"): a chart of today stresses the hour that it is now. */
+/** For hours as categories ("0" to "23"): a chart of today stresses the hour that it is now, here or elsewhere. */
 export const barChartStyles =
-  (isToday: boolean): CategoryStyles =>
+  (isToday: boolean, getHour = () => new Date().getHours()): CategoryStyles =>
   (data, emptyCategories, { colors }) => ({
     fillColor: (category) => {
       if (emptyCategories.includes(category)) return colors.colorNeutral300;
-      const isNow = isToday && category === String(new Date().getHours());
+      const isNow = isToday && category === String(getHour());
       return isNow ? colors.colorPrimary500 : colors.colorPrimary200;
     },
     categoryColor: (category) => {

@@ -1,15 +1,31 @@
+import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
 import { NotBuiltScreen } from '@/navigation/NotBuiltScreen';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { ListItem } from '@/ui/lists/ListItem';
 import { QRFABButton } from '../components/QRFABButton';
 
 /** The sections of the home screen are still to come; the loyalty code can't wait for them. */
 export function HomeScreen() {
-  const { styles } = useThemedStyles(themedStyles);
+  const { t } = useTranslation();
+  const { styles, theme } = useThemedStyles(themedStyles);
+  const navigation = useNavigation();
   return (
     <View style={styles.screen}>
       <QRFABButton />
       <View style={styles.rest}>
+        <ListItem
+          topDivider
+          bottomDivider
+          onPress={() => navigation.navigate('HOME_STORE_AND_STATION_FINDER')}
+        >
+          <ListItem.Icon source="FunctionalLocation" color={theme.colors.colorNeutral800} />
+          <ListItem.Content>
+            <ListItem.Title>{t('Home.NavButton.Storelocator.Title')}</ListItem.Title>
+          </ListItem.Content>
+          <ListItem.Chevron />
+        </ListItem>
         <NotBuiltScreen />
       </View>
     </View>

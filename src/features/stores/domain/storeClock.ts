@@ -25,4 +25,4 @@ export function onStoreClock(moment: string | Date): string {
 export const formatStoreTime = (moment?: string | null) =>
   moment ? formatTime(onStoreClock(moment)) : '';
 
-export const getHourAtStore = (now: Date) => Number(onStoreClock(now).slice(11, 13));
+export const getHourAtStore = (now = new Date()) => Number(onStoreClock(now).slice(11, 13));

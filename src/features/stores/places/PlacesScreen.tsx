@@ -1,0 +1,85 @@
+import { View } from 'react-native';
+import Animated, { css, cubicBezier } from 'react-native-reanimated';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { Offline } from '@/ui/states/Offline';
+import { DISPLAY_MODE, type DisplayMode } from '../domain/displayMode';
+import { PlacesDisplayModeButton } from './PlacesDisplayModeButton';
+import { PlacesList, type PlacesListProps } from './PlacesList';
+import { PlacesMap, type PlacesMapProps } from './PlacesMap';
+
+export type PlacesScreenProps = PlacesListProps &
+  Omit<PlacesMapProps, 'handleGetLocation' | 'permissionAlert'> &
+  Partial<Pick<PlacesMapProps, 'handleGetLocation' | 'permissionAlert'>> & {
+    displayMode: DisplayMode;
+    /** Without it there is neither map nor button. */
+    onChangeDisplayMode?: (mode: DisplayMode) => void;
+  };
+
+/** Places as a list and on a map. Both stay while the other one shows, so the map keeps its place. */
+export function PlacesScreen({
+  data,
+  displayMode,
+  onChangeDisplayMode,
+  handleGetLocation,
+  permissionAlert,
+  emptyState,
+  extraData,
+  selectedPlace,
+  ...shared
+}: PlacesScreenProps) {
+  const { styles } = useThemedStyles(themedStyles);
+  const isMap = displayMode === DISPLAY_MODE.MAP;
+  const places = selectedPlace ? [selectedPlace] : data;
+  const { renderItem, loading } = shared;
+  return (
+    <View style={styles.screen}>
+      <Offline.State>
+        {onChangeDisplayMode && handleGetLocation && permissionAlert && (
+          <Animated.View style={isMap ? [styles.layer, FADE_IN] : styles.hidden}>
+            <PlacesMap
+              {...shared}
+              data={places}
+              selectedPlace={selectedPlace}
+              handleGetLocation={handleGetLocation}
+              permissionAlert={permissionAlert}
+            />
+          </Animated.View>
+        )}
+        <Animated.View style={isMap ? styles.hidden : [styles.layer, SLIDE_DOWN]}>
+          <PlacesList
+            data={places}
+            renderItem={renderItem}
+            loading={loading}
+            emptyState={emptyState}
+            extraData={extraData}
+          />
+        </Animated.View>
+        <PlacesDisplayModeButton
+          displayMode={displayMode}
+          onChangeDisplayMode={onChangeDisplayMode}
+          selectedPlace={selectedPlace}
+        />
+      </Offline.State>
+    </View>
+  );
+}
+
+const FADE_IN = {
+  animationName: css.keyframes({ from: { opacity: 0 }, to: { opacity: 1 } }),
+  animationDuration: 100,
+} as const;
+
+const SLIDE_DOWN = {
+  animationName: css.keyframes({
+    from: { transform: [{ translateY: -300 }] },
+    to: { transform: [{ translateY: 0 }] },
+  }),
+  animationDuration: 250,
+  animationTimingFunction: cubicBezier(0.25, 0.1, 0.25, 1),
+} as const;
+
+const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
+  screen: { flex: 1, overflow: 'hidden', backgroundColor: colors.colorNeutral000 },
+  layer: { flex: 1 },
+  hidden: { display: 'none' },
+}));
