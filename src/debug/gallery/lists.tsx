@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Unit } from '@/api/schema/enums';
-import { FavoriteProductButton } from '@/features/favorites';
+
 import { type ShoppingListItem, TransversalListItem } from '@/features/lists';
+import { FavoriteButton } from '@/ui/buttons/FavoriteButton';
 import { Text } from '@/ui/text/Text';
 
 const PICTURE = `data:image/svg+xml,${encodeURIComponent(
@@ -33,7 +34,7 @@ export function TransversalListItemOnAList() {
     onPressListItem: ignore,
     onPressActionInfoButton: ignore,
     availabilityChannels: shops,
-    favoriteButton: <FavoriteProductButton isFavorite onPress={ignore} />,
+    favoriteButton: <FavoriteButton isFavorite accessibilityLabel="Favourite" onPress={ignore} />,
   };
   return (
     <View>
@@ -52,7 +53,9 @@ export function TransversalListItemOfASearch() {
   const row = {
     onPressListItem: ignore,
     onPressAddToList: ignore,
-    favoriteButton: <FavoriteProductButton isFavorite={false} onPress={ignore} />,
+    favoriteButton: (
+      <FavoriteButton isFavorite={false} accessibilityLabel="Favourite" onPress={ignore} />
+    ),
   };
   return (
     <View>

@@ -84,6 +84,7 @@ export const TransversalListItem = memo(function TransversalListItem({
         {hasCheckbox && (
           <RoundedCheckbox
             accessible
+            containerStyle={styles.checkbox}
             accessibilityLabel={longName ?? undefined}
             checked={checkboxChecked}
             onPress={onPressCheckbox}
@@ -103,7 +104,7 @@ export const TransversalListItem = memo(function TransversalListItem({
           <View style={styles.name}>
             {badge && <ProductBadge {...badge} />}
             <TileName name={longName} onPress={onPressListItem} />
-            {titleActionButton}
+            {titleActionButton && <View style={styles.titleAction}>{titleActionButton}</View>}
           </View>
           {availabilityChannels}
         </View>
@@ -150,6 +151,7 @@ const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing })
     backgroundColor: colors.colorNeutral000,
   },
   pressed: { backgroundColor: colors.colorNeutral100 },
+  checkbox: { marginRight: spacing.s },
   placeholder: {
     alignItems: 'center',
     justifyContent: 'center',
@@ -165,6 +167,7 @@ const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing })
     gap: spacing.xs,
     marginHorizontal: spacing.m,
   },
-  name: { alignItems: 'flex-start', gap: spacing.xs },
+  name: { gap: spacing.xs },
+  titleAction: { alignItems: 'flex-start' },
   actions: { alignSelf: 'stretch', alignItems: 'flex-end', justifyContent: 'space-between' },
 }));
