@@ -1,8 +1,10 @@
 /** What browsers have and jsdom lacks. */
 const { TextDecoder, TextEncoder } = require('node:util');
+const { deserialize, serialize } = require('node:v8');
 
 globalThis.TextEncoder ??= TextEncoder;
 globalThis.TextDecoder ??= TextDecoder;
+globalThis.structuredClone ??= (value) => deserialize(serialize(value));
 
 if (typeof window !== 'undefined') {
   window.matchMedia ??= (media) => ({

@@ -7,7 +7,7 @@ import { shallow } from 'zustand/shallow';
 import { TIME_ONE_DAY } from '@/app/configuration/appConstants';
 import { followAppState } from '@/app/device/appLifecycle';
 import { CACHE_COPY, forgetCopy, storage } from './cacheCopy';
-import { answerOf, findWaitingKinds } from './changes/wiring';
+import { answerOf, knowWaiting } from './changes/wiring';
 import { UNSAFE_QUERY_CLIENT_REF } from './queryClient';
 
 /** Changes gather for this long before they are written. */
@@ -25,7 +25,7 @@ export const persister: Persister = {
     timer ??= setTimeout(saveNow, WRITE_EVERY);
   },
   async restoreClient(): Promise<PersistedClient | undefined> {
-    await findWaitingKinds();
+    await knowWaiting();
     const text = storage.getItem(CACHE_COPY);
     return text ? JSON.parse(text) : undefined;
   },

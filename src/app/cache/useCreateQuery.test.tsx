@@ -128,3 +128,15 @@ test.each([
 ])('next page of %i results by %i after page %i', (total, size, page, next) =>
   expect(getNextPageParam(total, size, page)).toEqual(next),
 );
+
+test('a key takes nothing but what is kept under it', () => {
+  const client = new QueryClient();
+  const total = createQueryKey<{ total: number }>({ name: 'total' });
+  client.setQueryData(total, { total: 1 });
+  // @ts-expect-error A profile is no total.
+  client.setQueryData(total, { firstName: 'Ann' });
+  const wrong = createQueryKey<{ firstName: string }>({ name: 'profile' });
+  // @ts-expect-error The operation's answer is no profile.
+  const query = () => useCreateQuery({ document, queryKey: wrong });
+  expect(query).toBeInstanceOf(Function);
+});

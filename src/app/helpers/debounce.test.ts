@@ -1,5 +1,6 @@
 /** @jest-environment node */
 import { debounce } from './debounce';
+import { debounceByKey } from './debounceByKey';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -38,4 +39,24 @@ test('a cancelled call never runs, a flushed one runs once', () => {
   save.flush();
   jest.runAllTimers();
   expect(run.mock.calls).toEqual([[2]]);
+});
+
+test('each key waits for itself', () => {
+  const run = jest.fn();
+  const save = debounceByKey(run, 300);
+  for (const key of ['milk', 'bread', 'salt', 'eggs']) save(key, 1);
+  jest.advanceTimersByTime(200);
+  save('milk', 2);
+  save.cancel('salt');
+  save.flush('eggs');
+  expect(run.mock.calls).toEqual([['eggs', 1]]);
+  jest.advanceTimersByTime(100);
+  expect(run.mock.calls).toEqual([
+    ['eggs', 1],
+    ['bread', 1],
+  ]);
+  save.flush();
+  save.flush();
+  jest.runAllTimers();
+  expect(run.mock.calls.slice(2)).toEqual([['milk', 2]]);
 });

@@ -10,29 +10,28 @@ export function debounceByKey<Key, Values extends unknown[]>(
   options?: { maxWait?: number },
 ) {
   const waits = new Map<Key, Debounced<[Key, ...Values]>>();
-  const end = (key: Key, how: 'flush' | 'cancel') => {
-    waits.get(key)?.[how]();
-    waits.delete(key);
+
+  const startWait = (key: Key) => {
+    const end = (...values: [Key, ...Values]) => {
+      waits.delete(key);
+      run(...values);
+    };
+    const started = debounce(end, wait, options);
+    waits.set(key, started);
+    return started;
   };
-  const call = (key: Key, ...values: Values) => {
-    const own =
-      waits.get(key) ??
-      debounce<[Key, ...Values]>(
-        (...all) => {
-          waits.delete(key);
-          run(...all);
-        },
-        wait,
-        options,
-      );
-    waits.set(key, own);
-    own(key, ...values);
+  const call = (key: Key, ...values: Values) => (waits.get(key) ?? startWait(key))(key, ...values);
+
+  const end = (how: 'flush' | 'cancel') => (key?: Key) => {
+    for (const each of key === undefined ? [...waits.keys()] : [key]) {
+      const ended = waits.get(each);
+      waits.delete(each);
+      ended?.[how]();
+    }
   };
   return Object.assign(call, {
-    /** Runs the key's waiting call now, or all of them; does nothing when none waits. */
-    flush: (...keys: Key[]) =>
-      (keys.length > 0 ? keys : [...waits.keys()]).forEach((key) => end(key, 'flush')),
-    cancel: (...keys: Key[]) =>
-      (keys.length > 0 ? keys : [...waits.keys()]).forEach((key) => end(key, 'cancel')),
+    /** Runs the key's waiting call now, or without a key all of them; does nothing when none waits. */
+    flush: end('flush'),
+    cancel: end('cancel'),
   });
 }

@@ -1,11 +1,10 @@
 import { request } from 'node:http';
-import type { AddressInfo } from 'node:net';
 import { SEED_CUSTOMERS } from '../../../backend/world/customers.ts';
-import { closeDatabase, openDatabase } from '../../../backend/database.ts';
 import { resolvers } from '../../../backend/graphql/resolvers.ts';
 import { graphqlRoutes } from '../../../backend/graphql/routes.ts';
 import { loadSchema } from '../../../backend/graphql/schema.ts';
 import { createHttpServer } from '../../../backend/http/router.ts';
+import { runForTests } from '../../../backend/http/testServer.ts';
 import { listsOf } from '../../../backend/world/lists.ts';
 
 jest.mock('@/platform/secureStore', () => ({ readSecret: () => 'k'.repeat(32) }));
@@ -22,20 +21,15 @@ beforeEach(() => {
   localStorage.clear();
   sent = [];
 });
-const server = createHttpServer(
-  graphqlRoutes({ schema: loadSchema(), resolvers, verifyAccessToken: async () => ({ sub }) }),
+const running = runForTests(
+  createHttpServer(
+    graphqlRoutes({ schema: loadSchema(), resolvers, verifyAccessToken: async () => ({ sub }) }),
+  ),
 );
 
-beforeAll(async () => {
-  openDatabase();
-  await new Promise<void>((done) => server.listen(0, '127.0.0.1', done));
-  const { port } = server.address() as AddressInfo;
-  Reflect.set(globalThis, '__YELTO_BUILD__', { localBackend: `http://127.0.0.1:${port}` });
+beforeAll(() => {
+  Reflect.set(globalThis, '__YELTO_BUILD__', { localBackend: running.origin });
   globalThis.fetch = ask as typeof fetch;
-});
-afterAll(() => {
-  server.close();
-  closeDatabase();
 });
 
 /** The test's browser has no connection of its own. */
@@ -55,32 +49,25 @@ const ask = (url: string, { method, headers, body }: RequestInit) =>
 async function start({ isOnline }: { isOnline: boolean }) {
   jest.resetModules();
   const { renderHook } = await import('@testing-library/react/pure');
-  const { onlineManager, useMutation } = await import('@tanstack/react-query');
-  const { EncryptedStorage } = await import('@/app/storage/encryptedStorage');
+  const { onlineManager, useIsRestoring } = await import('@tanstack/react-query');
   const { useEncryptedStore } = await import('@/identity/session/useEncryptedStore');
   const { UNSAFE_QUERY_CLIENT_REF: cache } = await import('@/app/cache/queryClient');
-  const { useSetInboxMessageAsRead } =
-    await import('@/features/privacy/data/useSetInboxMessageAsRead');
-  const { AppProviders } = await import('./AppProviders');
-  const { result, unmount } = renderHook(
-    () => ({
-      list: useMutation({ mutationKey: ['createShoppingList'] }),
-      item: useMutation({ mutationKey: ['createShoppingListItem'] }),
-      inbox: useSetInboxMessageAsRead(),
-    }),
-    { wrapper: AppProviders },
-  );
-  onlineManager.setOnline(isOnline);
-  await waitUntil(() => result.current);
   // Kept as well, so that the next run is signed in from its beginning.
-  useEncryptedStore.setState({ accessToken });
-  const getKept = () => EncryptedStorage.getString('REACT_QUERY_OFFLINE_CACHE') ?? '';
+  useEncryptedStore.setState({ accessToken, platformID: sub });
+  onlineManager.setOnline(isOnline);
+  const { AppProviders } = await import('./AppProviders');
+  const { result, unmount } = renderHook(useIsRestoring, { wrapper: AppProviders });
+  await waitUntil(() => result.current === false);
   return {
-    mutations: result.current,
     cache,
-    getKept,
     goOnline: () => onlineManager.setOnline(true),
-    end: unmount,
+    async end() {
+      // Going to the background writes the cache.
+      const visibility = jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden');
+      document.dispatchEvent(new Event('visibilitychange'));
+      visibility.mockRestore();
+      unmount();
+    },
   };
 }
 
@@ -88,21 +75,21 @@ async function waitUntil(isTrue: () => unknown) {
   while (!isTrue()) await new Promise((resolve) => setTimeout(resolve, 20));
 }
 
-test('what was added offline to a list made offline is at the server after a restart', async () => {
-  const createdAt = new Date().toISOString();
-  const listId = 'made-offline';
+test('what was added offline to a list made offline is at the server after a restart, once', async () => {
+  const at = new Date().toISOString();
   const first = await start({ isOnline: false });
-  first.mutations.list.mutate({ id: listId, name: 'Barbecue', createdAt } as never);
-  first.mutations.item.mutate({
-    variables: { listId, id: 'added-offline', description: 'Charcoal', createdAt },
-  } as never);
-  await waitUntil(() => first.getKept().includes('Charcoal'));
-  first.end();
+  const { createList } = await import('@/features/lists/changes/listChanges');
+  const { createItem } = await import('@/features/lists/changes/itemChanges');
+  const listId = 'made-offline';
+  createList({ listId, name: 'Barbecue', at });
+  const item = { id: 'added-offline', description: 'Charcoal', createdAt: at, completedAt: null };
+  createItem({ listId, at, item, isListFull: false, isListShared: false } as never);
+  await first.end();
   expect(sent).toEqual([]);
 
   const second = await start({ isOnline: true });
   await waitUntil(() => listsOf(sub).find(({ id }) => id === listId)?.items.length);
-  second.end();
+  await second.end();
   expect(sent).toEqual(['createShoppingList', 'createShoppingListItem']);
   expect(listsOf(sub).find(({ id }) => id === listId)).toMatchObject({
     name: 'Barbecue',
@@ -113,18 +100,18 @@ test('what was added offline to a list made offline is at the server after a res
 test('a message read offline counts once, and is unread again should the server refuse it', async () => {
   const key = ['getUnreadInboxMessagesCount', 'languageAwareQueryKey'];
   const first = await start({ isOnline: false });
+  const { useSetInboxMessageAsRead } =
+    await import('@/features/privacy/data/useSetInboxMessageAsRead');
   first.cache.setQueryData(key, { getAllInboxMessages: { unreadCount: 3 } });
-  first.mutations.inbox.setInboxMessageAsRead('withdrawn');
-  await waitUntil(() => first.getKept().includes('withdrawn'));
+  useSetInboxMessageAsRead().setInboxMessageAsRead('withdrawn');
   expect(first.cache.getQueryData(key)).toEqual({ getAllInboxMessages: { unreadCount: 2 } });
-  first.end();
+  await first.end();
 
   const second = await start({ isOnline: false });
-  await waitUntil(() => second.cache.getQueryData(key));
   expect(second.cache.getQueryData(key)).toEqual({ getAllInboxMessages: { unreadCount: 2 } });
   second.goOnline();
   await waitUntil(() => second.cache.getQueryState(key)?.isInvalidated);
   expect(sent).toEqual(['setInboxMessageAsRead']);
   expect(second.cache.getQueryData(key)).toEqual({ getAllInboxMessages: { unreadCount: 3 } });
-  second.end();
+  await second.end();
 });

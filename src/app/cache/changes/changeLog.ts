@@ -1,5 +1,6 @@
 import type { KeyValueStore } from '@/platform/keyValueStore';
 import type { Change, Outcome } from './change';
+import { fromStored } from './storedError';
 
 export type ChangeStore = Pick<
   KeyValueStore,
@@ -9,8 +10,7 @@ export type ChangeStore = Pick<
 export type News =
   | { type: 'made' | 'accepted' | 'undone'; change: Change }
   /** With the later changes that made no sense without it. */
-  | { type: 'refused'; change: Change; error: unknown; dropped: Change[] }
-  | { type: 'all answered' };
+  | { type: 'refused'; change: Change; error: unknown; dropped: Change[] };
 
 /** For the other tabs, and for an app that is killed before its cache is written. */
 const KEEP_ANSWERED = 5_000;
@@ -44,7 +44,6 @@ export function createChangeLog(store: ChangeStore) {
     }
     setTimeout(() => store.delete(id), KEEP_ANSWERED);
     tellOutcome(now, now.outcome);
-    if (waiting().length === 0) tell({ type: 'all answered' });
   }
 
   function tellOutcome(change: Change, outcome: Outcome) {
@@ -55,7 +54,7 @@ export function createChangeLog(store: ChangeStore) {
       tell({
         type: 'refused',
         change,
-        error: outcome.error,
+        error: fromStored(outcome.error),
         dropped: inOrder().filter(wentToo),
       });
     }

@@ -1,31 +1,184 @@
-import { onlineManager, type QueryClient, QueryObserver } from '@tanstack/react-query';
-import type { QueryKeyFor } from '../queryKeys';
+import type { OperationDocument } from '../useRequest';
 
 jest.mock('@/platform/secureStore', () => ({ readSecret: () => 'k'.repeat(32) }));
 
-test('online: shows at once, is sent and stays', async () => {
-  const { defineChange } = await import('./defineChange');
-  const { openChangesOf, sendChangesWith } = await import('./wiring');
+type Item = { id: string; name: string };
+type List = { items: string[] };
+
+/** What the server holds, and how it answers. */
+let server: { items: string[]; refuses: object | undefined };
+
+/** Starts the app anew with what the device holds. */
+async function start(customer = 'emma') {
+  jest.resetModules();
+  const { onlineManager } = await import('@tanstack/react-query');
+  const persist = await import('@tanstack/react-query-persist-client');
   const { UNSAFE_QUERY_CLIENT_REF: client } = await import('../queryClient');
+  const { persistOptions } = await import('../persistence');
   const { createQueryKey } = await import('../queryKeys');
-  const KEY = createQueryKey<{ items: string[] }>({ name: 'list' });
-  const server = { items: ['a'] };
-  const add = defineChange({
-    name: 'add',
-    send: async (item: string) => {
-      server.items = [...server.items, item];
+  const { defineChange } = await import('./defineChange');
+  const { provideChangeKinds } = await import('./kinds');
+  const { openChangesOf, sendChangesWith } = await import('./wiring');
+  const { ClientError } = await import('@/app/server/clientError');
+  const { useStore } = await import('@/app/store/useStore');
+  const { showLanguage } = await import('@/i18n/engine');
+  await showLanguage('en');
+
+  const LIST = createQueryKey<List>({ name: 'list' });
+  const document = 'mutation' as unknown as OperationDocument<unknown, Item>;
+  const define = (name: string, more = {}) =>
+    defineChange<Item, unknown>({
+      name,
+      send: (item, { request }) => request(document, item),
+      touches: ({ id }) => [id],
+      describe: (item) => item.name,
+      isCreation: true,
+      ...more,
+    }).showIn(LIST, (data, { id }) =>
+      data.items.includes(id) ? data : { items: [...data.items, id] },
+    );
+  let add: ReturnType<typeof define> | undefined;
+  provideChangeKinds(async () => (add ??= define('add')));
+
+  onlineManager.setOnline(false);
+  openChangesOf(customer);
+  sendChangesWith(async (_document, variables) => {
+    if (server.refuses) throw new ClientError(server.refuses as never, { query: '' });
+    server.items.push((variables as Item).id);
+    return {} as never;
+  });
+  await persist.persistQueryClientRestore({ queryClient: client, ...persistOptions });
+  return {
+    client,
+    openChangesOf,
+    define,
+    add: (name: string) => (add ??= define('add'))({ id: name.toLowerCase(), name }),
+    shown: () => client.getQueryData(LIST)?.items,
+    read: () =>
+      client.fetchQuery({ queryKey: LIST, queryFn: () => ({ items: [...server.items] }) }),
+    message: () => useStore.getState().currentError?.message,
+    goOnline: () => onlineManager.setOnline(true),
+    goOffline: () => onlineManager.setOnline(false),
+    async save() {
+      await persist.persistQueryClientSave({ queryClient: client, ...persistOptions });
+      await wait(1_000);
     },
-    touches: (item) => [item],
-  }).showIn(KEY, (data, item) =>
-    data.items.includes(item) ? data : { items: [...data.items, item] },
-  );
-  onlineManager.setOnline(true);
-  openChangesOf('emma');
-  sendChangesWith(jest.fn());
-  await client.fetchQuery({ queryKey: KEY, queryFn: () => ({ ...server }) });
-  const { answer } = add('b');
-  expect(client.getQueryData(KEY)).toEqual({ items: ['a', 'b'] });
-  await answer;
-  expect(server).toEqual({ items: ['a', 'b'] });
-  expect(client.getQueryData(KEY)).toEqual({ items: ['a', 'b'] });
+  };
+}
+
+const wait = (time: number) => jest.advanceTimersByTimeAsync(time);
+
+const REFUSAL = { status: 422, errors: [{ message: 'no' }] };
+
+beforeEach(() => {
+  localStorage.clear();
+  jest.useFakeTimers();
+  server = { items: ['a'], refuses: undefined };
+});
+afterEach(() => jest.useRealTimers());
+
+test('what was changed offline shows after a restart, and is at the server once', async () => {
+  const first = await start();
+  first.goOnline();
+  await first.read();
+  first.goOffline();
+  first.add('B');
+  await first.save();
+  expect(JSON.stringify({ ...localStorage })).not.toContain('"b"');
+
+  const second = await start();
+  expect(second.shown()).toEqual(['a', 'b']);
+  second.goOnline();
+  await wait(10_000);
+  expect(server.items).toEqual(['a', 'b']);
+  expect(second.shown()).toEqual(['a', 'b']);
+  await wait(10_000);
+  expect(Object.keys(localStorage).filter((key) => key.includes('changes/'))).toEqual([]);
+});
+
+test('refused after a restart, it is gone and named', async () => {
+  const first = await start();
+  first.goOnline();
+  await first.read();
+  server.refuses = { status: 503 };
+  first.add('Bread');
+  await first.save();
+
+  const second = await start();
+  expect(second.shown()).toEqual(['a', 'bread']);
+  server.refuses = REFUSAL;
+  second.goOnline();
+  await wait(1_000);
+  expect(second.shown()).toEqual(['a']);
+  expect(second.message()).toBe('Not saved: Bread');
+});
+
+test('an app that is killed right after the answer still shows the change', async () => {
+  const first = await start();
+  first.goOnline();
+  await first.read();
+  await first.save();
+  first.add('B');
+  await wait(100);
+  expect(server.items).toEqual(['a', 'b']);
+  expect((await start()).shown()).toEqual(['a', 'b']);
+});
+
+test('each customer has changes of their own, which wait while somebody else is signed in', async () => {
+  const app = await start('emma');
+  app.add('Bread');
+  app.openChangesOf('noah');
+  app.goOnline();
+  await wait(10_000);
+  expect(server.items).toEqual(['a']);
+  app.openChangesOf('emma');
+  await wait(1_000);
+  expect(server.items).toEqual(['a', 'bread']);
+});
+
+test('on a full device the change takes the place of the cache, or lasts for this run', async () => {
+  const app = await start();
+  app.client.setQueryData(['old'], { text: 'old' });
+  await app.save();
+  const setItem = Storage.prototype.setItem;
+  const isCached = () => Object.keys(localStorage).some((key) => key.includes('OFFLINE_CACHE'));
+  const write = jest.spyOn(Storage.prototype, 'setItem');
+  write.mockImplementation(function (this: Storage, key, value) {
+    if (isCached()) throw new Error('full');
+    setItem.call(this, key, value);
+  });
+  app.add('Bread');
+  expect(isCached()).toBe(false);
+  write.mockImplementation(() => {
+    throw new Error('full');
+  });
+  app.add('Milk');
+  write.mockRestore();
+  app.goOnline();
+  await wait(1_000);
+  expect(server.items).toEqual(['a', 'bread', 'milk']);
+});
+
+test('what needs a connection fails at once without one, and is not kept', async () => {
+  const app = await start();
+  const order = app.define('order', { needsConnection: true });
+  const { answer } = order({ id: 'x', name: 'Order' });
+  const failure = expect(answer).rejects.toThrow('Network request failed');
+  await wait(10);
+  await failure;
+  expect(app.message()).toBe("You're not connected to the internet");
+  app.goOnline();
+  await wait(1_000);
+  expect(server.items).toEqual(['a']);
+});
+
+test('the customer hears of a change that the server has failed to answer for a day', async () => {
+  const app = await start();
+  app.goOnline();
+  server.refuses = { status: 500, errors: [{ message: 'broken' }] };
+  app.add('Bread');
+  await wait(60_000);
+  expect(app.message()).toBeUndefined();
+  await wait(24 * 60 * 60_000);
+  expect(app.message()).toBe('Still not saved: Bread. We keep trying.');
 });

@@ -1,6 +1,7 @@
 import type { Answer, Change } from './change';
 import { type ChangeStore, createChangeLog } from './changeLog';
 import { createOrder, type FindKind, isHeld } from './order';
+import { toStored } from './storedError';
 
 type Options = {
   store: ChangeStore;
@@ -34,6 +35,7 @@ export function createOutbox({
   /** After a round without an answer. */
   let pause = 0;
   let isRunning = false;
+  const underway = new Set<string>();
   /** While a round runs: looks for more to send. */
   let goOn: (() => void) | undefined;
   let isClosed = false;
@@ -66,16 +68,14 @@ export function createOutbox({
   /** One round: everything that is free to go, until all is answered or the server seems to be down. */
   async function sendAll() {
     log.readAll();
-    const busy = new Set<string>();
-    let underway = 0;
+    const unanswered = new Set<string>();
     let failures = 0;
-    let isUnanswered = false;
 
     async function sendOne(change: Change) {
       const answer = await send(change);
       if (answer.verdict === 'unanswered') {
         failures += 1;
-        isUnanswered = true;
+        unanswered.add(change.id);
         return;
       }
       failures = 0;
@@ -86,28 +86,28 @@ export function createOutbox({
     await new Promise<void>((end) => {
       goOn = () => {
         // Two failures in a row: it's the server. One: only that change, and the others may pass.
-        while (underway < atOnce && failures < 2 && canSend() && !isClosed) {
-          const next = order.findNext(log.waiting(), (id) => busy.has(id));
+        while (underway.size < atOnce && failures < 2 && canSend() && !isClosed) {
+          const isBusy = (id: string) => underway.has(id) || unanswered.has(id);
+          const next = order.findNext(log.waiting(), isBusy);
           if (!next) break;
-          busy.add(next.id);
-          underway += 1;
-          void sendOne(next).then(() => {
-            underway -= 1;
+          underway.add(next.id);
+          void sendOne(next).finally(() => {
+            underway.delete(next.id);
             goOn!();
           });
         }
-        if (underway === 0) end();
+        if (underway.size === 0) end();
       };
       goOn();
     });
     goOn = undefined;
-    pause = isUnanswered ? Math.min(pause * 2 || FIRST_PAUSE, LONGEST_PAUSE) : 0;
+    pause = unanswered.size > 0 ? Math.min(pause * 2 || FIRST_PAUSE, LONGEST_PAUSE) : 0;
   }
 
   function refuse(change: Change, error: unknown) {
     for (const later of order.findDependent(log.waiting(), change))
       log.write({ ...later, outcome: { verdict: 'refused', because: change.id } });
-    log.write({ ...change, outcome: { verdict: 'refused', error: toRecord(error) } });
+    log.write({ ...change, outcome: { verdict: 'refused', error: toStored(error) } });
   }
 
   // Should the tab that sends be closed, this one goes on.
@@ -117,6 +117,8 @@ export function createOutbox({
 
   return {
     waiting: log.waiting,
+    /** Also of what was answered during the last seconds. */
+    isEmpty: () => log.getLastId() === '',
     follow: log.follow,
 
     make(kind: string, input: unknown, holdFor = 0) {
@@ -127,7 +129,8 @@ export function createOutbox({
         ...(holdFor > 0 && { sendFrom: Date.now() + holdFor }),
       };
       log.write(change);
-      for (const { id } of order.findReplaced(log.waiting(), change)) log.remove(id);
+      for (const { id } of order.findReplaced(log.waiting(), change))
+        if (!underway.has(id)) log.remove(id);
       plan(holdFor);
       return change.id;
     },
@@ -164,7 +167,3 @@ function makeId(last: string): string {
   const place = Math.max(Date.now() * 1_000, Number(last.slice(0, 17)) + 1);
   return `${String(place).padStart(17, '0')}-${Math.random().toString(36).slice(2, 8)}`;
 }
-
-/** Errors lose their message when they are stored. */
-const toRecord = (error: unknown) =>
-  error instanceof Error ? { ...error, message: error.message } : error;

@@ -144,26 +144,23 @@ export function createOverlay({ client, findLayers, getWaiting }: Options) {
     for (const queryKey of keys) void client.invalidateQueries({ queryKey });
   };
 
-  function handleNews(news: News) {
-    if (news.type === 'all answered') {
-      if (getWaiting().length > 0) return;
-      askAgain(toAsk.values());
-      toAsk.clear();
-    } else if (news.type === 'refused') {
-      const changes = [news.change, ...news.dropped];
-      showAgain(changes);
-      // The server's world isn't the one that the customer saw.
-      askAgain(changes.flatMap(keysOf).map(({ queryKey }) => queryKey));
-    } else {
-      if (news.type === 'accepted') {
-        accepted.push(news.change);
-        const { input } = news.change;
-        for (const { hasCounts, startWith, queryKey } of keysOf(news.change))
-          if (startWith || (typeof hasCounts === 'function' ? hasCounts(input) : hasCounts))
-            toAsk.set(JSON.stringify(queryKey), queryKey);
-      }
-      showAgain([news.change]);
+  function noteAccepted(change: Change) {
+    accepted.push(change);
+    for (const { hasCounts, startWith, queryKey } of keysOf(change)) {
+      const isPartial = typeof hasCounts === 'function' ? hasCounts(change.input) : hasCounts;
+      if (isPartial || startWith) toAsk.set(JSON.stringify(queryKey), queryKey);
     }
+  }
+
+  function handleNews(news: News) {
+    const changes = news.type === 'refused' ? [news.change, ...news.dropped] : [news.change];
+    if (news.type === 'accepted') noteAccepted(news.change);
+    showAgain(changes);
+    // The server's world isn't the one that the customer saw.
+    if (news.type === 'refused') askAgain(changes.flatMap(keysOf).map(({ queryKey }) => queryKey));
+    if (getWaiting().length > 0) return;
+    askAgain(toAsk.values());
+    toAsk.clear();
   }
 
   return {

@@ -77,16 +77,16 @@ export function sendChangesWith(request: SendOperation): void {
   wake();
 }
 
-/** Ends when everything can be shown that waits since an earlier run. */
-export async function findWaitingKinds(): Promise<void> {
-  if (kept.waiting().length === 0 || !(await fetchKinds())) return;
+/** Ends when everything can be shown that an earlier run has left. */
+export async function knowWaiting(): Promise<void> {
+  if (kept.isEmpty() || !(await fetchKinds())) return;
   overlay.showAgain(kept.waiting());
   kept.wake();
 }
 
 function wake() {
   kept.wake();
-  void findWaitingKinds();
+  void knowWaiting();
 }
 
 function openKept() {
@@ -110,12 +110,16 @@ function getAnswer<Data>(queryKey: QueryKeyFor<Data>): Data | undefined {
   return query && (answerOf(query.state.data) as Data | undefined);
 }
 
+/** A change of an earlier run, or of another tab, can belong to a feature that isn't loaded here. */
 function follow(outbox: Outbox) {
-  outbox.follow(overlay.handleNews);
-  outbox.follow(handleNews);
+  outbox.follow((news) => {
+    if (findDefinition(news.change.kind)) handleNews(news);
+    else void fetchKinds().then((isKnown) => isKnown && handleNews(news));
+  });
 }
 
 function handleNews(news: News) {
+  overlay.handleNews(news);
   // Whoever made it: a browser then has the file for a start without a network.
   if (news.type === 'made') void fetchKinds();
   if (news.type === 'undone') awaited.delete(news.change.id);
