@@ -31,7 +31,9 @@ export const placeResolvers = {
       .filter((place) => fits(place, filter))
       .map((place) => ({ place, away: from && distanceBetween(from, place) }))
       .filter(({ away }) => away === null || !radius || away <= radius)
-      .toSorted((one, other) => (one.away ?? 0) - (other.away ?? 0))
+      .toSorted((one, other) =>
+        from ? one.away! - other.away! : one.place.name.localeCompare(other.place.name),
+      )
       .map(({ place, away }) => answerPlace(place, context, away));
   },
   placeDetailByPlace: (
@@ -101,7 +103,8 @@ function showDistance(kilometres: number, { language }: Context): string {
     : `${local.format(kilometres)} km`;
 }
 
-function answerDetail(place: Place, context: Context, daysAhead = 6) {
+function answerDetail(listed: Place, context: Context, daysAhead = 6) {
+  const place = listed.hasJustClosed ? { ...listed, isActive: false } : listed;
   const today = periodsOf(place, localDay());
   const isOpen = today.some(isNow);
   const opensLater =
@@ -132,7 +135,10 @@ function answerDetail(place: Place, context: Context, daysAhead = 6) {
         };
       }),
     },
-    image: { url: picture(`stores/${place.storeType.toLowerCase()}`, context), text: place.name },
+    image:
+      place.hasPicture === false
+        ? null
+        : { url: picture(`stores/${place.storeType.toLowerCase()}`, context), text: place.name },
     messages: place.isActive ? [] : [closure(context)],
     features: place.features.map((feature, index) => ({
       id: `${place.placeId}-${index}`,
@@ -181,19 +187,23 @@ const isNow = ({ openHour, closeHour }: Period) => {
 const nextDays = (count: number) =>
   Array.from({ length: count }, (_, index) => addDays(localDay(), index));
 
-/** Two waves a day: before noon and after work. */
-const WAVES = [0, 0, 0, 0, 0, 0, 0, 5, 18, 34, 52, 60, 48, 40, 38, 46, 64, 82, 74, 44, 18, 0, 0, 0];
+/** Two waves a day, from six in the morning to eight in the evening: before noon and after work. */
+const WAVES = [3, 8, 18, 34, 52, 60, 48, 40, 38, 46, 64, 82, 74, 44, 18];
 
 function crowd(place: Place, day: string, index: number, context: Context) {
-  const periods = openingOn(place, day).periods;
+  const { periods } = openingOn(place, day);
   const isSaturday = weekday(day) === 6;
   return {
     dayName: weekdayName(atLocal(day, '12:00'), context.language),
     isToday: index === 0,
-    predictedValues: WAVES.flatMap((wave, hour) => {
+    predictedValues: WAVES.map((wave, position) => {
+      const hour = position + 6;
       const clock = `${String(hour).padStart(2, '0')}:00`;
       const isOpen = periods.some(([from, to]) => clock >= from.slice(0, 2) && clock < to);
-      return isOpen ? [{ hour, predictedValue: Math.min(100, wave * (isSaturday ? 1.2 : 1)) }] : [];
+      return {
+        hour,
+        predictedValue: isOpen ? Math.min(100, Math.round(wave * (isSaturday ? 1.2 : 1))) : 0,
+      };
     }),
   };
 }

@@ -1,4 +1,5 @@
 import { now } from '../control/state.ts';
+import { findCustomer, hasHistory } from '../world/customers.ts';
 import { COMMUNICATION, communication } from '../world/communication.ts';
 import {
   choices,
@@ -12,7 +13,12 @@ import { say, signedIn, type Context } from './context.ts';
 import { notFound } from './refusal.ts';
 
 /** Values that the app keeps with the account, such as the preferred store. */
-const customerValues = saved<Record<string, string>>('customer-values', () => ({}));
+const customerValues = saved<Record<string, string>>('customer-values', (sub) =>
+  hasHistory(sub) && findCustomer(sub)?.state !== 'france' ? PREFERRED_STORES : {},
+);
+
+/** Branches of the two brands in Gent, where these customers do their shopping. */
+const PREFERRED_STORES = { PREF_PREFSTORE_REDUZ: '600', PREF_PREFSTORE_RILO: '3400' };
 
 type ConsentChange = {
   consentCodes: { consentCode: string; acceptStatus: boolean }[];

@@ -16,7 +16,16 @@ export const promotionPageResolvers = {
         title: richText(say(title, context)),
         subTitle: richText(say(subtitle, context)),
       })),
-    notifications: [],
+    notifications: () =>
+      NOTIFICATIONS.map(({ uuid, messageType, title, message, link }) => ({
+        uuid,
+        messageType,
+        messageTitle: say(title, context),
+        messageText: richText(say(message, context)),
+        cta: link
+          ? { label: say(link.label, context), externalizedUrl: link.url }
+          : { label: '', externalizedUrl: '' },
+      })),
     thematicRecipes: () => thematicRecipes(context),
     thematicProducts: () =>
       THEMES.map(({ title, subtitle, holds }) => ({
@@ -101,6 +110,57 @@ function folders(context: Context) {
     ),
   ];
 }
+
+const NOTIFICATIONS: {
+  uuid: string;
+  messageType: 'Info' | 'Warning' | 'Error';
+  title: Text;
+  message: Text;
+  link?: { label: Text; url: string };
+}[] = [
+  {
+    uuid: 'recall-hazelnut-spread',
+    messageType: 'Error',
+    title: text(
+      'Terugroeping: hazelnootpasta',
+      'Rappel : pâte de noisettes',
+      'Recall: hazelnut spread',
+    ),
+    message: text(
+      'In enkele potten kan glas zitten. Breng ze terug: je krijgt je geld terug.',
+      'Certains pots peuvent contenir du verre. Rapportez-les : vous serez remboursé.',
+      'A few jars may contain glass. Bring them back for a refund.',
+    ),
+  },
+  {
+    uuid: 'strike-deliveries',
+    messageType: 'Warning',
+    title: text(
+      'Minder vers brood deze week',
+      'Moins de pain frais cette semaine',
+      'Less fresh bread this week',
+    ),
+    message: text(
+      'Door werken bij onze bakker is er ’s ochtends wat minder keuze.',
+      'En raison de travaux chez notre boulanger, le choix est plus limité le matin.',
+      'Our baker is rebuilding: there is a little less to choose from in the morning.',
+    ),
+  },
+  {
+    uuid: 'summer-barbecue',
+    messageType: 'Info',
+    title: text('Tijd voor de barbecue', 'C’est l’heure du barbecue', 'Time for a barbecue'),
+    message: text(
+      'Laat je inspireren door onze recepten.',
+      'Laissez-vous inspirer par nos recettes.',
+      'Find ideas in our recipes.',
+    ),
+    link: {
+      label: text('Naar de recepten', 'Vers les recettes', 'To the recipes'),
+      url: 'yeltomxs://home/recipes',
+    },
+  },
+];
 
 const ACTION_BANNERS = [
   {

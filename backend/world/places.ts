@@ -1,5 +1,5 @@
 import { CITIES, STREETS, type City } from './cities.ts';
-import { addDays, weekday } from './localTime.ts';
+import { addDays, localDay, weekday } from './localTime.ts';
 
 export type PlaceTypeId = 'Store' | 'FuelStation' | 'CollectionPoint';
 
@@ -18,6 +18,11 @@ export type Place = {
   week: Week;
   /** False while it is closed for works. */
   isActive: boolean;
+  /** Closed since a moment ago: lists don't know it yet. */
+  hasJustClosed?: boolean;
+  /** The day after tomorrow its doors close early. */
+  takesStock?: boolean;
+  hasPicture?: boolean;
 };
 
 /** Opening periods from Sunday to Saturday. */
@@ -51,6 +56,8 @@ type Chain = {
   countries: readonly City['country'][];
   week: Week;
   features: string[];
+  /** What only every n-th place of the chain has. */
+  rarely?: Record<string, number>;
 };
 
 const SERVICES = [
@@ -128,6 +135,7 @@ const CHAINS: readonly Chain[] = [
       'PaymentByApp',
       'Bancontact',
     ],
+    rarely: { CNG: 3, Hydrogen: 7 },
   },
   {
     storeType: 'Cradlo',
@@ -178,6 +186,7 @@ const CHAINS: readonly Chain[] = [
     countries: ['BE'],
     week: WITH_BREAK,
     features: ['Bancontact', 'GiftCards'],
+    rarely: { BPost: 2, UPS: 3 },
   },
   {
     storeType: 'QztHarvel',
@@ -214,6 +223,17 @@ function partnersOf({ storeType }: Chain, { country }: City, position: number): 
   return only < 0 ? partners : partners.slice(only, only + 1);
 }
 
+/** What seldom happens, at one place each. */
+const ODDITIES: Record<string, Partial<Place>> = {
+  'Harvel Ledeberg': { isActive: false },
+  'Rilo Brussel': { isActive: false },
+  'Harvel Mariakerke': { hasJustClosed: true },
+  'Harvel Sint-Amandsberg': { week: WITH_BREAK },
+  'Harvel Gentbrugge': { name: 'Harvel Gentbrugge Kerk & Markt', takesStock: true },
+  'Rilo Ledeberg': { name: 'Rilo Ledeberg #2' },
+  'Harvel Wondelgem': { week: SUNDAY_TOO, hasPicture: false },
+};
+
 export const PLACES: readonly Place[] = CHAINS.flatMap((chain, line) =>
   CITIES.filter(({ country }) => chain.countries.includes(country))
     .filter((_, position) => position % chain.every === 0)
@@ -225,21 +245,26 @@ function makePlace(chain: Chain, line: number, city: City, position: number): Pl
   const turn = (line * 41 + position * 67) % 360;
   const streets = STREETS[city.speaks];
   const number = ((branch * 13) % 180) + 1;
+  const name = `${chain.name} ${city.name}`;
+  const rare = Object.entries(chain.rarely ?? {}).flatMap(([feature, every]) =>
+    position % every === 0 ? feature : [],
+  );
   return {
     placeId: String(branch * 10 + 1),
     branchId: String(branch),
     type: chain.type,
     storeType: chain.storeType,
-    name: `${chain.name} ${city.name}`,
+    name,
     city,
     street: `${streets[(line * 3 + position) % streets.length]} ${number}`,
     // Around the centre of the town, every chain on its own side.
     latitude: city.latitude + 0.009 * Math.sin(turn),
     longitude: city.longitude + 0.014 * Math.cos(turn),
     sellingPartners: partnersOf(chain, city, position),
-    features: chain.features,
+    features: [...chain.features, ...rare],
     week: chain.week,
-    isActive: branch !== 3406,
+    isActive: true,
+    ...ODDITIES[name],
   };
 }
 
@@ -249,13 +274,15 @@ export const findPlace = (placeId: string) => PLACES.find((place) => place.place
 const HOLIDAYS = new Set(['01-01', '05-01', '07-21', '12-25']);
 const isHoliday = (day: string) => HOLIDAYS.has(day.slice(5));
 
-export function openingOn({ week, type }: Place, day: string) {
+export function openingOn({ week, type, takesStock }: Place, day: string) {
   const holiday = isHoliday(day);
-  const eve = !holiday && isHoliday(addDays(day, 1));
+  const eve =
+    !holiday &&
+    (isHoliday(addDays(day, 1)) || (takesStock === true && day === addDays(localDay(), 2)));
   const usual = week[weekday(day)]!;
   if (type === 'FuelStation') return { holiday, periods: usual, isUnusual: false };
   if (holiday) return { holiday, periods: [], isUnusual: usual.length > 0 };
-  // On the eve of a holiday the doors close early.
+  // On the eve of a holiday, or to take stock, the doors close early.
   const periods = eve
     ? usual.map(([from, to]): [string, string] => [from, to > '18:00' ? '18:00' : to])
     : usual;
