@@ -1,6 +1,6 @@
 import { createInstance } from 'i18next';
 import type { LanguageType } from '@/api/schema/enums';
-import { translations } from './catalogues/translations';
+import { brandTranslations, type Catalogues, translations } from './catalogues/translations';
 import { completePluralRules } from './pluralRules';
 import type { TextKey } from './textKey';
 
@@ -66,18 +66,31 @@ let shown: LanguageType | undefined;
 export const getShownLanguage = () => shown;
 
 /** Fetches the language's texts, then shows them everywhere. The last call wins. */
-export const showLanguage = async (language: LanguageType) => {
+export const showLanguage = async (language: LanguageType, { withBrands = true } = {}) => {
   wanted = language;
-  if (!engine.hasResourceBundle(language, 'app')) {
-    const { default: catalogues } = await translations[language]();
-    for (const [namespace, texts] of Object.entries(catalogues)) {
-      engine.addResourceBundle(language, namespace, texts);
-    }
-  }
+  await Promise.all([
+    fetchTexts(language, 'app', translations),
+    withBrands && fetchTexts(language, 'dkm', brandTranslations),
+  ]);
   if (wanted !== language) return;
   shown = language;
   await engine.changeLanguage(language);
 };
+
+/** For those who began without them. */
+export const showBrandTexts = async () => wanted && showLanguage(wanted);
+
+async function fetchTexts(
+  language: LanguageType,
+  oneOfThem: keyof Catalogues,
+  all: Record<LanguageType, () => Promise<{ default: object }>>,
+) {
+  if (engine.hasResourceBundle(language, oneOfThem)) return;
+  const { default: catalogues } = await all[language]();
+  for (const [namespace, texts] of Object.entries(catalogues)) {
+    engine.addResourceBundle(language, namespace, texts);
+  }
+}
 
 /** For the developer tools: every text gives way to its key. */
 export const showTextKeys = (isOn: boolean) => engine.changeLanguage(isOn ? 'cimode' : shown);

@@ -1,4 +1,6 @@
 import { handleMissingTexts, showLanguage } from '@/i18n/engine';
+import { isLoggedIn } from '@/identity/session/predicates';
+import { useEncryptedStore } from '@/identity/session/useEncryptedStore';
 import { Tracing } from '@/identity/tracing/tracing';
 import { env } from '../buildSettings';
 import { createLogger } from '../logging/logger';
@@ -19,9 +21,10 @@ const showFirstLanguage = async () => {
     report: (key) => void Tracing.traceException(new Error(`No text for ${key}`), {}, 'warning'),
   });
   const language = detectAppLanguage();
+  const withBrands = isLoggedIn(useEncryptedStore.getState());
   for (const wait of RETRY_WAITS) {
     try {
-      return await showLanguage(language);
+      return await showLanguage(language, { withBrands });
     } catch (error) {
       logger.error('Failed to load the texts', error);
       await new Promise((resolve) => setTimeout(resolve, wait));

@@ -11,7 +11,7 @@ import { GraphQLClientProvider } from '@/app/server/GraphQLClientProvider';
 import { isLoggedIn } from '@/identity/session/predicates';
 import { useEncryptedStore } from '@/identity/session/useEncryptedStore';
 import { prefetchScreens } from '@/navigation/prefetch';
-import { LOGIN } from '@/navigation/routes';
+import { LOGGED_IN_APP_NAVIGATOR, LOGIN } from '@/navigation/routes';
 import { setPageLanguage } from '@/platform/pageLanguage';
 import { useStatusBar } from '@/theme/statusBar';
 import { StatusBarBackground } from '@/theme/StatusBarBackground';
@@ -45,7 +45,8 @@ export function AppProviders({ children }: Props) {
 /** The code of the first screen comes together with the texts. */
 function FirstScreenPrefetch() {
   useEffect(() => {
-    if (!isLoggedIn(useEncryptedStore.getState())) prefetchScreens([LOGIN]);
+    const isIn = isLoggedIn(useEncryptedStore.getState());
+    prefetchScreens(isIn ? [LOGGED_IN_APP_NAVIGATOR, 'HOME_NAVIGATOR'] : [LOGIN]);
   }, []);
   return null;
 }

@@ -14,13 +14,21 @@ import { screens as home } from '@/features/home/screens';
 import { screens as loyaltyCode } from '@/features/onboarding/loyaltyCode/screens';
 import { screens as profile } from '@/features/profile/screens';
 import { screens as identity } from '@/identity/screens';
+import { showBrandTexts } from '@/i18n/engine';
+import { lazyScreen } from '@/navigation/lazyScreen';
 import type { FeatureScreens } from '@/navigation/registry';
 import { screens as webPages } from '@/navigation/screens';
 import { BootScreen } from './BootScreen';
-import { AuthFrame, GatedTabs } from './gates';
+import { AuthFrame } from './gates';
+
+/** The brands' texts come with the tabs, so that all screens behind them find theirs. */
+const tabs = lazyScreen(async () => {
+  const [{ GatedTabs }] = await Promise.all([import('./GatedTabs'), showBrandTexts()]);
+  return GatedTabs;
+});
 
 const start: FeatureScreens = {
-  screens: { LOGGED_IN_BOOT_SCREEN: BootScreen, LOGGED_IN_APP_NAVIGATOR: GatedTabs },
+  screens: { LOGGED_IN_BOOT_SCREEN: BootScreen, LOGGED_IN_APP_NAVIGATOR: tabs },
   frames: { AuthNavigator: AuthFrame },
 };
 

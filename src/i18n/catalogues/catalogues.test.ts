@@ -1,7 +1,14 @@
 /** @jest-environment node */
-import en from './en';
-import fr from './fr';
-import nl from './nl';
+import commonEn from './en';
+import brandsEn from './en/brands';
+import commonFr from './fr';
+import brandsFr from './fr/brands';
+import commonNl from './nl';
+import brandsNl from './nl/brands';
+
+const en = { ...commonEn, ...brandsEn };
+const fr = { ...commonFr, ...brandsFr };
+const nl = { ...commonNl, ...brandsNl };
 
 /** Where the wording differs: the screen passes every value and draws every link that one of them uses. */
 const DIFFERENT_MARKS = new Set([

@@ -1,0 +1,43 @@
+import {
+  OnboardingCountryWrapper,
+  TermsAndConditionsWrapper,
+  useYeltoQRCode,
+} from '@/features/onboarding';
+import { useMandatoryDataCheck } from '@/features/profile';
+import { useOpenReceivedApplink } from '@/navigation/links/heldLinks';
+import { MainTabs } from '@/navigation/tabs/MainTabs';
+import { drawLater } from '@/ui/drawLater';
+import { Gates } from './gates';
+
+const CustomerBackground = drawLater(() =>
+  import('./CustomerBackground').then((file) => file.CustomerBackground),
+);
+
+/** The app itself, behind all that customers have to answer first. */
+export const GatedTabs = () => (
+  <OnboardingCountryWrapper>
+    <Tabs />
+  </OnboardingCountryWrapper>
+);
+
+function Tabs() {
+  useMandatoryDataCheck();
+  useOpenReceivedApplink();
+  return (
+    <>
+      <LoyaltyCodeAtHand />
+      <CustomerBackground />
+      <Gates>
+        <TermsAndConditionsWrapper>
+          <MainTabs />
+        </TermsAndConditionsWrapper>
+      </Gates>
+    </>
+  );
+}
+
+/** Fetched before the customer asks for it, so that it is there at the checkout, with or without a network. */
+function LoyaltyCodeAtHand() {
+  useYeltoQRCode();
+  return null;
+}
