@@ -3,6 +3,7 @@ import { Platform, View, type StyleProp, type TextStyle, type ViewStyle } from '
 import { formatPriceAmount, formatPriceAmountToParts } from '@/app/numbers/formatPrice';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FontStyles } from '@/theme/fontStyles';
+import { getReadablePromo } from '@/theme/readablePromo';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { accessibilityProps } from '@/ui/accessibility/accessibilityProps';
 import { Text } from '@/ui/text/Text';
@@ -81,7 +82,7 @@ const FITTED_LINE = Platform.OS !== 'web' && { numberOfLines: 1, adjustsFontSize
 
 const WITHOUT_CURRENCY = { withoutCurrency: true };
 
-const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing }, isDark) => ({
   // On a narrow screen, or with large letters, the second price takes a line of its own.
   row: {
     flexDirection: 'row',
@@ -110,6 +111,6 @@ const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
     color: colors.colorNeutral600,
     backgroundColor: colors.colorNeutral000,
   },
-  red: { color: colors.colorPromo500 },
+  red: { color: getReadablePromo(colors, isDark) },
   reference: { marginRight: spacing.s, color: colors.colorNeutral600 },
 }));

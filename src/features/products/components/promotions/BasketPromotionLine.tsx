@@ -59,7 +59,8 @@ const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing })
     borderRadius: borderRadius.s,
     backgroundColor: colors.colorPromo200,
   },
-  missedText: { color: colors.colorPromo500 },
+  // On a tint the usual shades are too faint to read.
+  missedText: { color: colors.colorPromo600 },
   freeCost: { backgroundColor: colors.colorPrimary200 },
-  freeCostText: { color: colors.colorPrimary500 },
+  freeCostText: { color: colors.colorPrimary800 },
 }));

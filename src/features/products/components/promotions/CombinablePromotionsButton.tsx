@@ -77,5 +77,5 @@ const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing })
     borderRadius: borderRadius.max,
     backgroundColor: colors.colorPromo500,
   },
-  count: { color: colors.colorNeutral000 },
+  count: { color: colors.colorPromo050 },
 }));

@@ -14,7 +14,7 @@ export function DiscountLine({ amount, containerStyle }: DiscountLineProps) {
   const { styles, theme } = useThemedStyles(themedStyles);
   return (
     <View style={[styles.pill, containerStyle]}>
-      <Icon source="FunctionalSuccessCircleFilled" color={theme.colors.colorSuccess500} />
+      <Icon source="FunctionalSuccessCircleFilled" color={theme.colors.colorSuccess700} />
       <Text.Subtext medium style={styles.amount}>{`- ${amount}`}</Text.Subtext>
     </View>
   );
@@ -31,5 +31,5 @@ const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing })
     borderRadius: borderRadius.s,
     backgroundColor: colors.colorSuccess200,
   },
-  amount: { color: colors.colorSuccess500 },
+  amount: { color: colors.colorSuccess700 },
 }));

@@ -3,6 +3,7 @@ import { PromotionLimitUnit, Unit } from '@/api/schema/enums';
 import { formatPriceAmount } from '@/app/numbers/formatPrice';
 import { formatQuantityAmount } from '@/app/numbers/formatQuantity';
 import { useTranslation } from '@/i18n/useTranslation';
+import { getReadablePromo } from '@/theme/readablePromo';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Text } from '@/ui/text/Text';
 import type { ProductPrice2 } from '../../domain/product';
@@ -51,7 +52,7 @@ export function Price2TilePromotion({
   );
 }
 
-const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing }, isDark) => ({
   row: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -66,6 +67,6 @@ const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
     alignItems: 'flex-end',
     columnGap: spacing.xs,
   },
-  promo: { color: colors.colorPromo500 },
+  promo: { color: getReadablePromo(colors, isDark) },
   label: { lineHeight: 22 },
 }));

@@ -44,6 +44,7 @@ export function PromotionButton({
       containerStyle={[styles.container, containerStyle]}
       buttonStyle={[styles.button, ground]}
       disabledStyle={ground}
+      titleStyle={styles.title}
     />
   );
 }
@@ -58,6 +59,8 @@ const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing })
     borderRadius: borderRadius.xs,
     backgroundColor: colors.colorPromo500,
   },
+  // White enough for the red in the dark scheme too.
+  title: { color: colors.colorPromo050 },
   highest: { backgroundColor: colors.colorPromo200 },
   passed: { backgroundColor: colors.colorNeutral100 },
 }));

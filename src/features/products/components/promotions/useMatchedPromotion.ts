@@ -1,6 +1,7 @@
 import { OrderUnit, PromotionLimitUnit } from '@/api/schema/enums';
 import { formatQuantityAmount } from '@/app/numbers/formatQuantity';
 import { useTranslation } from '@/i18n/useTranslation';
+import { getReadablePromo } from '@/theme/readablePromo';
 import { useThemedStyles } from '@/theme/themedStyles';
 import type { MatchedPromotionLine } from '../../domain/promotionLine';
 import { definePromoCondition, definePromoUnit } from '../../domain/promotionTexts';
@@ -11,7 +12,7 @@ export function useMatchedPromotion(
   currentQuantity?: number | null,
 ) {
   const { t } = useTranslation();
-  const { colors } = useThemedStyles().theme;
+  const { isDark, theme } = useThemedStyles();
   const { promotionValue, promotionUnit, isPrice2, orderUnit, packSize, matched, highest } =
     promotion;
   const quantityToAdd = formatQuantityAmount(
@@ -23,7 +24,8 @@ export function useMatchedPromotion(
       : `-${promotionValue}`,
     minQuantityLabel: definePromoCondition(promotion),
     promotionButtonTitle: `+ ${quantityToAdd} ${t(`Product.Promotions.Unit.${orderUnit}.ShortName`, { packSize })}`,
-    promoTextColor: matched && !highest ? colors.colorNeutral600 : colors.colorPromo500,
+    promoTextColor:
+      matched && !highest ? theme.colors.colorNeutral600 : getReadablePromo(theme.colors, isDark),
   };
 }
 
