@@ -3,6 +3,8 @@ import { TIME_ONE_DAY, TIME_ONE_MINUTE } from '@/app/configuration/appConstants'
 import { initialize } from './connectSignals';
 import { handleQueryError } from './handleQueryError';
 
+initialize();
+
 export const queryCache = new QueryCache({ onError: handleQueryError });
 
 /** The one cache of what the server knows, for code outside screens. Screens use the query hooks. */
@@ -14,6 +16,3 @@ export const UNSAFE_QUERY_CLIENT_REF = new QueryClient({
     mutations: { retry: false, networkMode: 'always' },
   },
 });
-
-// Last: what it reports already looks into the cache.
-initialize();
