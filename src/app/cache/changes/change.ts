@@ -21,3 +21,6 @@ export type Answer =
   | { verdict: 'unanswered'; error: unknown };
 
 export type Verdict = Answer['verdict'];
+
+/** In milliseconds: a place in line begins with the moment, in microseconds. */
+export const madeAt = (id: string): number => Number(id.split('-')[0]) / 1_000;

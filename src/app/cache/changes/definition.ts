@@ -53,6 +53,11 @@ export type LayOptions<Data, Input> = {
    * elsewhere. It is asked for again once all is sent.
    */
   hasCounts?: boolean | ((input: Input) => boolean);
+  /**
+   * The layer adds to bare numbers, which can't tell whether the change is in. They are right all the same, unless an
+   * answer came between the change and its acceptance: only then it is asked for again.
+   */
+  addsUp?: boolean;
   /** What to show before the server has ever answered, for something that was made on this device. */
   startWith?: (input: Input) => Data;
 };

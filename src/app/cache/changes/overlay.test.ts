@@ -54,6 +54,13 @@ function createApp() {
         hasCounts: true,
       },
     ],
+    add: [
+      {
+        findKey: () => ['number'],
+        lay: (data) => ({ count: (data as { count: number }).count + 1 }),
+        addsUp: true,
+      },
+    ],
     create: [
       { findKey: (id) => ['made', id], lay: (data) => data, startWith: (id) => ({ name: id }) },
     ],
@@ -220,6 +227,28 @@ test('bare numbers are asked for again once all is sent', async () => {
   await wait(100);
   expect(ask).toHaveBeenCalledTimes(2);
   expect(observer.getCurrentResult().data).toEqual({ count: 7 });
+  unsubscribe();
+});
+
+test('a sum is asked for again only when an answer may have had the change in it', async () => {
+  let count = 1;
+  const ask = jest.fn(async () => ({ count }));
+  const observer = new QueryObserver(app.client, { queryKey: ['number'], queryFn: ask });
+  const unsubscribe = observer.subscribe(() => {});
+  await wait(10);
+  app.outbox.make('add', 'x');
+  await wait(200);
+  expect(ask).toHaveBeenCalledTimes(1);
+  expect(observer.getCurrentResult().data).toEqual({ count: 2 });
+
+  app.outbox.make('add', 'y');
+  // The server has it, and says so with something else first.
+  count = 3;
+  await observer.refetch();
+  expect(observer.getCurrentResult().data).toEqual({ count: 4 });
+  await wait(200);
+  expect(ask).toHaveBeenCalledTimes(3);
+  expect(observer.getCurrentResult().data).toEqual({ count: 3 });
   unsubscribe();
 });
 

@@ -4,9 +4,10 @@ import {
   partialMatchKey,
   type Query,
   type QueryClient,
+  type QueryKey,
 } from '@tanstack/react-query';
 import { Tracing } from '@/identity/tracing/tracing';
-import type { Change } from './change';
+import { type Change, madeAt } from './change';
 import type { Layer } from './definition';
 import type { News } from './changeLog';
 
@@ -144,11 +145,18 @@ export function createOverlay({ client, findLayers, getWaiting }: Options) {
     for (const queryKey of keys) void client.invalidateQueries({ queryKey });
   };
 
+  /** Or one that is on its way. */
+  const hasAnswerSince = ({ id }: Change, queryKey: QueryKey) =>
+    cache
+      .findAll({ queryKey })
+      .some(({ state }) => state.fetchStatus !== 'idle' || state.dataUpdatedAt >= madeAt(id));
+
   function noteAccepted(change: Change) {
     accepted.push(change);
-    for (const { hasCounts, startWith, queryKey } of keysOf(change)) {
+    for (const { hasCounts, addsUp, startWith, queryKey } of keysOf(change)) {
       const isPartial = typeof hasCounts === 'function' ? hasCounts(change.input) : hasCounts;
-      if (isPartial || startWith) toAsk.set(JSON.stringify(queryKey), queryKey);
+      const isDoubtful = addsUp && hasAnswerSince(change, queryKey);
+      if (isPartial || isDoubtful || startWith) toAsk.set(JSON.stringify(queryKey), queryKey);
     }
   }
 

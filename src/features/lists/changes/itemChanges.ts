@@ -31,7 +31,7 @@ const describe = ({ item }: ItemChange) => item.description;
 const showInOverview = (overview: Overview, { listId, difference }: ItemChange) =>
   difference ? editSummary(overview, listId, (list) => addDifference(list, difference)) : overview;
 
-const HAS_COUNTS = { hasCounts: true };
+const ADDS_UP = { addsUp: true };
 
 const toInput = ({ technicalArticleNumber, quantity, unitCode }: ShoppingListItemProduct) => ({
   technicalArticleNumber,
@@ -76,7 +76,7 @@ export const createItem = defineChange<CreateItem, CreateShoppingListItemMutatio
         : [item, ...items],
     ),
   )
-  .showIn(IN_OVERVIEW, showInOverview, HAS_COUNTS);
+  .showIn(IN_OVERVIEW, showInOverview, ADDS_UP);
 
 const replace = (
   items: readonly ShoppingListItem[],
@@ -113,7 +113,7 @@ export const updateItem = defineChange<
       replace(items, item.id, (before) => (isSame(before, item) ? before : merge(before, item))),
     ),
   )
-  .showIn(IN_OVERVIEW, showInOverview, HAS_COUNTS);
+  .showIn(IN_OVERVIEW, showInOverview, ADDS_UP);
 
 const isSame = (one: ShoppingListItem, other: ShoppingListItem) =>
   one.description === other.description &&
@@ -159,7 +159,7 @@ export const tickItem = defineChange<
       ),
     ),
   )
-  .showIn(IN_OVERVIEW, showInOverview, HAS_COUNTS);
+  .showIn(IN_OVERVIEW, showInOverview, ADDS_UP);
 
 export const deleteItem = defineChange<ItemChange, DeleteShoppingListItemMutation>({
   name: 'lists.deleteItem',
@@ -174,4 +174,4 @@ export const deleteItem = defineChange<ItemChange, DeleteShoppingListItemMutatio
       items.some(({ id }) => id === item.id) ? items.filter(({ id }) => id !== item.id) : items,
     ),
   )
-  .showIn(IN_OVERVIEW, showInOverview, HAS_COUNTS);
+  .showIn(IN_OVERVIEW, showInOverview, ADDS_UP);
