@@ -6,14 +6,22 @@ import type { QRCodeRecord } from './domain/validity';
 import { useIsQRCodeValid } from './useIsQRCodeValid';
 import { useQRSuffix } from './useQRSuffix';
 
-type Result = { isLoading: boolean; qrCode: QRCodeRecord | null };
+type Options = { showNewQrCode?: boolean; isAwaited?: boolean };
+type Result = {
+  isLoading: boolean;
+  qrCode: QRCodeRecord | null;
+  fetchQRCode: () => Promise<unknown>;
+};
 
 /** The customer's code, if a till would take it; with `showNewQrCode` it also tells the till about this phone. */
-export function useYeltoQRCode({ showNewQrCode = false } = {}): Result {
+export function useYeltoQRCode({ showNewQrCode = false, isAwaited }: Options = {}): Result {
   const { t } = useTranslation();
-  const record = useYeltoQRCodeData({ errorMessage: t('errors:YeltoQRCode.loadFailed') });
+  const record = useYeltoQRCodeData({
+    errorMessage: t('errors:YeltoQRCode.loadFailed'),
+    isAwaited,
+  });
   const { isLoading: isSuffixLoading, suffix } = useQRSuffix();
-  const { qrCode } = record;
+  const { qrCode, fetchQRCode } = record;
   const isValid = useIsQRCodeValid(qrCode);
   useEffect(() => {
     if (qrCode && !isValid) {
@@ -22,10 +30,13 @@ export function useYeltoQRCode({ showNewQrCode = false } = {}): Result {
   }, [qrCode, isValid]);
 
   const valid = qrCode && isValid ? qrCode : null;
-  if (!showNewQrCode) return { isLoading: record.isLoading, qrCode: valid };
-  if (record.isLoading || isSuffixLoading) return { isLoading: true, qrCode: null };
+  if (!showNewQrCode) return { isLoading: record.isLoading, qrCode: valid, fetchQRCode };
+  if (record.isLoading || isSuffixLoading) {
+    return { isLoading: true, qrCode: null, fetchQRCode };
+  }
   return {
     isLoading: false,
     qrCode: valid && { ...valid, qrCodeUrl: `${valid.qrCodeUrl}${suffix}` },
+    fetchQRCode,
   };
 }

@@ -1,4 +1,5 @@
 import { APIError } from '@/app/cache/APIError';
+import { UNSAFE_QUERY_CLIENT_REF } from '@/app/cache/queryClient';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { MAX_GCTIME, TIME_ONE_DAY, TIME_ONE_MINUTE } from '@/app/configuration/appConstants';
 import { useIsUserProfileComplete } from '@/features/profile';
@@ -6,22 +7,46 @@ import { getQRCodeDataDocument } from '../../operations';
 import { isValidQRCode } from '../domain/validity';
 import { QR_KEYS } from './queryKeys';
 
+type Options = {
+  errorMessage?: string;
+  /** Somebody stands at the till and waits: asks again and again until there is a valid code. */
+  isAwaited?: boolean;
+};
+
+const NEXT_TRY = 10_000;
+
 /** The customer's code as the server keeps it, valid or not. */
-export function useYeltoQRCodeData({ errorMessage }: { errorMessage?: string } = {}) {
-  const { isFetching, isLoading, status, data, refetch } = useCreateQuery({
+export function useYeltoQRCodeData({ errorMessage, isAwaited = false }: Options = {}) {
+  const { isFetching, isLoading, errorUpdateCount, status, data, refetch } = useCreateQuery({
     document: getQRCodeDataDocument,
     queryKey: QR_KEYS.qrCodeData,
     enabled: useIsUserProfileComplete(),
     // Once a day is enough, unless it is of no use: somebody may just have mended that at the service desk.
     staleTime: ({ state }) => (isValidQRCode(state.data?.qrCode) ? TIME_ONE_DAY : TIME_ONE_MINUTE),
+    refetchInterval: ({ state }) =>
+      isAwaited && !isValidQRCode(state.data?.qrCode) ? NEXT_TRY : false,
     gcTime: MAX_GCTIME,
     meta: {
       error: new APIError({
         message: errorMessage,
         tracking: { topic: 'failed to retrieve QR code' },
         withUserFeedback: true,
+        shouldIgnoreError: hasFailedBefore,
       }),
     },
   });
-  return { isFetching, isLoading, status, qrCode: data?.qrCode, fetchQRCode: refetch };
+  return {
+    isFetching,
+    // Whoever has been told that there is no code keeps reading so during the next tries.
+    isLoading: isLoading && errorUpdateCount === 0,
+    status,
+    qrCode: data?.qrCode,
+    fetchQRCode: refetch,
+  };
+}
+
+/** The customer hears of a missing code once. After that the screen says so, for as long as it lasts. */
+function hasFailedBefore(): boolean {
+  const state = UNSAFE_QUERY_CLIENT_REF.getQueryState(QR_KEYS.qrCodeData);
+  return state !== undefined && !state.data && state.errorUpdateCount > 1;
 }

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -16,9 +17,10 @@ type Props = {
   qrCode: QRCodeRecord | null;
   isLoading: boolean;
   isDisabled?: boolean;
+  onRetry: () => Promise<unknown>;
 };
 
-export function QRCodeView({ firstName, qrCode, isLoading, isDisabled }: Props) {
+export function QRCodeView({ firstName, qrCode, isLoading, isDisabled, onRetry }: Props) {
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
   if (isLoading) {
@@ -28,7 +30,7 @@ export function QRCodeView({ firstName, qrCode, isLoading, isDisabled }: Props) 
       </View>
     );
   }
-  if (!qrCode?.qrCodeUrl) return <NoQRCode />;
+  if (!qrCode?.qrCodeUrl) return <NoQRCode onRetry={onRetry} />;
   return (
     <View style={styles.view}>
       {firstName && (
@@ -43,10 +45,16 @@ export function QRCodeView({ firstName, qrCode, isLoading, isDisabled }: Props) 
 }
 
 /** Not one element for screen readers: they would read it whole, and never come to the button. */
-function NoQRCode() {
+function NoQRCode({ onRetry }: Pick<Props, 'onRetry'>) {
   const { t } = useTranslation();
   const { styles, theme } = useThemedStyles(themedStyles);
   const navigation = useNavigation();
+  const [isRetrying, setIsRetrying] = useState(false);
+  const retry = async () => {
+    setIsRetrying(true);
+    await onRetry();
+    setIsRetrying(false);
+  };
   const openContactPage = () =>
     navigation.navigate('HOME_NAVIGATOR', {
       screen: 'HOME_PROFILE_NAVIGATOR',
@@ -61,6 +69,13 @@ function NoQRCode() {
       body={t('QRCode.EmptyState.Body')}
       contentStyle={styles.empty}
     >
+      <Button.Primary
+        title={t('errors:GlobalErrorToast.NoInternet.ToastErrorMessageButton')}
+        testID={makeTestID('retryButton')}
+        loading={isRetrying}
+        onPress={() => void retry()}
+        containerStyle={styles.retry}
+      />
       <Button.Tertiary
         title={t('QRCode.EmptyState.Button.Title')}
         testID={makeTestID('contactButton')}
@@ -81,5 +96,6 @@ const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
     marginHorizontal: spacing.m,
     textAlign: 'center',
   },
+  retry: { alignSelf: 'center', marginTop: spacing.s },
   empty: { paddingVertical: spacing.xl, backgroundColor: colors.colorNeutral000 },
 }));

@@ -30,7 +30,10 @@ export function YeltoCodeScreen() {
   const { isLoading: isPaymentLoading, paymentStatus } = usePaymentStatus();
   const { canPay, isSeamlessPayUser } = paymentStatus.seamlessPay;
   const isNewQRCode = useIsNewQRCodeForAll() || isSeamlessPayUser;
-  const { isLoading, qrCode } = useYeltoQRCode({ showNewQrCode: isNewQRCode });
+  const { isLoading, qrCode, fetchQRCode } = useYeltoQRCode({
+    showNewQrCode: isNewQRCode,
+    isAwaited: true,
+  });
   const isPaymentOffline = !isInternetReachable && canPay;
   return (
     <Profiler
@@ -44,6 +47,7 @@ export function YeltoCodeScreen() {
           qrCode={qrCode}
           isLoading={isLoading}
           isDisabled={isPaymentOffline}
+          onRetry={fetchQRCode}
         />
         <QRPublicServiceAnnouncement />
         {useFeatureFlag('paymentYPF') && (
