@@ -54,6 +54,15 @@ test('what the device has signed is sent', async () => {
   expect(app().currentTransaction?.status).toBe('PROCESSING_BY_HARVEL');
 });
 
+test('a payment that the back end didn’t carry out has failed, and can be confirmed again', async () => {
+  mockSend.mockResolvedValueOnce({ authorizeSeamlessPayTransactionV2: { result: false } });
+  await confirm();
+  expect(app().currentTransaction?.status).toBe('PENDING_USER_AUTHORIZATION');
+  await act(async () => app().currentError!.retryAction!());
+  expect(mockSend).toHaveBeenCalledTimes(2);
+  expect(app().currentTransaction?.status).toBe('PROCESSING_BY_HARVEL');
+});
+
 test('nothing is paid that the cashier cancels while the customer unlocks the phone', async () => {
   sign.mockImplementation(async () => {
     app().updateByNewTransactionPoll('cancelledByHarvelGroup', 'a');

@@ -23,6 +23,16 @@ export function useSendAuthorization() {
   const setUserError = useSetUserError();
   const startOptimisticProcessing = useStore((state) => state.startOptimisticProcessing);
   const { mutate: revoke } = useRevokeSeamlessPayActivation();
+  const tell = (authorization: Authorization, error?: Error) =>
+    setUserError({
+      error: error ?? {},
+      skipTracing: !error,
+      message: t(
+        'errors:Yeltocard.SeamlessPayTransaction.ToastErrorMessage.AuthorizeByUser.Failed',
+      ),
+      tracking: { topic: 'failed to authorize seamless pay transaction' },
+      retryAction: () => sendAuthorization(authorization),
+    });
   const { mutate } = useCreateMutation({
     document: authorizeSeamlessPayTransactionDocument,
     mutationKey,
@@ -36,21 +46,16 @@ export function useSendAuthorization() {
       signature,
       appSignature: getTechnicalContext(),
     }),
-    onSuccess(_answer, { transaction }) {
-      if (isAwaitingAnswer(transaction)) startOptimisticProcessing();
+    onSuccess({ authorizeSeamlessPayTransactionV2: answer }, authorization) {
+      if (!isAwaitingAnswer(authorization.transaction)) return;
+      if (answer?.result === false) tell(authorization);
+      else startOptimisticProcessing();
     },
     onError(error, authorization) {
       if (isSignatureRefused(error)) return revoke('invalid configuration');
       // Meanwhile the request has ended or been paid, and the customer sees that.
       if (!isAwaitingAnswer(authorization.transaction)) return traceRequestError(error);
-      setUserError({
-        error,
-        message: t(
-          'errors:Yeltocard.SeamlessPayTransaction.ToastErrorMessage.AuthorizeByUser.Failed',
-        ),
-        tracking: { topic: 'failed to authorize seamless pay transaction' },
-        retryAction: () => sendAuthorization(authorization),
-      });
+      tell(authorization, error);
     },
   });
   const isSending = () => client.isMutating({ mutationKey }) > 0;
