@@ -42,7 +42,7 @@ export function showToast({ tracking, onPress, onClose, ...request }: ToastReque
 }
 
 /** Without `delayFinished` the toast stays until its time is over. */
-function hideToast({ delayFinished = false } = {}): void {
+export function hideToast({ delayFinished = false } = {}): void {
   if (delayFinished) setToast((toast) => ({ ...toast, visible: false }));
 }
 

@@ -1,7 +1,8 @@
 import { onlineManager } from '@tanstack/react-query';
 import { useStore } from '@/app/store/useStore';
 import { translate } from '@/i18n/engine';
-import type { Change } from './change';
+import { hideToast } from '@/ui/toasts/useToast';
+import { type Change, madeAt } from './change';
 import { findDefinition } from './kinds';
 
 type Refusal = { change: Change; error: unknown; dropped: readonly Change[] };
@@ -24,16 +25,18 @@ const told = new Set<string>();
 
 /** What the server has failed to answer for a day goes on waiting, but the customer should know. */
 export function tellIfLate(change: Change, error: unknown): void {
-  const madeAt = Number(change.id.slice(0, 17)) / 1_000;
-  const isLate = Date.now() - madeAt > LATE;
+  const isLate = Date.now() - madeAt(change.id) > LATE;
   if (!isLate || told.has(change.id) || !findDefinition(change.kind)?.describe) return;
   told.add(change.id);
   const message = translate('Global.Changes.Late', { changes: nameAll([change]) });
   tell(error, message, `${change.kind} late`);
 }
 
-const tell = (error: unknown, message: string, topic: string) =>
+function tell(error: unknown, message: string, topic: string): void {
+  // It would cover the message, and may say that all went well.
+  hideToast({ delayFinished: true });
   useStore.getState().setUserError({ error, message, tracking: { topic } });
+}
 
 const MOST_NAMES = 3;
 
