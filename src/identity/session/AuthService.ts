@@ -2,6 +2,7 @@ import { getNetworkStateAsync } from 'expo-network';
 import { getFeatureFlag } from '@/app/configuration/featureFlags';
 import { openUrl } from '@/app/links/openUrl';
 import { createLogger } from '@/app/logging/logger';
+import { isValidString } from '@/app/text/isString';
 import { translate } from '@/i18n/engine';
 import { showToast } from '@/ui/toasts/useToast';
 import { type AuthorizeParameters, B2CService, type PolicyConfig } from '../provider/B2CService';
@@ -67,11 +68,17 @@ export const AuthService = {
     }
   },
 
-  async revoke(policy: B2CPolicy, accessToken: string, refreshToken: string): Promise<void> {
+  /** A session may have lost one of its tokens. */
+  async revoke(
+    policy: B2CPolicy,
+    accessToken: string | null,
+    refreshToken: string | null,
+  ): Promise<void> {
     try {
       const config = B2CService.getPolicyConfig(policy);
       logger.log(`Revoking session for stored policy '${policy}':`, config);
-      await Promise.all([revoke(config, accessToken), revoke(config, refreshToken)]);
+      const tokens = [accessToken, refreshToken].filter(isValidString);
+      await Promise.all(tokens.map((token) => revoke(config, token)));
     } catch (error) {
       logger.error('Failed to revoke session:', error);
       throw error;

@@ -12,7 +12,7 @@ import {
 } from './authState';
 import { EXPIRED_ACCESS_TOKEN, EXPIRED_REFRESH_TOKEN } from './expiredTokens';
 import { resetStoresForLogout } from './forgetCustomer';
-import { isSameCustomer } from './predicates';
+import { isLoggedIn, isSameCustomer } from './predicates';
 import { createRefresh, type RefreshOptions } from './refreshSession';
 import {
   reportFailedLogin,
@@ -111,7 +111,7 @@ export const authSlice: SliceCreator<AuthSlice> = (set, get) => {
       const info = getTokenInfo(result.accessToken);
       // The second factor of somebody else opens nothing here.
       if (!accessToken || info.platformID !== platformID) {
-        void AuthService.revoke(result.policy, result.accessToken, result.refreshToken ?? '').catch(
+        void AuthService.revoke(result.policy, result.accessToken, result.refreshToken).catch(
           () => null,
         );
         return null;
@@ -134,7 +134,7 @@ export const authSlice: SliceCreator<AuthSlice> = (set, get) => {
 
     logout() {
       const state = get();
-      if (!state.accessToken || !state.refreshToken) return;
+      if (!isLoggedIn(state)) return;
       revokeSessions(state);
       set(deleteAuthInfo(state));
       resetStoresForLogout();
@@ -191,7 +191,6 @@ function revokeSessions(state: AuthState) {
     [state.previousPolicy, state.previousAccessToken, state.previousRefreshToken],
   ] as const;
   for (const [policy, accessToken, refreshToken] of sessions) {
-    if (!policy || !accessToken || !refreshToken) continue;
-    void AuthService.revoke(policy, accessToken, refreshToken).catch(() => null);
+    if (policy) void AuthService.revoke(policy, accessToken, refreshToken).catch(() => null);
   }
 }

@@ -16,5 +16,6 @@ export function resetStoresForLogout() {
 /** What the server has said was meant for somebody else. Nobody asks it again on behalf of nobody. */
 export function forgetServerState({ accessToken, platformID }: AuthState): void {
   openChangesOf(platformID);
-  accessToken ? renewCache() : clearCache();
+  if (accessToken) renewCache();
+  else clearCache();
 }

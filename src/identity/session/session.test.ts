@@ -198,6 +198,17 @@ describe('sign-out', () => {
     expect(session()).toMatchObject(INITIAL_AUTH_STATE);
   });
 
+  it.each([
+    ['access', { refreshToken: null }],
+    ['refresh', { accessToken: null }],
+  ])('ends a session that has only its %s token left', (_, loss) => {
+    useEncryptedStore.setState(loss);
+    const { accessToken, refreshToken } = session();
+    session().logout();
+    expect(session()).toMatchObject(INITIAL_AUTH_STATE);
+    expect(service.revoke.mock.calls).toEqual([[B2CPolicy.SignIn, accessToken, refreshToken]]);
+  });
+
   it('keeps the identity of who tries the app, until the reset', async () => {
     const guest = { ...result('guest', { sub: 'guest' }), policy: B2CPolicy.SignUpUnregistered };
     service.tryTheApp.mockResolvedValue(guest);

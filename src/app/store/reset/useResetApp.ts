@@ -1,11 +1,6 @@
 import { env } from '@/app/buildSettings';
-import { clearCache } from '@/app/cache/persistence';
 import { endWithin } from '@/app/helpers/endWithin';
 import { useAuthActions } from '@/identity/session/authAccessors';
-import { resetStoresForLogout } from '@/identity/session/forgetCustomer';
-import { isLoggedIn } from '@/identity/session/predicates';
-import { useEncryptedStore } from '@/identity/session/useEncryptedStore';
-import { deleteDocuments } from '@/platform/documents';
 import { reloadApp } from '@/platform/reloadApp';
 import { clearCoreStorage } from './clearCoreStorage';
 import { useDetachPushDevice } from './pushDevice';
@@ -28,12 +23,5 @@ export function useResetApp(mode: 'session' | 'hard' = 'session') {
       return;
     }
     logout();
-    // Half a session is none that could be ended properly, but its customer must get out as well.
-    if (isLoggedIn(useEncryptedStore.getState())) {
-      reset();
-      clearCache();
-      resetStoresForLogout();
-      deleteDocuments();
-    }
   };
 }
