@@ -25,8 +25,9 @@ export function useShoppingListQuery<Selected = GetShoppingListQuery>({
 }: ShoppingListQueryOptions<Selected>) {
   const client = useQueryClient();
   const request = useRequest(getShoppingListDocument);
-  const variables = getQueryVariables(listId ?? '', usePreferredStoreIds(), listSubType);
-  return useQuery({
+  const { preferredStoreIds, isStoreLoading } = usePreferredStoreIds(listSubType);
+  const variables = getQueryVariables(listId ?? '', preferredStoreIds, listSubType);
+  const result = useQuery({
     queryKey: SHOPPINGLISTS_KEYS.shoppinglist(variables),
     async queryFn() {
       try {
@@ -43,8 +44,9 @@ export function useShoppingListQuery<Selected = GetShoppingListQuery>({
         throw error;
       }
     },
-    enabled: isValidString(listId),
+    enabled: isValidString(listId) && !isStoreLoading,
     select,
     ...options,
   });
+  return isStoreLoading ? { ...result, isLoading: true } : result;
 }
