@@ -1,11 +1,13 @@
 import { ListSubTypeV2 } from '@/api/schema';
 import { isString } from '@/app/text/isString';
 import { useTranslation } from '@/i18n/useTranslation';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { BottomSheetHeader } from '@/ui/sheets/BottomSheetHeader';
 import { BottomSheetMenuItem } from '@/ui/sheets/BottomSheetMenuItem';
 import type { YeltoBasicProduct } from '@/features/products';
 import { useShoppingListItemsActions } from '../actions/useShoppingListItemsActions';
 import { useShoppingLists } from '../data/shoppingLists';
+import { getItemSubTypes } from '../domain/itemSubTypes';
 import type { ShoppingListSummary } from '../domain/listTypes';
 import type { ShoppingListPickerOptions } from './useShoppingListPickerBottomSheet';
 
@@ -14,7 +16,9 @@ type Props = ShoppingListPickerOptions & { onClose: () => void };
 /** For now the customer's lists, one below the other, and the thing goes on the one that is pressed. */
 export function ShoppingListPickerBottomSheet(props: Props) {
   const { t } = useTranslation();
+  const { styles } = useThemedStyles(themedStyles);
   const { data: lists = [] } = useShoppingLists();
+  const subTypes = getItemSubTypes(props);
   const about = lists.length > 0 ? 'ProductDetail.Lists' : 'ProductDetail.Lists.Create';
   return (
     <>
@@ -22,9 +26,10 @@ export function ShoppingListPickerBottomSheet(props: Props) {
         title={t(`${about}.Title`)}
         subtitle={t(`${about}.Body`)}
         onClose={props.onClose}
+        containerStyle={styles.header}
       />
       {lists
-        .filter(({ subType }) => subType !== ListSubTypeV2.Rilo)
+        .filter(({ subType }) => subTypes.includes(subType))
         .map((list) => (
           <ListRow key={list.id} list={list} {...props} />
         ))}
@@ -67,3 +72,7 @@ const toRecord = ({ technicalArticleNumber, name, brand, price, imageUrl }: Yelt
   orderUnit: price?.unit ?? null,
   image: { thumbnail: imageUrl },
 });
+
+const themedStyles = ThemedStyleSheet.create(({ spacing }) => ({
+  header: { paddingHorizontal: spacing.m },
+}));
