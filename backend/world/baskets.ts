@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { now } from '../control/state.ts';
-import { hasHistory } from './customers.ts';
+import { contactOf } from './contacts.ts';
+import { findCustomer, hasHistory, SEED_CUSTOMERS } from './customers.ts';
 import { addDays, atLocal, localDay, weekday } from './localTime.ts';
 import { everyNth, round, salesRank, type Product } from './products.ts';
 import { saved } from './saved.ts';
@@ -68,19 +69,26 @@ const makeLine = (product: Product, quantity: number): Line => ({
   isCommentSaved: false,
 });
 
-export const baskets = saved<Basket>('basket', (sub) =>
-  hasHistory(sub)
-    ? {
-        ...emptyBasket(),
-        orderId: '40100200',
-        shop: 'REDUZ',
-        point: { id: '52001', service: 'Collect', address: null },
-        lines: webProducts('')
-          .filter((product) => salesRank(product) < 22)
-          .map((product, index) => makeLine(product, 1 + (index % 3))),
-      }
-    : emptyBasket(),
-);
+/** Most customers fetch a full basket; one has only an open order, and one has everything brought home. */
+export const baskets = saved<Basket>('basket', (sub) => {
+  if (!hasHistory(sub)) return emptyBasket();
+  const [, onlyOrder] = SEED_CUSTOMERS;
+  const home = findCustomer(sub)?.state === 'secondFactor' && contactOf(sub, 'yelto');
+  return {
+    ...emptyBasket(),
+    orderId: '40100200',
+    shop: 'REDUZ',
+    point: home
+      ? { id: home.handoverPointId ?? '52001', service: 'HomeDelivery', address: 'yelto' }
+      : { id: '52001', service: 'Collect', address: null },
+    lines:
+      sub === onlyOrder?.sub
+        ? []
+        : webProducts('')
+            .filter((product) => salesRank(product) < 22)
+            .map((product, index) => makeLine(product, 1 + (index % 3))),
+  };
+});
 
 const makeOrder = (orderId: string, days: number, turn: number): Order => ({
   ...emptyBasket(),

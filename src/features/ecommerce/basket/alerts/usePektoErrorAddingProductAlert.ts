@@ -1,13 +1,13 @@
 import { useCallback } from 'react';
 import { ShopNameType } from '@/api/schema/enums';
 import { getFirstErrorExtensions } from '@/app/server/clientError';
-import { useSetUserError } from '@/app/store/useUserError';
 import { parseAscii } from '@/app/text/characters';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { TextKey } from '@/i18n/textKey';
 import { useThemedStyles } from '@/theme/themedStyles';
 import { useAlert } from '@/ui/alerts/useAlert';
 import { isOrderLimitExceededError } from '../domain/orderLimits';
+import { useSetBasketError } from './useSetBasketError';
 import { useShowOrderLimitExceededToast } from './useShowOrderLimitExceededToast';
 
 type WayOut = {
@@ -61,7 +61,7 @@ export function usePektoErrorAddingProductAlert({
 }: Navigation) {
   const { t } = useTranslation();
   const showAlert = useAlert();
-  const setUserError = useSetUserError();
+  const setUserError = useSetBasketError();
   const showOrderLimitExceededToast = useShowOrderLimitExceededToast();
   const { errorForeground } = useThemedStyles().theme.colors;
   return useCallback(

@@ -1,12 +1,12 @@
 import { useCallback } from 'react';
 import { getFirstErrorExtensions, isClientError } from '@/app/server/clientError';
 import { formatPriceAmount } from '@/app/numbers/formatPrice';
-import { useSetUserError } from '@/app/store/useUserError';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useThemedStyles } from '@/theme/themedStyles';
 import { useAlert } from '@/ui/alerts/useAlert';
 import { type LineUpdate, updateLine } from '../changes/updateLine';
 import { isOrderLimitExceededError } from '../domain/orderLimits';
+import { useSetBasketError } from './useSetBasketError';
 import { useShowOrderLimitExceededToast } from './useShowOrderLimitExceededToast';
 
 const isPriceIncrease = (error: unknown) =>
@@ -16,7 +16,7 @@ const isPriceIncrease = (error: unknown) =>
 export function usePektoErrorUpdatingProductAlert() {
   const { t } = useTranslation();
   const showAlert = useAlert();
-  const setUserError = useSetUserError();
+  const setUserError = useSetBasketError();
   const showOrderLimitExceededToast = useShowOrderLimitExceededToast();
   const { errorForeground } = useThemedStyles().theme.colors;
 

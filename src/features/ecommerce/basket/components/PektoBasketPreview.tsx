@@ -32,7 +32,7 @@ export const PektoBasketPreview = memo(function PektoBasketPreview({
   containerStyle,
   isCard = false,
 }: PektoBasketPreviewProps) {
-  const { styles } = useThemedStyles(themedStyles);
+  const { styles, theme } = useThemedStyles(themedStyles);
   const { t } = useTranslation();
   const title = t('ShoppingList.PektoCart.ListTitle');
   const empty = t('ShoppingLists.PektoCart.Subtitle.NoItems');
@@ -46,10 +46,13 @@ export const PektoBasketPreview = memo(function PektoBasketPreview({
       accessibilityLabel={title}
       accessibilityValue={isEmpty ? { text: empty } : undefined}
     >
-      <ListItem.Icon source="ShopPikwell" style={styles.logo} />
       <ListItem.Content>
-        <View style={styles.title}>
-          <ListItem.Title testID={makeTestID('shoppingListTitlePEKTO_BASKET_ID')}>
+        <View style={styles.heading}>
+          <ListItem.Icon source="ShopPikwell" color={theme.colors.colorNeutral900} />
+          <ListItem.Title
+            testID={makeTestID('shoppingListTitlePEKTO_BASKET_ID')}
+            style={styles.title}
+          >
             {title}
           </ListItem.Title>
           {isCard && <ListItem.Chevron />}
@@ -72,8 +75,8 @@ export const PektoBasketPreview = memo(function PektoBasketPreview({
 });
 
 const themedStyles = ThemedStyleSheet.create(({ spacing }) => ({
-  logo: { alignSelf: 'flex-start' },
-  title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: spacing.s },
+  title: { flex: 1 },
   strip: { marginTop: spacing.s },
   cardStrip: { marginTop: spacing.m },
 }));

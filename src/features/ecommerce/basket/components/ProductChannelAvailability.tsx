@@ -49,6 +49,7 @@ export function ProductChannelAvailability({
         <Icon
           key={storeType}
           source={getStoreLogoIcon(storeType, 'freeform', appLanguage)}
+          color={theme.colors.colorNeutral900}
           size={variant === 'x-small' ? undefined : 4 * theme.metrics.gridSize}
         />
       ))}

@@ -89,13 +89,10 @@ export function usePektoBasketActions({
   );
 
   const add = useCallback(
-    ({
-      productItem: product,
-      orderUnit,
-      quantity,
-      tracking,
-      onSuccessAddToBasket,
-    }: AddToBasket) => {
+    (
+      { productItem: product, orderUnit, quantity, tracking, onSuccessAddToBasket }: AddToBasket,
+      isTold = false,
+    ) => {
       haptics.success();
       const { answer } = addProduct({
         product,
@@ -104,7 +101,7 @@ export function usePektoBasketActions({
         tracking: { ...tracking, cartMethod: tracking.cartMethod ?? 'click: button' },
         shouldUpdateBasketPrice,
       });
-      showAddProductToast();
+      if (!isTold) showAddProductToast();
       answer.then(handleAdded, (error: unknown) => {
         hideAddProductToast();
         if (isFirstTold(error)) showErrorAddingProductAlert(error);
@@ -134,7 +131,10 @@ export function usePektoBasketActions({
         !context?.isAmendingOrder &&
         !isSelectBasketOrAmendShown
       )
-        showSelectBasketOrAmendBottomSheet({ amendableOrderId, onAddProduct: () => add(wanted) });
+        showSelectBasketOrAmendBottomSheet({
+          amendableOrderId,
+          onAddProduct: (into) => add(wanted, into === 'reservation'),
+        });
       else add(wanted);
     },
     [add, showSelectBasketOrAmendBottomSheet],

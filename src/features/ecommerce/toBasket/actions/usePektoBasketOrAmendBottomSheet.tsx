@@ -12,8 +12,8 @@ import { SelectBasketOrAmendBottomSheet } from '../components/SelectBasketOrAmen
 
 type Request = {
   amendableOrderId: string;
-  /** Puts the product into whatever is chosen. */
-  onAddProduct: () => void;
+  /** Puts the product into whatever is chosen. Of the reopened order the customer has been told already. */
+  onAddProduct: (into: 'basket' | 'reservation') => void;
 };
 
 /** Asks once per checkout whether a first product begins a new basket or joins the open order. */
@@ -24,7 +24,7 @@ export function usePektoBasketOrAmendBottomSheet() {
   const isSelectBasketOrAmendShown = useStore((state) => state.isSelectBasketOrAmendShown);
   const setIsShown = useStore((state) => state.setIsSelectBasketOrAmendShown);
   // The order reopens while the list that was pressed in has long been drawn anew.
-  const addLater = useRef<() => void>(undefined);
+  const addLater = useRef<Request['onAddProduct']>(undefined);
 
   const { amendOrder, isRequestingAmendOrder } = usePektoAmendOrder({
     errorMessage: t('errors:Shops.Pekto.ProductList.AmendOrder.RequestFailed'),
@@ -38,7 +38,7 @@ export function usePektoBasketOrAmendBottomSheet() {
         ),
         tracking: { topic: 'Amending order after first add to basket' },
       });
-      addLater.current?.();
+      addLater.current?.('reservation');
     },
   });
 
@@ -54,7 +54,7 @@ export function usePektoBasketOrAmendBottomSheet() {
         component: (
           <SelectBasketOrAmendBottomSheet
             amendableOrderId={amendableOrderId}
-            onAddToBasket={() => choose(onAddProduct)}
+            onAddToBasket={() => choose(() => onAddProduct('basket'))}
             onAddToReservation={(buttonCopy) =>
               choose(() => {
                 amendOrder(amendableOrderId);

@@ -193,7 +193,7 @@ export function PektoBasketPriceSummary({
 }
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
-  summary: { paddingHorizontal: spacing.m, paddingBottom: spacing.m },
+  summary: { padding: spacing.m },
   heading: { marginBottom: spacing.s },
   link: { textDecorationLine: 'underline' },
   discount: { color: colors.errorForeground },

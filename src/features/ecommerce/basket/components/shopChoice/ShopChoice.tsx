@@ -48,6 +48,7 @@ export function ShopChoice() {
               <ListItem.Icon
                 source={getStoreLogoIcon(storeType, 'freeform')}
                 size={theme.metrics.gridSize * 5.5}
+                color={theme.colors.colorNeutral900}
               />
               <ListItem.Content>
                 <ListItem.Title>{title}</ListItem.Title>
