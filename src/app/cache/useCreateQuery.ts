@@ -1,9 +1,4 @@
-import {
-  type QueryKey,
-  useQuery,
-  type UseQueryOptions,
-  type UseQueryResult,
-} from '@tanstack/react-query';
+import { useQuery, type UseQueryOptions, type UseQueryResult } from '@tanstack/react-query';
 import type { QueryKeyFor } from './queryKeys';
 import { type GetHeaders, type OperationDocument, useRequest } from './useRequest';
 

@@ -24,7 +24,8 @@ export function createChangeLog(store: ChangeStore) {
   const listeners = new Set<(news: News) => void>();
   const tell = (news: News) => listeners.forEach((listener) => listener(news));
 
-  const inOrder = () => [...changes.values()].sort((one, other) => (one.id < other.id ? -1 : 1));
+  const inOrder = () =>
+    [...changes.values()].toSorted((one, other) => (one.id < other.id ? -1 : 1));
   const waiting = () => inOrder().filter(({ outcome }) => !outcome);
 
   /** Compares an entry with what this tab knows of it, and tells the difference. */
@@ -77,7 +78,7 @@ export function createChangeLog(store: ChangeStore) {
       read(id);
     },
     readAll() {
-      for (const id of new Set([...changes.keys(), ...store.getAllKeys()].sort())) read(id);
+      for (const id of new Set([...changes.keys(), ...store.getAllKeys()].toSorted())) read(id);
     },
     follow(listener: (news: News) => void) {
       listeners.add(listener);

@@ -66,6 +66,8 @@ async function start(customer = 'emma') {
   };
 }
 
+const isCached = () => Object.keys(localStorage).some((key) => key.includes('OFFLINE_CACHE'));
+
 const wait = (time: number) => jest.advanceTimersByTimeAsync(time);
 
 const REFUSAL = { status: 422, errors: [{ message: 'no' }] };
@@ -141,7 +143,6 @@ test('on a full device the change takes the place of the cache, or lasts for thi
   app.client.setQueryData(['old'], { text: 'old' });
   await app.save();
   const setItem = Storage.prototype.setItem;
-  const isCached = () => Object.keys(localStorage).some((key) => key.includes('OFFLINE_CACHE'));
   const write = jest.spyOn(Storage.prototype, 'setItem');
   write.mockImplementation(function (this: Storage, key, value) {
     if (isCached()) throw new Error('full');

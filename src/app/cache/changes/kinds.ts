@@ -16,8 +16,8 @@ let fetchAll: () => Promise<unknown> = async () => undefined;
 let fetching: Promise<boolean> | undefined;
 
 /** The start of the app knows all features that define changes, but doesn't load them yet. */
-export function provideChangeKinds(fetchKinds: () => Promise<unknown>): void {
-  fetchAll = fetchKinds;
+export function provideChangeKinds(fetch: () => Promise<unknown>): void {
+  fetchAll = fetch;
 }
 
 /** For changes of an earlier run or of another tab. Tells whether it worked; a later call tries again. */

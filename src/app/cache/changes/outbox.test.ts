@@ -70,10 +70,10 @@ function createDevice() {
     /** A tab that is closed lets go of the lock. */
     async exclusively<Result>(action: () => Promise<Result>) {
       const before = last;
-      let release = () => {};
-      last = new Promise((resolve) => (release = resolve));
+      const { promise, resolve } = Promise.withResolvers<void>();
+      last = promise;
       await before;
-      return action().finally(release);
+      return action().finally(resolve);
     },
   };
 }

@@ -39,6 +39,7 @@ export function createOutbox({
   /** While a round runs: looks for more to send. */
   let goOn: (() => void) | undefined;
   let isClosed = false;
+  const canGoOn = () => canSend() && !isClosed;
 
   function plan(wait: number) {
     const at = Date.now() + wait;
@@ -62,7 +63,7 @@ export function createOutbox({
     isRunning = true;
     await exclusively(sendAll);
     isRunning = false;
-    if (canSend() && order.findNext(log.waiting(), () => false)) plan(pause);
+    if (canGoOn() && order.findNext(log.waiting(), () => false)) plan(pause);
   }
 
   /** One round: everything that is free to go, until all is answered or the server seems to be down. */
@@ -86,7 +87,7 @@ export function createOutbox({
     await new Promise<void>((end) => {
       goOn = () => {
         // Two failures in a row: it's the server. One: only that change, and the others may pass.
-        while (underway.size < atOnce && failures < 2 && canSend() && !isClosed) {
+        while (underway.size < atOnce && failures < 2 && canGoOn()) {
           const isBusy = (id: string) => underway.has(id) || unanswered.has(id);
           const next = order.findNext(log.waiting(), isBusy);
           if (!next) break;

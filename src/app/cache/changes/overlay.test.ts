@@ -73,10 +73,9 @@ function createApp() {
       },
     ],
   };
-  const touches = (id: string) => [id];
   const outbox = createOutbox({
     store: createMemoryStore(),
-    findKind: () => ({ touches }),
+    findKind: () => ({ touches: (id: string) => [id] }),
     canSend: () => !server.isDown,
     async send({ kind, input }: Change) {
       await new Promise((resolve) => setTimeout(resolve, 100));

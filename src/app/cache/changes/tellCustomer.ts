@@ -9,9 +9,9 @@ type Refusal = { change: Change; error: unknown; dropped: readonly Change[] };
 
 /** One message for a refused change and for all that went with it. */
 export function tellRefusal({ change, error, dropped }: Refusal): void {
-  const { explain, describe } = findDefinition(change.kind) ?? {};
-  const own = explain?.(error, change.input as never);
-  if (own === null || (own === undefined && !describe)) return;
+  const definition = findDefinition(change.kind);
+  const own = definition?.explain?.(error, change.input as never);
+  if (own === null || (own === undefined && !definition?.describe)) return;
   const message =
     own ??
     (onlineManager.isOnline()
@@ -40,8 +40,10 @@ function tell(error: unknown, message: string, topic: string): void {
 
 const MOST_NAMES = 3;
 
+const describe = ({ kind, input }: Change) =>
+  findDefinition(kind)?.describe?.(input as never) ?? [];
+
 function nameAll(changes: readonly Change[]): string {
-  const name = ({ kind, input }: Change) => findDefinition(kind)?.describe?.(input as never) ?? [];
-  const names = [...new Set(changes.flatMap(name))];
+  const names = [...new Set(changes.flatMap(describe))];
   return names.slice(0, MOST_NAMES).join(', ') + (names.length > MOST_NAMES ? ' …' : '');
 }
