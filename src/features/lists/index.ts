@@ -2,7 +2,31 @@ export { useCreateListItemSuccess } from './actions/useCreateListItemSuccess';
 export { useShoppingListItemsActions } from './actions/useShoppingListItemsActions';
 export { mapIngredientToTrackedRecipeIngredient } from './analytics/trackedIngredients';
 export { mapProductToTrackedDkmProduct } from './analytics/trackedProduct';
+export {
+  trackConvertToPektoBasketPopupCloseEvent,
+  trackConvertToPektoBasketPopupImpressionEvent,
+} from './analytics/trackBasketHint';
+export {
+  trackClearListItemsEvent,
+  trackCreateListEvent,
+  trackDeleteListEvent,
+  trackResetListEvent,
+  trackUpdateListEvent,
+} from './analytics/trackListEvents';
 export { trackCreateListItemEvent, type ListItemTracking } from './analytics/trackListItemEvents';
+export {
+  handleClearListBottomSheetTracking,
+  handleDeleteSharedListBottomSheetTracking,
+  handleManageListSharingBottomSheetTracking,
+  handleRemoveListShareMemberTracking,
+  handleShareListBottomsheetTracking,
+  handleStopListSharingBottomSheetTracking,
+} from './analytics/trackListPopups';
+export {
+  handleResponseSharedListInvitationTracking,
+  handleShareSheetTracking,
+} from './analytics/trackListSharing';
+export { clearList, createList, deleteList, renameList, resetList } from './changes/listChanges';
 export {
   TRANSVERSAL_LIST_ITEM_HEIGHT,
   TransversalListItem,
