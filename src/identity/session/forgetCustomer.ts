@@ -8,6 +8,7 @@ export function resetStoresForLogout() {
   const state = useStore.getState();
   state.resetDKMSlice();
   state.resetPektoSlice();
+  state.forgetProductComments();
   state.resetPektoWelcomeCarouselSlice();
   state.resetPektoStories();
   state.resetSeamlessPaySlice();

@@ -55,3 +55,19 @@ export { PektoBasketOrderLimitExceededMessage } from './components/messages/Pekt
 export { PektoBasketPriceSummary } from './components/prices/PektoBasketPriceSummary';
 export { PektoPromotionCodeBadge } from './components/prices/PektoPromotionCodeBadge';
 export { useSetSelectedShop } from './data/useSetSelectedShop';
+export { usePektoAddCommentToProductFromBasket } from './changes/usePektoAddCommentToProductFromBasket';
+export {
+  useDeleteProductComment,
+  useSetBasketHasContent,
+  useStoredBasketHasContent,
+  useStoredProductComments,
+  useStoreProductComment,
+} from './state/useBasketStore';
+export {
+  getOrderLimitExceededInfo,
+  isCartMaxQuantityExceededError,
+  isOrderLimitExceededError,
+} from './domain/orderLimits';
+export { isConsiderMissedPrice2, isProductWithMissedPrice2 } from './domain/missedPrice2';
+export { useIsPektoBoxCarrierTypeBasket } from './data/useIsPektoBoxCarrierTypeBasket';
+export { useSelectPektoBasketContext } from './data/useSelectPektoBasketContext';

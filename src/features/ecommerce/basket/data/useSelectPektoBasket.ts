@@ -3,8 +3,11 @@ import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { TIME_ONE_HOUR } from '@/app/configuration/appConstants';
 import { getPektoBasketDocument } from '../operations';
 import { usePektoBasketContextHasShopSelected } from './basketContextSelectors';
+import { freshInThisRun } from './freshInThisRun';
 import { PEKTO_BASKET_KEYS } from './queryKeys';
 import { useIsPektoOpen } from './useIsPektoOpen';
+
+const staleTime = freshInThisRun(TIME_ONE_HOUR);
 
 /** The basket or a part of it. Whoever needs one line selects that line, and isn't drawn again for the others. */
 export function useSelectPektoBasket<Selected>(
@@ -17,7 +20,7 @@ export function useSelectPektoBasket<Selected>(
     document: getPektoBasketDocument,
     queryKey: PEKTO_BASKET_KEYS.pektoBasket,
     enabled: isPektoOpen && !!hasShop && enabled,
-    staleTime: TIME_ONE_HOUR,
+    staleTime,
     select,
   });
 }

@@ -1,8 +1,12 @@
 import type { GetBasketContextQuery } from '@/api/schema';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
+import { TIME_ONE_MINUTE } from '@/app/configuration/appConstants';
 import { getBasketContextDocument } from '../operations';
+import { freshInThisRun } from './freshInThisRun';
 import { PEKTO_BASKET_CONTEXT_KEYS } from './queryKeys';
 import { useIsPektoOpen } from './useIsPektoOpen';
+
+const staleTime = freshInThisRun(TIME_ONE_MINUTE);
 
 /** The server's summary of the customer's shop, handover and basket, or a part of it. */
 export function useSelectPektoBasketContext<Selected>(
@@ -14,6 +18,7 @@ export function useSelectPektoBasketContext<Selected>(
     document: getBasketContextDocument,
     queryKey: PEKTO_BASKET_CONTEXT_KEYS.pektoBasketContext,
     enabled: isPektoOpen && enabled,
+    staleTime,
     select,
   });
 }

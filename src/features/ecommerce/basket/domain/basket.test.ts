@@ -96,12 +96,13 @@ test.each([
   expect(made).toMatchObject({ totalPrice: total, articlePriceUnit: unit });
 });
 
+const costs = (fields: Partial<PektoBasketItem>, quantity: number) =>
+  mapUpdatedBasketItemToBasketItem({
+    basketItem: line(fields),
+    updatedItem: { quantity, orderUnit: OrderUnit.Piece },
+  }).totalPrice;
+
 test('another quantity costs what the old one did, times more', () => {
-  const costs = (fields: Partial<PektoBasketItem>, quantity: number) =>
-    mapUpdatedBasketItemToBasketItem({
-      basketItem: line(fields),
-      updatedItem: { quantity, orderUnit: OrderUnit.Piece },
-    }).totalPrice;
   const articlePriceUnit = PektoArticlePriceUnit.Piece;
   expect(costs({ basePrice: 0.3, articlePriceUnit }, 3)).toBe(0.9);
   // Apples at € 2 a kilo: one of them is € 0.40.

@@ -18,6 +18,8 @@ type BasketState = {
 export type PektoBasketSlice = BasketState & {
   storeProductComment(comment: ProductComment & { productId: string }): void;
   deleteProductComment(childProductId: string): void;
+  /** They are the customer's own words: the next one on this device must not send them. */
+  forgetProductComments(): void;
   setBasketHasContent(hasContent: boolean): void;
   resetPektoBasketSlice(): void;
 };
@@ -38,6 +40,7 @@ export const pektoBasketSlice: SliceCreator<PektoBasketSlice> = (set) => ({
         ),
       ),
     })),
+  forgetProductComments: () => set({ productComments: INITIAL_STATE.productComments }),
   setBasketHasContent: (basketHasContent) => set({ basketHasContent }),
   resetPektoBasketSlice: () => set(INITIAL_STATE),
 });
