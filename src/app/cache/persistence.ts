@@ -6,9 +6,13 @@ import type {
 import { shallow } from 'zustand/shallow';
 import { TIME_ONE_DAY } from '@/app/configuration/appConstants';
 import { followAppState } from '@/app/device/appLifecycle';
+import { endWithin } from '../helpers/endWithin';
 import { CACHE_COPY, forgetCopy, storage } from './cacheCopy';
 import { answerOf, knowWaiting } from './changes/wiring';
 import { UNSAFE_QUERY_CLIENT_REF } from './queryClient';
+
+/** All queries wait until the cache is back. What the changes need can come later as well. */
+const LONGEST_WAIT = 3_000;
 
 /** Changes gather for this long before they are written. */
 const WRITE_EVERY = 1_000;
@@ -25,7 +29,7 @@ export const persister: Persister = {
     timer ??= setTimeout(saveNow, WRITE_EVERY);
   },
   async restoreClient(): Promise<PersistedClient | undefined> {
-    await knowWaiting();
+    await endWithin(LONGEST_WAIT, knowWaiting());
     const text = storage.getItem(CACHE_COPY);
     return text ? JSON.parse(text) : undefined;
   },

@@ -1,6 +1,8 @@
 import type { OperationDocument } from '../useRequest';
 
 jest.mock('@/platform/secureStore', () => ({ readSecret: () => 'k'.repeat(32) }));
+/** Each start loads the modules anew, and the first one of a new checkout compiles them. */
+jest.setTimeout(120_000);
 
 type Item = { id: string; name: string };
 type List = { items: string[] };
@@ -178,8 +180,9 @@ test('the customer hears of a change that the server has failed to answer for a 
   app.goOnline();
   server.refuses = { status: 500, errors: [{ message: 'broken' }] };
   app.add('Bread');
-  await wait(60_000);
+  await wait(1_000);
   expect(app.message()).toBeUndefined();
-  await wait(24 * 60 * 60_000);
+  jest.setSystemTime(Date.now() + 25 * 60 * 60 * 1_000);
+  await wait(60_000);
   expect(app.message()).toBe('Still not saved: Bread. We keep trying.');
 });

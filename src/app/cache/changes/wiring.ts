@@ -26,12 +26,7 @@ const acceptedHere = new Set<string>();
 let kept = openKept();
 
 /** For what has to happen now or not at all. */
-const hasty = createOutbox({
-  store: createMemoryStore(),
-  findKind: findDefinition,
-  send,
-  atOnce: 6,
-});
+let hasty = openHasty();
 
 const overlay = createOverlay({
   client,
@@ -39,8 +34,8 @@ const overlay = createOverlay({
   getWaiting: () => [...kept.waiting(), ...hasty.waiting()],
 });
 
-follow(hasty);
 follow(kept);
+follow(hasty);
 onlineManager.subscribe((isOnline) => {
   if (isOnline) wake();
 });
@@ -65,9 +60,12 @@ export function openChangesOf(platformID: string | null): void {
   if (customer === (platformID ?? '')) return;
   customer = platformID ?? '';
   kept.close();
+  hasty.close();
   overlay.forget();
   kept = openKept();
+  hasty = openHasty();
   follow(kept);
+  follow(hasty);
   wake();
 }
 
@@ -99,6 +97,15 @@ function openKept() {
   });
 }
 
+function openHasty() {
+  return createOutbox({
+    store: createMemoryStore(),
+    findKind: findDefinition,
+    send,
+    atOnce: 6,
+  });
+}
+
 async function send(change: Change) {
   const answer = await sendChange(change, getAnswer);
   if (answer.verdict === 'accepted') acceptedHere.add(change.id);
@@ -114,7 +121,10 @@ function getAnswer<Data>(queryKey: QueryKeyFor<Data>): Data | undefined {
 function follow(outbox: Outbox) {
   outbox.follow((news) => {
     if (findDefinition(news.change.kind)) handleNews(news);
-    else void fetchKinds().then((isKnown) => isKnown && handleNews(news));
+    else
+      void fetchKinds().then((isKnown) => {
+        if (isKnown && (outbox === kept || outbox === hasty)) handleNews(news);
+      });
   });
 }
 
@@ -126,9 +136,9 @@ function handleNews(news: News) {
   if (news.type === 'accepted') {
     const { id, kind, input, outcome } = news.change;
     const reply = outcome?.verdict === 'accepted' ? outcome.reply : undefined;
-    if (acceptedHere.delete(id)) findDefinition(kind)?.onAccepted?.(input as never, reply, client);
     awaited.get(id)?.resolve(reply);
     awaited.delete(id);
+    if (acceptedHere.delete(id)) findDefinition(kind)?.onAccepted?.(input as never, reply, client);
   }
   if (news.type !== 'refused') return;
   for (const { id } of [news.change, ...news.dropped]) {

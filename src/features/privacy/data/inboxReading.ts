@@ -26,5 +26,5 @@ export const readInboxMessage = defineChange({
       const { unreadCount } = data.getAllInboxMessages ?? {};
       return unreadCount ? { getAllInboxMessages: { unreadCount: unreadCount - 1 } } : data;
     },
-    { hasCounts: true },
+    { addsUp: true },
   );
