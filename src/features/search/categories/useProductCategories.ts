@@ -1,0 +1,64 @@
+import { useMemo } from 'react';
+import { EnsignCountryCode, type GetProductCategoriesQuery } from '@/api/schema';
+import { useCreateQuery } from '@/app/cache/useCreateQuery';
+import {
+  isDKMInMaintenanceMode,
+  isRiloInMaintenanceMode,
+} from '@/app/configuration/maintenanceModes';
+import { useRemoteConfig } from '@/app/configuration/useRemoteConfig';
+import { PRODUCT_KEYS } from '@/features/products';
+import { useDKMPreferredStore, useRiloEnsign, useRiloPreferredStore } from '@/features/stores';
+import { getProductCategoriesDocument } from '../operations';
+
+/** Whose categories: those of all brands together, or of one with what its store sells. */
+export const ProductCategoryType = { Transversal: 0, Dkm: 1, Rilo: 2 } as const;
+export type ProductCategoryType = (typeof ProductCategoryType)[keyof typeof ProductCategoryType];
+
+export type ProductCategory = NonNullable<GetProductCategoriesQuery['categories']>[number];
+
+type Options = { type: ProductCategoryType; enabled?: boolean };
+
+const NONE: ProductCategory[] = [];
+
+/** The tree of categories as a flat list: each one names its children. */
+export function useProductCategories({ type, enabled = true }: Options) {
+  const { ensignCountryCodes, placeId, isClosed } = useTree(type);
+  const isOn = enabled && !isClosed;
+  const { data, isLoading, isRefetching, refetch } = useCreateQuery({
+    document: getProductCategoriesDocument,
+    queryKey: PRODUCT_KEYS.productCategories,
+    variables: { ensignCountryCodes, ...(placeId && { placeId }) },
+    enabled: isOn,
+  });
+  const categories = data?.categories ?? NONE;
+  const rootCategories = useMemo(() => categories.filter(({ isRoot }) => isRoot), [categories]);
+  return { categories, rootCategories, isLoading: enabled && isLoading, isRefetching, refetch };
+}
+
+function useTree(type: ProductCategoryType) {
+  const dkm = useDKMPreferredStore();
+  const rilo = useRiloPreferredStore();
+  const riloEnsign = useRiloEnsign();
+  const isDkmClosed = useRemoteConfig(isDKMInMaintenanceMode);
+  const isRiloClosed = useRemoteConfig(isRiloInMaintenanceMode);
+  switch (type) {
+    case ProductCategoryType.Dkm:
+      return {
+        ensignCountryCodes: [EnsignCountryCode.HarvelBelgium],
+        placeId: dkm.preferredStoreID,
+        isClosed: isDkmClosed,
+      };
+    case ProductCategoryType.Rilo:
+      return {
+        ensignCountryCodes: [riloEnsign],
+        placeId: rilo.preferredStoreID,
+        isClosed: isRiloClosed,
+      };
+    default:
+      return {
+        ensignCountryCodes: [EnsignCountryCode.HarvelBelgium, EnsignCountryCode.TerraviBelgium],
+        placeId: undefined,
+        isClosed: false,
+      };
+  }
+}
