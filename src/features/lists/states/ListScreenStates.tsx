@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+import type { UseQueryResult } from '@tanstack/react-query';
+import { useInternetStatus } from '@/app/internet/InternetStatusProvider';
+import { Offline } from '@/ui/states/Offline';
+import { ShoppingListErrorView } from './ShoppingListErrorView';
+import { ShoppingListItemsScreenContentLoader } from './ShoppingListItemsScreenContentLoader';
+import { useLeaveGoneList } from './useLeaveGoneList';
+
+type ListScreenStatesProps = {
+  listId?: string | null;
+  /** What the screen shows: the list, or its items. */
+  query: Pick<
+    UseQueryResult,
+    'error' | 'isLoading' | 'isLoadingError' | 'isRefetchError' | 'isSuccess' | 'refetch'
+  >;
+  /** The screen waits for something else as well. */
+  isLoading?: boolean;
+  /** Drawn once there is an answer, however old it is. */
+  children: ReactNode;
+};
+
+/** What every screen of a list shows until it has the list. */
+export function ListScreenStates({ listId, query, isLoading, children }: ListScreenStatesProps) {
+  const { isInternetReachable } = useInternetStatus();
+  const isGone = useLeaveGoneList(listId, query.error);
+  if (isLoading || query.isLoading || isGone) return <ShoppingListItemsScreenContentLoader />;
+  if (query.isSuccess || query.isRefetchError) return children;
+  if (!isInternetReachable) return <Offline.State />;
+  return query.isLoadingError && <ShoppingListErrorView onRetry={query.refetch} />;
+}

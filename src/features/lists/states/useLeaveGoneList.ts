@@ -1,0 +1,40 @@
+import { useNavigation } from '@react-navigation/native';
+import { useQueryClient } from '@tanstack/react-query';
+import { useEffect, useEffectEvent } from 'react';
+import { isNotFoundClientError } from '@/app/server/clientError';
+import { useSetUserError } from '@/app/store/useUserError';
+import { isValidString } from '@/app/text/isString';
+import { useTranslation } from '@/i18n/useTranslation';
+import { findShownList } from '../data/findShownList';
+import { SHOPPINGLISTS_KEYS } from '../data/queryKeys';
+
+/**
+ * Closes the screen of a list that the server no longer knows: its owner has deleted it or ended the sharing, perhaps
+ * from another device. Tells whether it is so.
+ */
+export function useLeaveGoneList(listId: string | null | undefined, error: Error | null): boolean {
+  const navigation = useNavigation();
+  const client = useQueryClient();
+  const setUserError = useSetUserError();
+  const { t } = useTranslation();
+  const gone = isValidString(listId) && isNotFoundClientError(error) ? error : null;
+
+  const leave = useEffectEvent((id: string) => {
+    void client.invalidateQueries({ queryKey: SHOPPINGLISTS_KEYS.shoppinglists() });
+    const isKnownAsShared =
+      client.getQueryData(SHOPPINGLISTS_KEYS.shoppinglistMembers({ listId: id })) !== undefined ||
+      findShownList(client, id)?.isShared;
+    if (isKnownAsShared)
+      setUserError({
+        error: gone,
+        message: t('errors:ShoppingLists.Shared.FetchFailed'),
+        tracking: { topic: 'The requested shared list is not available' },
+      });
+    navigation.goBack();
+  });
+  // Once per answer: each further step back would close a screen that has nothing to do with the list.
+  useEffect(() => {
+    if (gone && listId) leave(listId);
+  }, [gone, listId]);
+  return gone !== null;
+}
