@@ -11,7 +11,11 @@ export function TitleWithQuestion({ title, onPress }: { title: string; onPress: 
       <Text.Body numberOfLines={1} style={styles.title}>
         {title}
       </Text.Body>
-      <Icon source="FunctionalQuestionCircle" size={theme.metrics.gridSize * 2.5} />
+      <Icon
+        source="FunctionalQuestionCircle"
+        size={theme.metrics.gridSize * 2.5}
+        color={theme.colors.colorNeutral500}
+      />
     </Pressable>
   );
 }
