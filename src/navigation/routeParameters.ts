@@ -42,7 +42,11 @@ export interface ScreenParameters {
     | { product: YeltoBasicProduct; addItemToBasket?: boolean }
     /** A technical article number. */
     | { productId: string; addItemToBasket?: boolean };
-  RILO_PRODUCT_DETAIL_SCREEN: { product: YeltoBasicProduct; addItemToList?: boolean };
+  RILO_PRODUCT_DETAIL_SCREEN: {
+    product: YeltoBasicProduct;
+    showCombinablePromoButton?: boolean;
+    addItemToList?: boolean;
+  };
   TRANSVERSAL_PRODUCT_DETAIL_SCREEN: {
     product: Pick<YeltoBasicProduct, 'technicalArticleNumber' | 'brand' | 'name' | 'imageUrl'>;
     listId?: string;

@@ -5,3 +5,4 @@ export { useFavoriteProductIds } from './data/useFavoriteProductIds';
 export { useIsFavoriteProduct } from './data/useIsFavoriteProduct';
 export { isFavoriteProduct } from './domain/favoriteIds';
 export type { FavoriteProduct } from './domain/favoriteProduct';
+export { useFavoriteNavButton } from './useFavoriteNavButton';

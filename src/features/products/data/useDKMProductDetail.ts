@@ -1,37 +1,19 @@
 import { EnsignCountryCode } from '@/api/schema/enums';
-import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { isDKMInMaintenanceMode } from '@/app/configuration/maintenanceModes';
 import { useRemoteConfig } from '@/app/configuration/useRemoteConfig';
-import { isValidString } from '@/app/text/isString';
 import { DKM_KEYS, useDKMPreferredStore } from '@/features/stores';
-import { getProductDetailDocument } from '../operations';
+import { useStoreProductDetail } from './useStoreProductDetail';
+
+type Wanted = { technicalArticleNumber?: string | null; enabled?: boolean };
 
 /** A product as the customer's main-brand store sells it. */
-export function useDKMProductDetail({
-  technicalArticleNumber,
-  enabled = true,
-}: {
-  technicalArticleNumber?: string | null;
-  enabled?: boolean;
-}) {
-  const { preferredStoreID: placeId, isPlaceLoading } = useDKMPreferredStore();
+export function useDKMProductDetail({ technicalArticleNumber, enabled = true }: Wanted) {
   const isInMaintenance = useRemoteConfig(isDKMInMaintenanceMode);
-  const isWanted = isValidString(technicalArticleNumber) && enabled && !isInMaintenance;
-  const { data, isLoading, isError, dataUpdatedAt } = useCreateQuery({
-    document: getProductDetailDocument,
+  return useStoreProductDetail({
+    technicalArticleNumber,
+    ensignCountryCode: EnsignCountryCode.HarvelBelgium,
+    store: useDKMPreferredStore(),
     queryKey: DKM_KEYS.productDetail,
-    variables: {
-      ensignCountryCodes: [EnsignCountryCode.HarvelBelgium],
-      placeId,
-      technicalArticleNumber: technicalArticleNumber ?? '',
-    },
-    // Without the store the answer would have no price, and come a second time with it.
-    enabled: isWanted && !isPlaceLoading,
+    enabled: enabled && !isInMaintenance,
   });
-  return {
-    productDetail: data?.productDetail,
-    isLoading: isLoading || (isWanted && isPlaceLoading),
-    isError,
-    dataUpdatedAt,
-  };
 }

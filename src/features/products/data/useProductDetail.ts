@@ -12,7 +12,7 @@ export function useProductDetail({
   technicalArticleNumber?: string | null;
   enabled?: boolean;
 }) {
-  const { data, isLoading, isError } = useCreateQuery({
+  const { data, isLoading, isError, refetch } = useCreateQuery({
     document: getProductDetailDocument,
     queryKey: PRODUCT_KEYS.getProductDetail,
     variables: {
@@ -21,5 +21,5 @@ export function useProductDetail({
     },
     enabled: isValidString(technicalArticleNumber) && enabled,
   });
-  return { productDetail: data?.productDetail, isLoading, isError };
+  return { productDetail: data?.productDetail, isLoading, isError, refetch };
 }

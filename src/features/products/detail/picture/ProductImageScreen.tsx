@@ -1,0 +1,48 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useNavTitle } from '@/navigation/header/useNavHeader';
+import type { RouteParameters } from '@/navigation/routeParameters';
+import { Icon } from '@/theme/icons/Icon';
+import { Shadows } from '@/theme/shadows';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { HIDDEN_FROM_SCREEN_READERS } from '@/ui/accessibility/hiddenFromScreenReaders';
+import { Text } from '@/ui/text/Text';
+import { hasTouchScreen } from './useMouseAndKeys';
+import { ZoomableImage } from './ZoomableImage';
+
+export function ProductImageScreen() {
+  const { t } = useTranslation();
+  const { styles, theme } = useThemedStyles(themedStyles);
+  const { params } = useRoute<RouteProp<RouteParameters, 'MODAL_PRODUCT_IMAGE_SCREEN'>>();
+  const { imageUrl, title = '' } = params;
+  useNavTitle(title);
+  const hint = t(hasTouchScreen ? 'ProductImageDetail.BodyCopy' : 'ProductImageDetail.WithMouse');
+  return (
+    <View style={styles.screen}>
+      <ZoomableImage uri={imageUrl} title={title} hint={hint} />
+      {/* The picture says it too, and fingers may touch what lies below. */}
+      <View {...HIDDEN_FROM_SCREEN_READERS} pointerEvents="none" style={styles.guide}>
+        <Icon source="FunctionalZoomGesture" color={theme.colors.colorNeutral600} />
+        <Text.Body style={styles.text}>{hint}</Text.Body>
+      </View>
+    </View>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing }) => ({
+  screen: { flex: 1, backgroundColor: colors.colorNeutral000 },
+  guide: {
+    position: 'absolute',
+    bottom: spacing.xxl,
+    left: 0,
+    right: 0,
+    alignItems: 'center',
+    marginHorizontal: spacing.xxl,
+    padding: spacing.l,
+    borderRadius: borderRadius.m,
+    backgroundColor: colors.colorNeutral000,
+    ...Shadows.shadowCard,
+  },
+  text: { marginTop: spacing.s, textAlign: 'center', color: colors.colorNeutral600 },
+}));

@@ -1,0 +1,57 @@
+import { useRef, useState } from 'react';
+import { View, type ViewInstance } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated from 'react-native-reanimated';
+import { Icon } from '@/theme/icons/Icon';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { accessibilityProps } from '@/ui/accessibility/accessibilityProps';
+import { Image } from '@/ui/media/Image';
+import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
+import { useMouseAndKeys } from './useMouseAndKeys';
+import { useZoom } from './useZoom';
+
+type ZoomableImageProps = { uri: string; title: string; hint: string };
+
+/** A picture as large as there is room, to look at from close by. */
+export function ZoomableImage({ uri, title, hint }: ZoomableImageProps) {
+  const { styles, theme } = useThemedStyles(themedStyles);
+  const [progress, setProgress] = useState<'loading' | 'loaded' | 'failed'>('loading');
+  const frame = useRef<ViewInstance>(null);
+  const { gesture, style, onLayout, ...controls } = useZoom();
+  const mouseAndKeys = useMouseAndKeys(frame, controls);
+  return (
+    <GestureDetector gesture={gesture}>
+      <View
+        {...mouseAndKeys}
+        {...accessibilityProps(
+          { accessible: true, accessibilityLabel: title, accessibilityHint: hint },
+          'img',
+        )}
+        ref={frame}
+        onLayout={onLayout}
+        style={styles.frame}
+      >
+        {progress === 'loading' && <ActivityIndicator />}
+        {progress === 'failed' ? (
+          <Icon source="CategoryPlaceholder" size={112} color={theme.colors.colorNeutral300} />
+        ) : (
+          <Animated.View style={[styles.picture, style]}>
+            <Image
+              source={{ uri }}
+              resizeMode="contain"
+              onLoad={() => setProgress('loaded')}
+              onError={() => setProgress('failed')}
+              style={styles.image}
+            />
+          </Animated.View>
+        )}
+      </View>
+    </GestureDetector>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create(() => ({
+  frame: { flex: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  picture: { position: 'absolute', top: 0, left: 0, right: 0, bottom: 0 },
+  image: { width: '100%', height: '100%' },
+}));

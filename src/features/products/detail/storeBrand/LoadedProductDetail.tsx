@@ -1,0 +1,68 @@
+import type { ListSubTypeV2 as ListSubType } from '@/api/schema';
+import { isPhone } from '@/app/device/windowSize';
+import type { ListableProduct } from '@/features/lists';
+import type { StoreProductRecord } from '../../domain/storeProduct';
+import type { YeltoBasicProduct, YeltoProduct } from '../../domain/product';
+import { DetailFailure } from '../DetailFailure';
+import { ProductDetail } from '../ProductDetail';
+import { ProductDetailContentLoader } from '../ProductDetailContentLoader';
+import { useProductPricesValidity } from '../useProductPricesValidity';
+import { LoadedProductDetailContent } from './LoadedProductDetailContent';
+import { useProductBadges } from './useProductBadges';
+
+export type LoadedProductDetailProps = {
+  /** As the screen before knew it: it shows until the rest has come. */
+  basicProduct: YeltoBasicProduct;
+  product?: YeltoProduct;
+  productDetail?: (StoreProductRecord & ListableProduct) | null;
+  listId?: string;
+  listSubType: ListSubType;
+  showCombinablePromoButton: boolean;
+  isLoading: boolean;
+  isError: boolean;
+  onRetry: () => void;
+  dataUpdatedAt: number;
+  handlePressCombinablePromo: (promotionId: string) => void;
+  handlePressEcoScore: () => void;
+  handlePressNutriScore: () => void;
+  handlePressMoreInfo: () => void;
+  handlePressProductImage: () => void;
+};
+
+/** The page of a product in the stores of one brand. */
+export function LoadedProductDetail({
+  basicProduct,
+  product,
+  productDetail,
+  isLoading,
+  isError,
+  onRetry,
+  dataUpdatedAt,
+  handlePressProductImage,
+  ...content
+}: LoadedProductDetailProps) {
+  const badges = useProductBadges({ product });
+  const { arePricesOutdated } = useProductPricesValidity({ dataUpdatedAt });
+  const isLoaded = productDetail && product;
+  return (
+    <ProductDetail
+      product={product ?? basicProduct}
+      badges={badges}
+      showPrice={!arePricesOutdated}
+      onPressProductImage={handlePressProductImage}
+    >
+      {isLoading && isPhone && <ProductDetailContentLoader />}
+      {!isLoading && isLoaded && (
+        <LoadedProductDetailContent
+          // The next product may come onto the same page.
+          key={product.id}
+          {...content}
+          product={product}
+          productDetail={productDetail}
+          showPromotions={!arePricesOutdated}
+        />
+      )}
+      {!isLoading && !isLoaded && <DetailFailure isError={isError} onRetry={onRetry} />}
+    </ProductDetail>
+  );
+}

@@ -1,0 +1,151 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import type { ListSubTypeV2 as ListSubType } from '@/api/schema';
+import { OrderUnit, Unit } from '@/api/schema/enums';
+import { FeatureFlag } from '@/app/configuration/FeatureFlag';
+import { isNonEmptyArray } from '@/app/helpers/lists';
+import { useInternetStatus } from '@/app/internet/InternetStatusProvider';
+import { makeTestID } from '@/app/testing/testId';
+import {
+  useShoppingListItem,
+  useShoppingListItemsActions,
+  type ListableProduct,
+} from '@/features/lists';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { Button } from '@/ui/buttons/Button';
+import type { ChangeMethod } from '../../components/pickers/changeMethod';
+import { ShopsAmountQuantityPicker } from '../../components/pickers/ShopsAmountQuantityPicker';
+import { Promotions, type PromotionsProps } from '../../components/promotions/Promotions';
+import { getDefaultUnit, mapOrderUnitToUnit, mapUnitToOrderUnit } from '../../domain/orderUnits';
+import type { YeltoProduct } from '../../domain/product';
+import { generatePromotionLines } from '../../domain/promotionLines';
+import { DETAIL_TRACKING } from '../detailTracking';
+
+export type PromotionAndActionsProps = Pick<
+  PromotionsProps,
+  'onPressCombinablePromo' | 'showCombinablePromoButton'
+> & {
+  basicProduct: YeltoProduct;
+  /** The same product as the server sent it: the list keeps that. */
+  product: ListableProduct;
+  showPromotions?: boolean;
+  listId?: string;
+  listSubType: ListSubType;
+};
+
+/** What a product costs less from how many on, and how many of it are on the list of its brand. */
+export function PromotionAndActions({
+  basicProduct,
+  product,
+  showPromotions = true,
+  listId,
+  listSubType,
+  ...combinable
+}: PromotionAndActionsProps) {
+  const { t } = useTranslation();
+  const { styles } = useThemedStyles(themedStyles);
+  const { isInternetReachable } = useInternetStatus();
+  const { technicalArticleNumber } = product;
+  const list = { listId, listSubType };
+  const { shoppingListItem: item } = useShoppingListItem({ ...list, technicalArticleNumber });
+  const { createListItem, updateListItem, deleteListItem, uncheckListItem } =
+    useShoppingListItemsActions(list);
+  const canChooseUnits = product.orderUnit === Unit.PieceOrKilogram;
+  // Only the list knows how much is on it: whatever changes it, here or elsewhere, shows.
+  const listed = item && !item.completedAt ? item.product : undefined;
+  const [isChoosingUnit, setIsChoosingUnit] = useState(false);
+  if (isChoosingUnit && listed) setIsChoosingUnit(false);
+
+  const orderUnits = basicProduct.orderUnits ?? [];
+  const promotions = generatePromotionLines(basicProduct);
+
+  const setAmount = (quantity: number, orderUnit: OrderUnit, list_method: ChangeMethod) => {
+    const amount = { quantity, unit: mapOrderUnitToUnit(orderUnit) };
+    if (item) {
+      updateListItem({
+        variables: { item: { ...item, completedAt: null }, ...amount },
+        tracking: { ...DETAIL_TRACKING, list_method },
+      });
+    } else {
+      createListItem({ variables: { product, ...amount }, tracking: DETAIL_TRACKING });
+    }
+  };
+
+  const add = () => {
+    if (!listId) return;
+    if (item) {
+      uncheckListItem({ variables: { item, isSwipeAction: false }, tracking: DETAIL_TRACKING });
+    } else if (canChooseUnits) {
+      setIsChoosingUnit(true);
+    } else {
+      const unit = getDefaultUnit(product.orderUnit, product.price?.unit);
+      createListItem({ variables: { product, quantity: 1, unit }, tracking: DETAIL_TRACKING });
+    }
+  };
+
+  return (
+    <View style={styles.block}>
+      {isNonEmptyArray(promotions) && isInternetReachable && showPromotions && (
+        <Promotions
+          {...combinable}
+          promotions={promotions}
+          quantity={listed?.quantity}
+          orderUnit={mapUnitToOrderUnit(item?.product?.unitCode) ?? getFirstOrderUnit(orderUnits)}
+          handlePromotionButtonPressed={(quantity, orderUnit) =>
+            setAmount(quantity, orderUnit, 'click: promotion button')
+          }
+        />
+      )}
+      <FeatureFlag flag="lists">
+        <View style={styles.actions}>
+          {listed || isChoosingUnit ? (
+            <ShopsAmountQuantityPicker
+              orderUnits={orderUnits}
+              canChooseUnits={canChooseUnits}
+              currentOrderUnit={mapUnitToOrderUnit(listed?.unitCode)}
+              currentQuantity={listed?.quantity}
+              pickerSize="medium"
+              shouldShowOrderUnitPicker={(isAmountPickerShown) =>
+                !isAmountPickerShown && canChooseUnits
+              }
+              onUpdate={setAmount}
+              onChangeOrderUnit={(state) => {
+                if (state === 'cancelled') setIsChoosingUnit(false);
+              }}
+              onDelete={() =>
+                deleteListItem({
+                  variables: { item, isSwipeAction: false },
+                  tracking: DETAIL_TRACKING,
+                })
+              }
+            />
+          ) : (
+            product.isAvailable && (
+              <Button.Primary
+                title={t('dkm:Stores.Assortment.Products.AddToList.ButtonPrimary')}
+                testID={makeTestID('addToListButton')}
+                onPress={add}
+                containerStyle={styles.add}
+              />
+            )
+          )}
+        </View>
+      </FeatureFlag>
+    </View>
+  );
+}
+
+/** Pieces, unless the product is sold by weight only: two kilograms are no two pieces. */
+const getFirstOrderUnit = (orderUnits: readonly OrderUnit[]) =>
+  orderUnits.includes(OrderUnit.Piece) ? OrderUnit.Piece : (orderUnits[0] ?? OrderUnit.Piece);
+
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+  block: {
+    marginBottom: spacing.m,
+    paddingVertical: spacing.s,
+    backgroundColor: colors.colorNeutral000,
+  },
+  actions: { padding: spacing.m },
+  add: { marginVertical: spacing.xs },
+}));
