@@ -1,7 +1,7 @@
 import { Platform, Share } from 'react-native';
 
 export type ShareRequest = {
-  url: string;
+  url?: string;
   /** Ends with a blank when the link should not touch it. */
   message: string;
   subject: string;
@@ -18,6 +18,6 @@ export const share = ({ url, message, subject }: ShareRequest): Promise<ShareRes
   Share.share(
     Platform.OS === 'ios'
       ? { title: subject, message, url }
-      : { title: subject, message: message + url },
+      : { title: subject, message: message + (url ?? '') },
     { dialogTitle: subject, subject },
   ) as Promise<ShareResult>;

@@ -3,7 +3,7 @@ import type { ShareRequest, ShareResult } from './share';
 /** Browsers without a share sheet copy the text, ready to be pasted anywhere. */
 export async function share({ url, message, subject }: ShareRequest): Promise<ShareResult> {
   if (!navigator.share) {
-    await navigator.clipboard.writeText(message + url);
+    await navigator.clipboard.writeText(message + (url ?? ''));
     return { action: 'copiedAction' };
   }
   try {

@@ -1,6 +1,7 @@
 export { getPersonalWords } from './data/getPersonalWords';
 export { useEmailStatus } from './data/useEmailStatus';
 export { useIsUserProfileComplete } from './data/useIsUserProfileComplete';
+export { useProfileFirstName } from './data/useProfileFirstName';
 export { useProfileState } from './data/useProfileState';
 export { useResendEmailVerification } from './data/useResendEmailVerification';
 export { useSelectProfile } from './data/useSelectProfile';

@@ -17,6 +17,7 @@ import {
 import type { deleteItem } from '../changes/itemChanges';
 import { type ListableProduct, toListProduct } from '../domain/listableProduct';
 import type { ShoppingListItem, ShoppingListItemProduct } from '../domain/listTypes';
+import { afterwards } from './afterwards';
 import { addItem, changeAmount, describeChange, swapItem, toggleItem } from './itemActions';
 import { showAddedToList } from './showAddedToList';
 
@@ -48,10 +49,6 @@ const TEXT: ShoppingListItemProduct = {
   orderUnit: OrderUnit.Piece,
   data: null,
 };
-
-/** What is measured has happened at the server as well; a refusal is told by the change itself. */
-const afterwards = (answer: Promise<unknown>, run: () => void) =>
-  void answer.then(run, () => undefined);
 
 export function createListItemsActions(list: List, remove: RemoveWithUndo) {
   const { listId, listSubType } = list;

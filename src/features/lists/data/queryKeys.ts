@@ -23,8 +23,8 @@ export const SHOPPINGLISTS_KEYS = {
   ),
   listPriceByProducts: inLanguageWith<ListPriceByProductsQuery>('listPriceByProducts'),
   acceptShareListInvitation: createQueryKey({ name: 'acceptShareListInvitation' }),
+  createShoppingList: createQueryKey({ name: 'createShoppingList' }),
   createListShareURL: createQueryKey({ name: 'createListShareURL' }),
   createOrUpdateListItems: createQueryKey({ name: 'createOrUpdateListItems' }),
   removeListMember: createQueryKey({ name: 'removeListMember' }),
-  removeListShare: createQueryKey({ name: 'removeListShare' }),
 };

@@ -1,0 +1,96 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { ListSubTypeV2 } from '@/api/schema/enums';
+import { createUUID } from '@/app/helpers/createUUID';
+import { noop } from '@/app/helpers/functions';
+import { useTranslation } from '@/i18n/useTranslation';
+import {
+  trackClearListItemsEvent,
+  trackCreateListEvent,
+  trackDeleteListEvent,
+  trackResetListEvent,
+  trackUpdateListEvent,
+} from '../analytics/trackListEvents';
+import { clearList, createList, deleteList, renameList, resetList } from '../changes/listChanges';
+import { findShownList } from '../data/findShownList';
+import { type CreatedList, useCreateBrandList } from '../data/useCreateBrandList';
+import { getListTitle } from '../domain/getListTitle';
+import { afterwards } from './afterwards';
+
+type Which = { completedOnly: boolean };
+
+const now = () => new Date().toISOString();
+
+/**
+ * What can be done to a whole list. Except for the making of a brand's list it shows at once and works without a
+ * network, so callers go on without waiting. Without an id there is no list yet.
+ */
+export function useShoppingListActions({ listId }: { listId?: string | null } = {}) {
+  const client = useQueryClient();
+  const { t } = useTranslation();
+  const createBrandList = useCreateBrandList();
+
+  /** The list as it is before the change: what is measured is what went away. */
+  const describe = (id: string) => {
+    const before = findShownList(client, id);
+    return {
+      before,
+      input: { listId: id, name: before ? getListTitle(before, t) : '', at: now() },
+    };
+  };
+
+  return {
+    /** Gives the id of a list of the customer's own, which can be opened at once. */
+    handleCreateOrUpdateList(
+      name: string,
+      subType: ListSubTypeV2,
+      onSuccess: (list: CreatedList) => void = noop,
+      onFailure: () => void = noop,
+    ): string | undefined {
+      if (listId) {
+        afterwards(renameList({ listId, name, at: now() }).answer, (reply) => {
+          if (reply?.updateList) trackUpdateListEvent(reply.updateList);
+        });
+        return listId;
+      }
+      if (subType === ListSubTypeV2.Dkm || subType === ListSubTypeV2.Rilo) {
+        createBrandList({ name, subType }).then((list) => {
+          if (!list) return;
+          trackCreateListEvent(list);
+          onSuccess(list);
+        }, onFailure);
+        return undefined;
+      }
+      const id = createUUID();
+      trackCreateListEvent({ id, subType });
+      createList({ listId: id, name, at: now() }).answer.then((reply) => {
+        if (reply?.createList) onSuccess(reply.createList);
+      }, onFailure);
+      return id;
+    },
+
+    handleDeleteList() {
+      if (!listId) return;
+      const { before, input } = describe(listId);
+      afterwards(deleteList(input).answer, () => {
+        if (before) trackDeleteListEvent(before);
+      });
+    },
+
+    /** Takes all ticks away, whatever `completedOnly` says: that is for the event. */
+    handleResetList({ completedOnly }: Which) {
+      if (!listId) return;
+      const { before, input } = describe(listId);
+      afterwards(resetList(input).answer, () => {
+        if (before) trackResetListEvent({ ...before, completedOnly });
+      });
+    },
+
+    handleClearList({ completedOnly }: Which) {
+      if (!listId) return;
+      const { before, input } = describe(listId);
+      afterwards(clearList({ ...input, completedOnly }).answer, () => {
+        if (before) trackClearListItemsEvent({ ...before, completedOnly });
+      });
+    },
+  };
+}

@@ -1,0 +1,31 @@
+import type { RemoveListShareMutation } from '@/api/schema';
+import { defineChange } from '@/app/cache/changes/defineChange';
+import { SHOPPINGLISTS_KEYS } from '../data/queryKeys';
+import { removeListShareDocument } from '../operations';
+import { editSummary, IN_OVERVIEW, inList } from './shownLists';
+
+type EndSharing = { listId: string; isOwner: boolean };
+
+/** The owner has the list alone again; for a member it is gone. */
+export const endSharing = defineChange<EndSharing, RemoveListShareMutation>({
+  name: 'lists.endSharing',
+  needsConnection: true,
+  touches: ({ listId }) => [listId],
+  send: ({ listId }, { request }) => request(removeListShareDocument, { listId }),
+  onAccepted({ listId }, _reply, client) {
+    client.removeQueries({ queryKey: SHOPPINGLISTS_KEYS.shoppinglistMembers({ listId }) });
+    void client.invalidateQueries({ queryKey: IN_OVERVIEW });
+    // A screen of the list that is still open finds out that it is gone.
+    void client.invalidateQueries({ queryKey: SHOPPINGLISTS_KEYS.shoppinglist({ id: listId }) });
+  },
+})
+  .showIn(inList, (answer) =>
+    answer.list?.isShared
+      ? { ...answer, list: { ...answer.list, isShared: false, membersCount: 0 } }
+      : answer,
+  )
+  .showIn(IN_OVERVIEW, (overview, { listId, isOwner }) =>
+    editSummary(overview, listId, (list) =>
+      isOwner ? { ...list, isShared: false, membersCount: 0 } : undefined,
+    ),
+  );

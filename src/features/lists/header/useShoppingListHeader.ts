@@ -1,0 +1,76 @@
+import { useLayoutEffect, useMemo, useRef } from 'react';
+import { ListSubTypeV2, type SortOption } from '@/api/schema/enums';
+import { makeTestID } from '@/app/testing/testId';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useNavHeader, useNavTitle } from '@/navigation/header/useNavHeader';
+import { brandThemes } from '@/theme/colorSets';
+import { useLightStatusBar } from '@/theme/statusBar';
+import type { HeaderNavButton } from '@/ui/headers/HeaderNavButtons';
+import { useShoppingListWithoutItems } from '../data/shoppingList';
+import { getListTitle } from '../domain/getListTitle';
+import { useShareListBottomSheet } from '../sharing/useShareListBottomSheet';
+import { useShoppingListHeaderBottomSheet } from './useShoppingListHeaderBottomSheet';
+
+type List = { listId: string; sortOption?: SortOption };
+
+/** The bar above every list: its name on the brand's colour, who shares it, and what can be done to it. */
+export function useShoppingListHeader({ listId, sortOption }: List): void {
+  const { t } = useTranslation();
+  const { shoppingList: list } = useShoppingListWithoutItems({ listId });
+  useLightStatusBar({ isTranslucent: true });
+  useNavTitle(list ? getListTitle(list, t) : '');
+
+  const handleShare = useShareListBottomSheet({ listId });
+  const { showListMenuBottomSheet } = useShoppingListHeaderBottomSheet({ listId, sortOption });
+  // These change with every tick, for which the header needn't be drawn again.
+  const actions = useRef({ handleShare, showListMenuBottomSheet });
+  useLayoutEffect(() => {
+    actions.current = { handleShare, showListMenuBottomSheet };
+  });
+
+  const isLoaded = list !== undefined;
+  const subType = list?.subType;
+  const membersCount = list?.isShared ? (list.membersCount ?? 0) : undefined;
+  const header = useMemo(() => {
+    const isShared = membersCount !== undefined;
+    const navButtons: HeaderNavButton[] = [
+      {
+        icon: isShared ? 'FunctionalShareUserActive' : 'FunctionalShareUser',
+        iconColor: WHITE,
+        accessibilityLabel: t('accessibility:ShoppingLists.AddUser.NavButton.AccessibilityLabel'),
+        accessibilityValue: isShared ? { text: String(membersCount) } : undefined,
+        badgeValue: membersCount,
+        badgeStyle: { backgroundColor: BLACK },
+        badgeTextStyle: { color: WHITE },
+        testID: makeTestID('optionsAddUserNavButton'),
+        hitSlop: 10,
+        action: () => actions.current.handleShare(),
+      },
+      {
+        icon: 'FunctionalOtherMenu',
+        iconColor: WHITE,
+        accessibilityLabel: t('accessibility:ShoppingLists.AddList.NavButton.AccessibilityLabel'),
+        testID: makeTestID('optionsNavButton'),
+        hitSlop: 10,
+        action: () => actions.current.showListMenuBottomSheet(),
+      },
+    ];
+    return {
+      divider: false,
+      style: { backgroundColor: getBrandColors(subType).colorPrimary500 },
+      titleStyle: { color: WHITE },
+      backButtonColor: WHITE,
+      navButtons: isLoaded ? navButtons : undefined,
+    };
+  }, [isLoaded, membersCount, subType, t]);
+  useNavHeader(header);
+}
+
+/** The bar has the brand's colour in the dark as well. */
+const { white: WHITE, black: BLACK } = brandThemes.yelto;
+
+function getBrandColors(subType?: ListSubTypeV2 | null) {
+  if (subType === ListSubTypeV2.Dkm) return brandThemes.dkm;
+  if (subType === ListSubTypeV2.Rilo) return brandThemes.rilo;
+  return brandThemes.yelto;
+}

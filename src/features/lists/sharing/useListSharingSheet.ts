@@ -1,0 +1,55 @@
+import type { ListSubTypeV2 } from '@/api/schema';
+import { useOfflineToast } from '@/app/internet/useOfflineToast';
+import { openShareSheet } from '@/app/links/openShareSheet';
+import { useSetUserError } from '@/app/store/useUserError';
+import { useProfileFirstName } from '@/features/profile';
+import { useTranslation } from '@/i18n/useTranslation';
+import { handleShareSheetTracking } from '../analytics/trackListSharing';
+import { useShoppingListName } from '../data/shoppingList';
+import { getListTitle } from '../domain/getListTitle';
+import { useCreateListShareURL } from './useCreateListShareURL';
+
+type Options = {
+  listId: string;
+  listSubType?: ListSubTypeV2 | null;
+  /** There is no connection. */
+  onCancel?: () => void;
+};
+
+/** Makes an invitation and lets the customer send it to somebody. */
+export function useListSharingSheet({ listId, listSubType, onCancel }: Options) {
+  const { t } = useTranslation();
+  const { performOnline } = useOfflineToast();
+  const { firstName } = useProfileFirstName();
+  const { name } = useShoppingListName({ listId });
+  const { handleCreateShareListURL } = useCreateListShareURL({ listId });
+  const setUserError = useSetUserError();
+
+  async function invite() {
+    const url = await handleCreateShareListURL(shareList);
+    if (url) await send(url);
+  }
+
+  async function send(url: string) {
+    const nameList = getListTitle({ subType: listSubType, name }, t);
+    try {
+      const { action, activityType } = await openShareSheet({
+        url,
+        message: t('ShoppingLists.Share.body', { firstNameOwner: firstName, nameList }),
+        subject: t('ShoppingLists.Share.Subject', { firstName }),
+      });
+      if (action === 'sharedAction' && activityType)
+        handleShareSheetTracking({ listId, listSubType, activityType });
+    } catch (error) {
+      // After a slow answer a browser has forgotten that the customer has asked for this.
+      setUserError({
+        error,
+        tracking: { topic: 'something went wrong while sharing the list' },
+        retryAction: () => void send(url),
+      });
+    }
+  }
+
+  const shareList = () => performOnline({ onSuccess: () => void invite(), onCancel });
+  return shareList;
+}

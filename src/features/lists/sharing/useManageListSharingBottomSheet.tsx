@@ -1,0 +1,71 @@
+import { ListSubTypeV2 } from '@/api/schema/enums';
+import { MODAL_HEIGHT } from '@/features/products';
+import { useTranslation } from '@/i18n/useTranslation';
+import { makeTestID } from '@/app/testing/testId';
+import { useThemedStyles } from '@/theme/themedStyles';
+import { BottomSheetHeader } from '@/ui/sheets/BottomSheetHeader';
+import { useBottomSheetActions } from '@/ui/sheets/useBottomSheetActions';
+import { handleManageListSharingBottomSheetTracking } from '../analytics/trackListPopups';
+import { useShoppingListSubType } from '../data/shoppingList';
+import { ManageSharedListBottomSheet } from './ManageSharedListBottomSheet';
+import { ManageSharedListButtons } from './ManageSharedListButtons';
+import { useListSharingSheet } from './useListSharingSheet';
+import { useRemoveListMemberBottomSheet } from './useRemoveListMemberBottomSheet';
+import { useStopListSharingBottomSheet } from './useStopListSharingBottomSheet';
+
+/** Who shares the list, with everything that can be done about it. */
+export function useManageListSharingBottomSheet({ listId }: { listId: string }) {
+  const { t } = useTranslation();
+  const { spacing } = useThemedStyles().theme;
+  const { showBottomSheet, closeBottomSheet } = useBottomSheetActions();
+  const { listSubType } = useShoppingListSubType({ listId });
+  const list = { listId, listSubType };
+  const shareList = useListSharingSheet({ ...list, onCancel: closeBottomSheet });
+  const askToRemoveMember = useRemoveListMemberBottomSheet(list);
+  const askToStopSharing = useStopListSharingBottomSheet(list);
+
+  function showManageListSharingBottomSheet() {
+    const track = (event: Parameters<typeof handleManageListSharingBottomSheetTracking>[0]) =>
+      handleManageListSharingBottomSheetTracking(event, listSubType);
+    track('popup impression');
+    showBottomSheet(
+      {
+        component: (
+          <ManageSharedListBottomSheet
+            listId={listId}
+            onRemoveListMemberPressed={askToRemoveMember}
+          />
+        ),
+        props: {
+          adjustToContentHeight: false,
+          modalHeight: MODAL_HEIGHT,
+          withHandle: false,
+          HeaderComponent: (
+            <BottomSheetHeader
+              title={t('ShoppingList.Shared.Transversal.Title')}
+              subtitle={t('ShoppingList.Shared.Transversal.Subtitle')}
+              containerStyle={{ padding: spacing.m }}
+              closeButtonTestID={makeTestID('sharedListBottomSheetCloseButton')}
+              onClose={() => {
+                track('popup close');
+                closeBottomSheet();
+              }}
+            />
+          ),
+          FooterComponent: (
+            <ManageSharedListButtons
+              listId={listId}
+              onShareListPressed={() => {
+                track('popup action');
+                shareList();
+              }}
+              onStopListSharingPressed={askToStopSharing}
+            />
+          ),
+        },
+      },
+      { themeName: listSubType === ListSubTypeV2.Dkm ? 'dkm' : undefined },
+    );
+  }
+  return { showManageListSharingBottomSheet };
+}

@@ -1,0 +1,35 @@
+import { useMemo } from 'react';
+import { useCreateQuery } from '@/app/cache/useCreateQuery';
+import { isValidString } from '@/app/text/isString';
+import { usePlatformId } from '@/identity/session/authAccessors';
+import { SHOPPINGLISTS_KEYS } from '../data/queryKeys';
+import { getListShareDocument } from '../operations';
+
+type Options = { listId?: string; enabled?: boolean };
+
+/** Who shares a list, the customer first. */
+export function useShoppingListMembers({ listId = '', enabled = false }: Options) {
+  const currentUserID = usePlatformId();
+  const { data, isLoading, refetch } = useCreateQuery({
+    document: getListShareDocument,
+    queryKey: SHOPPINGLISTS_KEYS.shoppinglistMembers,
+    variables: { listId },
+    enabled: enabled && isValidString(listId),
+    // Somebody may have joined since.
+    staleTime: 0,
+  });
+  const { owner, members } = data?.listShare ?? {};
+  const ordered = useMemo(() => {
+    const isSelf = ({ id }: { id: string }) => id === currentUserID;
+    return members && [...members.filter(isSelf), ...members.filter((each) => !isSelf(each))];
+  }, [members, currentUserID]);
+  return {
+    owner,
+    members: ordered,
+    isOwner: owner !== undefined && owner?.id === currentUserID,
+    currentUserID,
+    listMembersCount: ordered?.length ?? 0,
+    isLoading,
+    refetchListShare: refetch,
+  };
+}

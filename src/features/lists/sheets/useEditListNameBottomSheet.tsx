@@ -1,0 +1,17 @@
+import { useShoppingListName } from '../data/shoppingList';
+import { CreateOrEditTransversalListBottomSheet } from './CreateOrEditTransversalListBottomSheet';
+import { useNameSheet } from './useNameSheet';
+
+export function useEditListNameBottomSheet({ listId }: { listId: string }) {
+  const { showNameSheet, closeBottomSheet } = useNameSheet();
+  const { name } = useShoppingListName({ listId });
+  return () =>
+    showNameSheet(
+      <CreateOrEditTransversalListBottomSheet
+        listId={listId}
+        listName={name}
+        onClose={closeBottomSheet}
+        onUpdateSuccessHandler={closeBottomSheet}
+      />,
+    );
+}
