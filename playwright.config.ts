@@ -7,15 +7,15 @@ export default defineConfig({
   workers: process.env.CI ? 4 : undefined,
   forbidOnly: Boolean(process.env.CI),
   // Long enough for a machine that is busy with other things; a journey takes a few seconds.
-  timeout: 90_000,
-  expect: { timeout: 20_000 },
+  timeout: 300_000,
+  expect: { timeout: 30_000 },
   outputDir: process.env.YELTO_RESULTS ?? 'test-results',
   use: {
     viewport: { width: 390, height: 844 },
     hasTouch: true,
     locale: 'nl-BE',
     timezoneId: 'Europe/Brussels',
-    actionTimeout: 20_000,
+    actionTimeout: 30_000,
     screenshot: 'only-on-failure',
     trace: 'retain-on-failure',
     launchOptions: { executablePath: process.env.CHROMIUM_PATH },

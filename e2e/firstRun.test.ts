@@ -83,9 +83,9 @@ test.describe('on a device that speaks none of the app’s languages', () => {
     await page.goto('/');
     const language = await page.getByRole('button', { name: 'Français' }).boundingBox();
     const [x, y] = [language!.x + 50, language!.y + 20];
+    const secondPress = pressOnceThereIs(page, 'Bienvenue', x, y);
     await page.mouse.click(x, y);
-    await page.waitForTimeout(150);
-    await page.mouse.click(x, y);
+    await secondPress;
     await expect(page.getByRole('button', { name: 'Refuser tous les cookies' })).toBeVisible();
     await expect(page.getByText('Bienvenue sur Yelto')).toBeVisible();
   });
@@ -169,3 +169,18 @@ async function showToCamera(page: Page, picture: Buffer) {
     `data:image/png;base64,${picture.toString('base64')}`,
   );
 }
+
+/** Presses a place in the moment in which a text appears, however long that takes. */
+const pressOnceThereIs = (page: Page, text: string, x: number, y: number) =>
+  page.evaluate(
+    (wanted) =>
+      new Promise<void>((resolve) => {
+        const look = () => {
+          if (!document.body.innerText.includes(wanted.text)) return requestAnimationFrame(look);
+          (document.elementFromPoint(wanted.x, wanted.y) as HTMLElement).click();
+          resolve();
+        };
+        look();
+      }),
+    { text, x, y },
+  );

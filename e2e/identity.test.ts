@@ -20,16 +20,17 @@ test('who refuses cookies signs in at the third try, is not measured, and leaves
   await giveCredentials(provider, email);
   await expect(page.getByRole('link', { name: 'Home' })).toBeVisible();
 
+  const getKept = () =>
+    page.evaluate(() =>
+      JSON.stringify([{ ...localStorage }, { ...sessionStorage }, document.cookie]),
+    );
   await page.evaluate(() => setTimeout(() => Promise.reject(new Error('A crash'))));
-  // What the server has told is written down a second later, and reports leave at once.
-  await page.waitForTimeout(1500);
+  // A report would leave at once, and what the server has told is written down later.
+  await expect.poll(getKept).toContain('OFFLINE_CACHE');
   for (const service of ['crashes', 'attribution']) {
     expect(await (await fetch(`${baseURL}/sinks/${service}`)).json()).toEqual([]);
   }
-  const kept = await page.evaluate(() =>
-    JSON.stringify([{ ...localStorage }, { ...sessionStorage }, document.cookie]),
-  );
-  expect(kept).toContain('OFFLINE_CACHE');
+  const kept = await getKept();
   expect(kept).not.toContain(email);
   expect(kept).not.toMatch(/eyJ[\w-]+\.eyJ/);
 });

@@ -3,6 +3,7 @@ import { expectAccessible } from './expectAccessible';
 import { readCode } from './readCode';
 import { signIn } from './signIn';
 import { expect, test } from './test';
+import { untilDrawn } from './untilDrawn';
 import { untilKept } from './untilKept';
 
 const CARD = {
@@ -50,7 +51,7 @@ test('a till reads the card, the phone and the time, which stands still for a qu
   await expectCode(page, textAt(1772446530));
   await expect(page.getByText(CARD.qrCodeNumber)).toBeVisible();
   await comeBackAt(page, '2026-03-02T10:30:29.900Z');
-  await page.waitForTimeout(300);
+  await untilDrawn(page);
   await expectCode(page, textAt(1772446530));
   await comeBackAt(page, '2026-03-02T10:30:30.900Z');
   await expectCode(page, textAt(1772447430));

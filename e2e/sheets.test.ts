@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './test';
+import { untilDrawn } from './untilDrawn';
 
-/** A finger that is quick: few and long steps. */
-async function flick(page: Page, x: number, from: number, to: number) {
+/** A finger that moves a long step with every picture. */
+async function flick(page: Page, x: number, from: number, steps: number) {
   const browser = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...y: number[]) =>
     browser.send('Input.dispatchTouchEvent', {
@@ -10,9 +11,9 @@ async function flick(page: Page, x: number, from: number, to: number) {
       touchPoints: y.map((place) => ({ x, y: place })),
     });
   await touch('touchStart', from);
-  for (let step = 1; step <= 5; step++) {
-    await touch('touchMove', from + ((to - from) * step) / 5);
-    await page.waitForTimeout(16);
+  for (let step = 1; step <= Math.abs(steps); step++) {
+    await touch('touchMove', from + 24 * step * Math.sign(steps));
+    await untilDrawn(page);
   }
   await touch('touchEnd');
 }
@@ -30,11 +31,11 @@ test('a sheet follows a quick finger up and down', async ({ page }) => {
 
   const getHandle = async () => ((await firstRow.boundingBox())?.y ?? 0) - 28;
   const low = await getHandle();
-  await flick(page, 195, low, low - 120);
+  await flick(page, 195, low, -7);
   await expect(lastRow).toBeInViewport();
 
   const high = await getHandle();
-  await flick(page, 195, high, high + 250);
+  await flick(page, 195, high, 14);
   await expect(sheet).toHaveCount(0);
 });
 
@@ -73,7 +74,7 @@ test('the app can be pressed as soon as a sheet has slid out, however busy it is
   await expect(row).toBeInViewport({ ratio: 1 });
   await page.evaluate(() => Object.assign(window, { isBusy: true }));
   await row.click();
-  await page.waitForTimeout(600);
+  await expect(row).not.toBeInViewport();
   await page.mouse.click(place.x + 50, place.y + 10);
   await expect(page.getByText('Store 1', { exact: true })).toBeVisible();
 });

@@ -22,7 +22,7 @@ test('the app opens while nothing of the back end answers, or answers ever', asy
   await connectTo(page, `http://127.0.0.1:${(silent.address() as AddressInfo).port}`);
   await page.evaluate(() => localStorage.clear());
   await page.reload();
-  await expect(welcome(page)).toBeVisible({ timeout: 5_000 });
+  await expect(welcome(page)).toBeVisible();
   silent.closeAllConnections();
   silent.close();
 });

@@ -50,12 +50,13 @@ function NavButton({ icon, component, label, action, disabled, ...item }: Header
   const { styles, theme } = useThemedStyles(themedStyles);
   const { colorNeutral500, colorNeutral800, colorPrimary500 } = theme.colors;
   const hasPicture = Boolean(icon ?? component);
+  const badge = item.badgeValue ? { text: String(item.badgeValue) } : undefined;
   return (
     <Pressable
       accessibilityRole={hasPicture ? 'imagebutton' : 'button'}
       accessibilityLabel={hasPicture ? item.accessibilityLabel : label}
       accessibilityHint={item.accessibilityHint}
-      accessibilityValue={item.accessibilityValue}
+      accessibilityValue={item.accessibilityValue ?? badge}
       accessibilityState={{ disabled }}
       disabled={disabled}
       fingerSized={false}
