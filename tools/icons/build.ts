@@ -1,6 +1,6 @@
 /**
  * Writes the drawings that the app loads, in two files: those of the first screens, which are part
- * of the start, and all others. Run it after a change in this folder: `node tools/icons/build.ts`.
+ * of the start, and all others. Run it after a change in this folder: `npm run icons`.
  */
 import { writeFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';

@@ -1,6 +1,6 @@
 /**
  * Shows the drawings by name, each large and at 24 points, on pages of PNG files:
- * `node tools/icons/contact-sheet.ts <folder> [part of the names]`.
+ * `npm run icons:sheet -- <folder> [part of the names]`.
  */
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';

@@ -1,5 +1,5 @@
 /**
- * Draws the icon of the apps for phones, and the mark that covers their start: `node tools/pictures/appIcon.ts`.
+ * Draws the icon of the apps for phones, and the mark that covers their start: `npm run pictures:appIcon`.
  * Android cuts its own shape out of the icon.
  */
 import { mkdirSync, writeFileSync } from 'node:fs';

@@ -1,5 +1,5 @@
 /**
- * Draws the pictures: `node tools/pictures/build.ts [part of a file name]`.
+ * Draws the pictures: `npm run pictures [-- part of a file name]`.
  * Without a name it draws all of them and writes the registry anew.
  */
 import { mkdirSync, writeFileSync } from 'node:fs';

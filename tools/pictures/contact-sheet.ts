@@ -1,6 +1,6 @@
 /**
  * Puts pictures side by side to judge them, on a light, a dark and a coloured ground:
- * `node tools/pictures/contact-sheet.ts <part of a file name> <output.png> [height of a picture]`.
+ * `npm run pictures:sheet -- <part of a file name> <output.png> [height of a picture]`.
  */
 import { readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';

@@ -1,4 +1,4 @@
-/** Writes the drawings that the app itself draws as vectors: `node tools/pictures/vectors.ts`. */
+/** Writes the drawings that the app itself draws as vectors: `npm run pictures:vectors`. */
 import { spawnSync } from 'node:child_process';
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';

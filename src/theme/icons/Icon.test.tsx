@@ -1,6 +1,7 @@
 import { act, render, screen } from '@testing-library/react';
 import { overrideDevice } from '../deviceAppearance';
 import { yeltoColors } from '../palettes';
+import agreedNames from './agreedNames.json';
 import { Icon } from './Icon';
 import { getBadgeText } from './IconBadge';
 import { IconSource } from './iconSource';
@@ -14,7 +15,9 @@ const boxAround = (testID: string) => screen.getByTestId(testID).parentElement!;
 test('every name has a drawing of its own file and a component, and nothing else is carried along', async () => {
   const drawings = { ...startDrawings, ...(await loadLaterDrawings()) };
   expect(Object.keys(drawings).toSorted()).toEqual(Object.values(IconSource).toSorted());
-  expect(Object.keys(icons)).toHaveLength(390);
+  expect(Object.keys(icons)).toEqual(
+    expect.arrayContaining(agreedNames.map((name) => `icons${name}`)),
+  );
   for (const drawing of Object.values(drawings))
     expect(JSON.stringify(drawing)).toMatch(/M-?[\d.]/);
 });

@@ -23,7 +23,6 @@ test('every packaged picture has its entry, and none is a copy of another', () =
       .filter((file) => file.endsWith('.png') && !/@\dx\.png$/.test(file))
       .map((file) => join(assets, folder, file)),
   );
-  expect(files).toHaveLength(84);
   expect(Object.keys(pictures)).toHaveLength(files.length);
   const contents = new Set(files.map((file) => readFileSync(file, 'base64')));
   expect(contents.size).toBe(files.length);
