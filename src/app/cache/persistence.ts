@@ -77,7 +77,7 @@ export const persistOptions: Omit<PersistQueryClientOptions, 'queryClient'> = {
   dehydrateOptions: {
     // What only this device knows is no answer.
     shouldDehydrateQuery: ({ meta, state: { data } }) =>
-      !meta?.isSecret && (data === undefined || answerOf(data) !== undefined),
+      !meta?.isSecret && !meta?.isPassing && (data === undefined || answerOf(data) !== undefined),
     // The changes are kept in a place of their own. Named here, they also lie over the cache before anything is asked.
     serializeData: answerOf,
     // What has to outlive the app is a change, and waits in a place of its own.

@@ -6,6 +6,8 @@ export type QueryMeta = {
   error?: APIError;
   /** The answer is never written to the device. */
   isSecret?: boolean;
+  /** Long and of no use tomorrow: it stays in memory, so that the copy on the device is quickly written. */
+  isPassing?: boolean;
 };
 
 declare module '@tanstack/react-query' {

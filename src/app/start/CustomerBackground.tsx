@@ -1,3 +1,5 @@
+import { useEffect } from 'react';
+import { fetchKinds } from '@/app/cache/changes/kinds';
 import { isSeamlessPayFeatureEnabled } from '@/app/configuration/combinedFlags';
 import { useRemoteConfig } from '@/app/configuration/useRemoteConfig';
 import { useEncryptedDeviceId } from '@/features/mobility/data/useEncryptedDeviceId';
@@ -12,6 +14,8 @@ export function CustomerBackground() {
   useEncryptedDeviceId();
   useNewBadges();
   useNotificationDeepLinkListener();
+  // While there is a network: in a browser that is opened again without one, what waits would otherwise not show.
+  useEffect(() => void fetchKinds(), []);
   return useRemoteConfig(isSeamlessPayFeatureEnabled) ? <MobilePaymentBackground /> : null;
 }
 

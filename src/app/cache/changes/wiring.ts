@@ -130,8 +130,6 @@ function follow(outbox: Outbox) {
 
 function handleNews(news: News) {
   overlay.handleNews(news);
-  // Whoever made it: a browser then has the file for a start without a network.
-  if (news.type === 'made') void fetchKinds();
   if (news.type === 'undone') awaited.delete(news.change.id);
   if (news.type === 'accepted') {
     const { id, kind, input, outcome } = news.change;
