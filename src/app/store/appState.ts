@@ -35,6 +35,10 @@ import {
 import { seamlessPaySlice, type SeamlessPaySlice } from '@/features/payment/state/seamlessPaySlice';
 import { notificareSlice, type NotificareSlice } from '@/features/privacy/state/notificareSlice';
 import {
+  productFilterSlice,
+  type ProductFilterSlice,
+} from '@/features/search/state/productFilterSlice';
+import {
   productSearchSlice,
   type ProductSearchSlice,
 } from '@/features/search/state/productSearchSlice';
@@ -69,6 +73,7 @@ export type AppState = ApiSlice &
   PaymentRequestSlice &
   FavoritesSlice &
   NotificareSlice &
+  ProductFilterSlice &
   ProductSearchSlice &
   ShoppingListsSlice &
   AppLinkSlice;
@@ -96,6 +101,7 @@ export const createAppState = (set: SetState<AppState>, get: () => AppState): Ap
   ...paymentRequestSlice(set, get),
   ...favoritesSlice(set, get),
   ...notificareSlice(set, get),
+  ...productFilterSlice(set, get),
   ...productSearchSlice(set, get),
   ...shoppingListsSlice(set, get),
   ...appLinkSlice(set, get),

@@ -21,6 +21,8 @@ export const useStore = createPersistedStore(createAppState, {
     'isBottomTabBarVisible',
     'modalQueue',
     'transversalListConversion',
+    'activeProductFilter',
+    'pendingProductFilter',
     'dkmProductSearch',
     'transversalProductSearch',
     'pektoProductSearch',

@@ -13,3 +13,12 @@ export {
   ProductCategoryType,
   useProductCategories,
 } from './categories/useProductCategories';
+export { UniversalSearchState } from './state/productSearchSlice';
+export { useRecipesProductSearch, useRecipesProductSearchState } from './state/useProductSearch';
+export { useSearchHistory } from './history/useSearchHistory';
+export { UniversalSearchHistoryView } from './history/UniversalSearchHistoryView';
+export { SearchSuggestionsList } from './suggestions/SearchSuggestionsList';
+export { ProductGenericTermListItem } from './termItem/ProductGenericTermListItem';
+export { useTransversalBarcodeScannerNavigation } from './field/barcodeScannerNavigation';
+export { useProductFilterContext } from './filters/useProductFilterContext';
+export { useDKMInfiniteProductSearch } from './results/useDKMInfiniteProductSearch';

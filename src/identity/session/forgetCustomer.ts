@@ -7,6 +7,7 @@ import type { AuthState } from './authState';
 export function resetStoresForLogout() {
   const state = useStore.getState();
   state.resetDKMSlice();
+  state.resetProductFilter();
   state.resetPektoSlice();
   state.forgetProductComments();
   state.resetPektoWelcomeCarouselSlice();

@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { useTranslation } from '@/i18n/useTranslation';
+import { SearchBarHeader, type SearchBarHeaderProps } from '@/ui/search/SearchBarHeader';
+import { type SearchTypes, UniversalSearchState } from '../state/productSearchSlice';
+import { useProductSearch } from '../state/useProductSearch';
+import { useStartSearch } from './useStartSearch';
+
+type ProductSearchFieldProps = Pick<SearchBarHeaderProps, 'navigationButtons'> & {
+  type: SearchTypes;
+  placeholder: string;
+  /** Where the screen opens on the history, the customer can type at once. */
+  autoFocus?: boolean;
+  onScan: () => void;
+};
+
+/** The field in the header of a product search. It follows the letters, so that the header needn't. */
+export function ProductSearchField({
+  type,
+  placeholder,
+  autoFocus = true,
+  onScan,
+  navigationButtons,
+}: ProductSearchFieldProps) {
+  const { t } = useTranslation();
+  const { searchTerm, searchState, setSearchTerm, resetSearch } = useProductSearch(type);
+  const { searchTyped } = useStartSearch(type);
+  const [opensOnHistory] = useState(searchState === UniversalSearchState.SearchHistory);
+  return (
+    <SearchBarHeader
+      value={searchTerm}
+      placeholder={placeholder}
+      accessibilityLabel={placeholder}
+      autoCorrect={false}
+      // oxlint-disable-next-line jsx-a11y/no-autofocus -- who opens a search wants to type
+      autoFocus={autoFocus && opensOnHistory}
+      onChangeText={setSearchTerm}
+      onClear={() => resetSearch()}
+      onSubmitEditing={searchTyped}
+      enableBarcodeScan
+      handleBarcodeScan={onScan}
+      scanButtonAccessibilityLabel={t(
+        'accessibility:Shops.DKM.Assortment.BarcodeScan.AccessibilityLabel',
+      )}
+      scanButtonAccessibilityHint={t(
+        'accessibility:Shops.DKM.Assortment.BarcodeScan.AccessibilityHint',
+      )}
+      navigationButtons={navigationButtons}
+    />
+  );
+}

@@ -1,0 +1,57 @@
+import {
+  EnsignCountryCode,
+  type ProductSearchFilter,
+  type SearchProductsQueryVariables,
+  type SortOption,
+  type SortOrder,
+} from '@/api/schema';
+import { isDKMInMaintenanceMode } from '@/app/configuration/maintenanceModes';
+import { DEFAULT_PAGE_SIZE } from '@/app/configuration/appConstants';
+import { useRemoteConfig } from '@/app/configuration/useRemoteConfig';
+import { DKM_KEYS, useDKMPreferredStore } from '@/features/stores';
+import { searchProductsDocument } from '../operations';
+import { useProductPages } from './useProductPages';
+import { type SearchTracking, useTrackProductSearch } from './useTrackProductSearch';
+
+export type ProductSearchVariables = {
+  searchTerm: string;
+  sortOption: SortOption;
+  sortOrder?: SortOrder | null;
+  includePreferenceFilter: boolean;
+  filter?: ProductSearchFilter;
+  /** Products in promotion only. */
+  inActions?: boolean;
+};
+
+type DKMInfiniteProductSearch = { variables: ProductSearchVariables; tracking: SearchTracking };
+
+/** Searches what the main brand sells, at the prices of the customer's store. */
+export function useDKMInfiniteProductSearch({
+  variables: { sortOrder, ...variables },
+  tracking,
+}: DKMInfiniteProductSearch) {
+  const { preferredStoreID, isPlaceLoading } = useDKMPreferredStore();
+  const isClosed = useRemoteConfig(isDKMInMaintenanceMode);
+  const { pages, ...search } = useProductPages({
+    document: searchProductsDocument,
+    queryKey: DKM_KEYS.productSearch,
+    variables: {
+      ensignCountryCodes: [EnsignCountryCode.HarvelBelgium],
+      limit: DEFAULT_PAGE_SIZE,
+      ...(preferredStoreID && { placeId: preferredStoreID }),
+      ...variables,
+      ...(sortOrder && { sortOrder }),
+    } satisfies SearchProductsQueryVariables,
+    enabled: !isClosed && !isPlaceLoading,
+  });
+  const { filter, searchTerm } = variables;
+  useTrackProductSearch({
+    searchTerm,
+    total: search.total,
+    pages,
+    tracking,
+    // Sorted and narrowed searches say nothing about what customers look for.
+    enabled: !sortOrder && filter !== undefined && Object.keys(filter).length === 0,
+  });
+  return { ...search, isLoading: search.isLoading || isPlaceLoading };
+}

@@ -1,0 +1,24 @@
+import type { ProductFacet } from './filters/facets';
+import type { UniversalSearchState } from './state/productSearchSlice';
+
+/** What each search screen may be told by who opens it. */
+
+type ListToFill = {
+  /** One of the customer's own lists: everything that is added goes there. */
+  transversalListId?: string;
+};
+type Start = { searchState?: UniversalSearchState };
+
+declare module '@/navigation/routeParameters' {
+  interface ScreenParameters {
+    TRANSVERSAL_PRODUCT_SEARCH_SCREEN: (ListToFill & { autoFocus?: boolean }) | undefined;
+    TRANSVERSAL_PRODUCT_SEARCH_BY_BARCODE_SCREEN: ListToFill | undefined;
+    TRANSVERSAL_PRODUCT_SEARCH_MANUALLY_BY_BARCODE_SCREEN: ListToFill | undefined;
+    /** `inActions` looks among promotions only. */
+    DKM_PRODUCT_SEARCH_SCREEN: (Start & { inActions?: boolean }) | undefined;
+    DKM_ASSORTMENT_SEARCH_SCREEN: (Start & { inActions?: boolean }) | undefined;
+    DKM_PRODUCT_FILTER_SCREEN: { searchTerm: string; inActions?: boolean };
+    DKM_PRODUCT_SUBCATEGORY_FILTER_SCREEN: { searchTerm: string; selectedFacet: ProductFacet };
+    RILO_PRODUCT_SEARCH_SCREEN: (Start & { showPromotionsOnly?: boolean }) | undefined;
+  }
+}
