@@ -1,10 +1,8 @@
 import { memo } from 'react';
 import { ListSubTypeV2 as ListSubType } from '@/api/schema/enums';
-import { useFavoriteActions, useIsFavoriteProduct } from '@/features/favorites';
-import { useShoppingListItemsActions } from '../actions/useShoppingListItemsActions';
-import { useShoppingListItem } from '../data/shoppingList';
 import type { ListableProduct } from '../domain/listableProduct';
 import { DKMProductTile, type DKMProductTileProps } from './DKMProductTile';
+import { useProductOnList } from './useProductOnList';
 
 type BoundProps =
   | 'product'
@@ -35,30 +33,15 @@ export const DKMProductsListItem = memo(function DKMProductsListItem({
   tracking,
   ...props
 }: DKMProductsListItemProps) {
-  const { technicalArticleNumber } = product;
-  const list = { listId, listSubType: ListSubType.Dkm };
-  const { shoppingListItem: item } = useShoppingListItem({ ...list, technicalArticleNumber });
-  const { createListItem, updateListItem, deleteListItem, uncheckListItem } =
-    useShoppingListItemsActions(list);
-  const { isFavoriteProduct: isFavorite } = useIsFavoriteProduct(technicalArticleNumber);
-  const { handleToggleFavoriteProduct } = useFavoriteActions();
+  const listSubType = ListSubType.Dkm;
+  const { item, tileProps } = useProductOnList({ product, listId, listSubType, tracking });
   return (
     <DKMProductTile
       {...props}
+      {...tileProps}
       product={product}
       productInDkmList={item}
-      isFavorite={isFavorite}
       scrollIndex={index}
-      onCreate={(variables) => {
-        if (!item) createListItem({ variables, tracking });
-        else if (item.completedAt)
-          uncheckListItem({ variables: { item, isSwipeAction: false }, tracking });
-      }}
-      onUpdate={({ variables, tracking: { list_method } }) =>
-        updateListItem({ variables, tracking: { ...tracking, list_method } })
-      }
-      onDelete={(variables) => deleteListItem({ variables, tracking })}
-      onFavorite={() => handleToggleFavoriteProduct({ isFavorite, product })}
       onPress={() => onItemPress({ product, index })}
     />
   );
