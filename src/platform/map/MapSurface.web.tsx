@@ -36,6 +36,8 @@ export function MapSurface({ ref, ...props }: MapSurfaceProps) {
       zoomControl: false,
       minZoom: FARTHEST,
       maxZoom: CLOSEST,
+      // Tiles are sharp on whole levels only; what we draw ourselves fits the view better.
+      zoomSnap: props.tiles ? 1 : 0.25,
       // The keyboard moves it as far as a thumb does.
       keyboardPanDelta: 120,
     });

@@ -1,5 +1,5 @@
 import L from 'leaflet';
-import { type BaseMap, loadBaseMap } from './baseMapData';
+import { type BaseMap, loadBaseMap, type Place } from './baseMapData';
 import { COLOURS, HAZE_BLUR, HAZE_OPACITY, LINE_WIDTHS, valueAt } from './baseMapStyle';
 import { drawNames } from './drawNames';
 import type { MapSurfaceProps } from './mapTypes';
@@ -47,19 +47,6 @@ function drawGround(map: L.Map, data: BaseMap): () => void {
     } as L.GeoJSONOptions).addTo(drawn);
 
   draw('land', ground, { stroke: false, fillColor: COLOURS.land, fillOpacity: 1 });
-  // Nobody tells where houses stand: we guess it from the number of inhabitants, denser towards the middle.
-  for (const place of data.places) {
-    const radius = 400 + 200 * Math.sqrt(place.people);
-    for (const part of place.people > 9 ? [1.15, 0.8, 0.45] : [1]) {
-      const style = {
-        stroke: false,
-        fillColor: COLOURS.town,
-        fillOpacity: 0.5,
-        interactive: false,
-      };
-      L.circle(place, { ...haze, ...style, radius: radius * part }).addTo(drawn);
-    }
-  }
   const { border, river, province, water } = COLOURS;
   const styled = [
     { widths: LINE_WIDTHS.border, layer: draw('land', lines, { fill: false, color: border }) },
@@ -78,6 +65,7 @@ function drawGround(map: L.Map, data: BaseMap): () => void {
   // Its own colour hides the border along the coast.
   draw('sea', lines, { color: water, weight: 2, fillColor: water, fillOpacity: 1 });
 
+  let towns: L.LayerGroup | undefined;
   let drawnZoom: number | undefined;
   const fitToZoom = () => {
     const zoom = map.getZoom();
@@ -87,8 +75,13 @@ function drawGround(map: L.Map, data: BaseMap): () => void {
       const weight = valueAt(zoom, widths);
       layer.setStyle({ weight, stroke: weight > 0, ...(isArea && { fill: weight > 0 }) });
     }
+    const opacity = valueAt(zoom, HAZE_OPACITY);
+    if (opacity > 0) towns ??= drawTowns(data.places, haze);
+    // It would be drawn at each movement, seen or not.
+    if (opacity > 0) towns?.addTo(drawn);
+    else if (towns) drawn.removeLayer(towns);
     haze.element.style.filter = `blur(${valueAt(zoom, HAZE_BLUR)}px)`;
-    haze.element.style.opacity = String(valueAt(zoom, HAZE_OPACITY));
+    haze.element.style.opacity = String(opacity);
   };
   fitToZoom();
   map.on('zoomend', fitToZoom);
@@ -107,6 +100,19 @@ function drawGround(map: L.Map, data: BaseMap): () => void {
 }
 
 type Pane = ReturnType<typeof addPane>;
+
+/** Nobody tells where houses stand: we guess it from the number of inhabitants, denser towards the middle. */
+function drawTowns(places: readonly Place[], { pane, renderer }: Pane): L.LayerGroup {
+  const style = { stroke: false, fillColor: COLOURS.town, fillOpacity: 0.5, interactive: false };
+  return L.layerGroup(
+    places.flatMap((place) => {
+      const radius = 400 + 200 * Math.sqrt(place.people);
+      return (place.people > 9 ? [1.15, 0.8, 0.45] : [1]).map((part) =>
+        L.circle(place, { ...style, pane, renderer, radius: radius * part }),
+      );
+    }),
+  );
+}
 
 function addPane(map: L.Map, name: string, zIndex: number) {
   const element = map.createPane(name);

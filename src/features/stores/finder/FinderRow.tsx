@@ -1,3 +1,5 @@
+import { useNavigation } from '@react-navigation/native';
+import { memo } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
 import { trackStoreClickEvent } from '../data/storeEvents';
 import { getStoreLogoIconForPlace, type ListedPlace } from '../domain/place';
@@ -8,12 +10,12 @@ type Props = {
   hasLocation: boolean;
   /** The customer has typed what they look for. */
   isSearched: boolean;
-  onPress: (place: ListedPlace) => void;
 };
 
-export function FinderRow({ place, hasLocation, isSearched, onPress }: Props) {
+export const FinderRow = memo(function FinderRow({ place, hasLocation, isSearched }: Props) {
   const { t } = useTranslation();
-  const { commercialName, address, storeType, isActive } = place;
+  const navigation = useNavigation();
+  const { placeId, commercialName, address, storeType, isActive } = place;
   const distance = hasLocation ? place.distance : undefined;
   return (
     <PlaceListItem
@@ -39,8 +41,12 @@ export function FinderRow({ place, hasLocation, isSearched, onPress }: Props) {
           address: address?.line2,
           distance: place.distance,
         });
-        onPress(place);
+        navigation.navigate('HOME_STORE_AND_STATION_FINDER_DETAIL', {
+          placeId,
+          commercialName,
+          distance,
+        });
       }}
     />
   );
-}
+});

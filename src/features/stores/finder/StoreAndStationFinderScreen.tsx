@@ -1,4 +1,4 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useCallback, useMemo, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -15,7 +15,6 @@ import { useFinderHeader } from './useFinderHeader';
 /** The nearest stores and stations of the group. */
 export function StoreAndStationFinderScreen() {
   const { t } = useTranslation();
-  const navigation = useNavigation();
   const { params } = useRoute<RouteProp<RouteParameters, 'HOME_STORE_AND_STATION_FINDER'>>();
   const [displayMode, setDisplayMode] = useState<DisplayMode>(DISPLAY_MODE.MAP);
   const [selectedPlace, setSelectedPlace] = useState<ListedPlace>();
@@ -30,12 +29,13 @@ export function StoreAndStationFinderScreen() {
   const showList = useCallback(() => changeDisplayMode(DISPLAY_MODE.LIST), [changeDisplayMode]);
   useFinderHeader({ parameters: params, finder, onSearchBegins: showList });
 
-  const openPlace = ({ placeId, commercialName, distance }: ListedPlace) =>
-    navigation.navigate('HOME_STORE_AND_STATION_FINDER_DETAIL', {
-      placeId,
-      commercialName,
-      distance: hasLocation ? distance : undefined,
-    });
+  const isSearched = searchTerm !== '';
+  const renderItem = useCallback(
+    ({ item }: { item: ListedPlace }) => (
+      <FinderRow place={item} hasLocation={hasLocation} isSearched={isSearched} />
+    ),
+    [hasLocation, isSearched],
+  );
 
   const permissionAlert = useMemo(
     () => ({
@@ -80,14 +80,7 @@ export function StoreAndStationFinderScreen() {
         permissionAlert={permissionAlert}
         emptyState={finder.hasFailed ? failed : nothingFound}
         extraData={hasLocation}
-        renderItem={({ item }) => (
-          <FinderRow
-            place={item}
-            hasLocation={hasLocation}
-            isSearched={searchTerm !== ''}
-            onPress={openPlace}
-          />
-        )}
+        renderItem={renderItem}
       />
     </Profiler>
   );

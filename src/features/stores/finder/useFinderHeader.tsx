@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCallback, useMemo } from 'react';
+import { Platform } from 'react-native';
 import { useInternetStatus } from '@/app/internet/InternetStatusProvider';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Analytics } from '@/identity/analytics/analytics';
@@ -9,6 +10,9 @@ import { countFilter } from '../domain/placeFilter';
 import type { FinderParameters } from './screenParameters';
 import type { useFetchPlaces } from './useFetchPlaces';
 import { useFiltersToTrack } from './useFiltersToTrack';
+
+/** With a browser's keyboard one passes through the field on the way to the map. */
+const TOUCHED = Platform.OS === 'web' ? 'onPointerDown' : 'onFocus';
 
 type Options = {
   parameters: FinderParameters | undefined;
@@ -28,7 +32,8 @@ export function useFinderHeader({ parameters, finder, onSearchBegins }: Options)
   const count = finder.places.length;
 
   const search = useCallback(
-    (text: string) =>
+    (text: string) => {
+      onSearchBegins();
       onSearch({
         input: text,
         trackSearchEvent: (applied) => {
@@ -42,8 +47,9 @@ export function useFinderHeader({ parameters, finder, onSearchBegins }: Options)
             active_list_filters: filters,
           });
         },
-      }),
-    [count, filters, onSearch],
+      });
+    },
+    [count, filters, onSearch, onSearchBegins],
   );
 
   const header = useMemo(
@@ -58,7 +64,7 @@ export function useFinderHeader({ parameters, finder, onSearchBegins }: Options)
           value={searchTerm}
           onChangeText={search}
           onClear={() => onSearch({ input: '' })}
-          onFocus={onSearchBegins}
+          {...{ [TOUCHED]: onSearchBegins }}
           navigationButtons={[
             {
               icon: 'FunctionalFilter',

@@ -1,6 +1,7 @@
-import { View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import Animated, { css, cubicBezier } from 'react-native-reanimated';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { HIDDEN_FROM_SCREEN_READERS } from '@/ui/accessibility/hiddenFromScreenReaders';
 import { Offline } from '@/ui/states/Offline';
 import { DISPLAY_MODE, type DisplayMode } from '../domain/displayMode';
 import { PlacesDisplayModeButton } from './PlacesDisplayModeButton';
@@ -31,11 +32,13 @@ export function PlacesScreen({
   const isMap = displayMode === DISPLAY_MODE.MAP;
   const places = selectedPlace ? [selectedPlace] : data;
   const { renderItem, loading } = shared;
+  // It keeps its size: a long list without one would draw all its rows.
+  const hidden = { ...HIDDEN_FROM_SCREEN_READERS, style: [styles.layer, styles.hidden] };
   return (
     <View style={styles.screen}>
       <Offline.State>
         {onChangeDisplayMode && handleGetLocation && permissionAlert && (
-          <Animated.View style={isMap ? [styles.layer, FADE_IN] : styles.hidden}>
+          <Animated.View {...(isMap ? { style: [styles.layer, FADE_IN] } : hidden)}>
             <PlacesMap
               {...shared}
               data={places}
@@ -45,7 +48,7 @@ export function PlacesScreen({
             />
           </Animated.View>
         )}
-        <Animated.View style={isMap ? styles.hidden : [styles.layer, SLIDE_DOWN]}>
+        <Animated.View {...(isMap ? hidden : { style: [styles.layer, SLIDE_DOWN] })}>
           <PlacesList
             data={places}
             renderItem={renderItem}
@@ -80,6 +83,11 @@ const SLIDE_DOWN = {
 
 const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
   screen: { flex: 1, overflow: 'hidden', backgroundColor: colors.colorNeutral000 },
-  layer: { flex: 1 },
-  hidden: { display: 'none' },
+  layer: StyleSheet.absoluteFill,
+  hidden: {
+    opacity: 0,
+    pointerEvents: 'none',
+    // Out of the keyboard's way, too.
+    ...(Platform.OS === 'web' && ({ visibility: 'hidden' } as object)),
+  },
 }));
