@@ -215,14 +215,14 @@ function suitability(product: Product, { customer }: Context) {
 const ecoPoints = ({ ecoScore, index }: Product) =>
   ({ A: 82, B: 64, C: 48, D: 30, E: 12 })[ecoScore!]! + (index % 8);
 
-/** Points that labels, origin and packaging add to the life-cycle analysis, or take away. */
+/** Points that labels, origin and packaging add to the life-cycle analysis, or take away. The app draws no scale that begins at 0. */
 function ecoParts(product: Product) {
   const bonus = [
-    { title: 'Labels', value: product.maker === 'b' ? 15 : 0, minValue: 0, maxValue: 20 },
-    { title: 'IngredientTransport', value: (product.index * 3) % 9, minValue: 0, maxValue: 15 },
+    { title: 'Labels', value: product.maker === 'b' ? 15 : 0, minValue: -5, maxValue: 20 },
+    { title: 'IngredientTransport', value: (product.index * 3) % 9, minValue: -5, maxValue: 15 },
     { title: 'IngredientCradle', value: (product.index % 6) - 2, minValue: -5, maxValue: 5 },
-    { title: 'Packaging', value: -((product.index * 5) % 11), minValue: -15, maxValue: 0 },
-    { title: 'Endangered', value: 0, minValue: -10, maxValue: 0 },
+    { title: 'Packaging', value: -((product.index * 5) % 11), minValue: -15, maxValue: 5 },
+    { title: 'Endangered', value: product.index % 4 === 0 ? -10 : 0, minValue: -10, maxValue: 5 },
   ];
   const sum = bonus.reduce((all, { value }) => all + value, 0);
   return [
@@ -253,7 +253,7 @@ function lifeCycle({ index }: Product) {
   return Object.entries(shares).map(([title, value]) => ({
     title,
     value: round(value),
-    minValue: 0,
+    minValue: 1,
     maxValue: 100,
   }));
 }

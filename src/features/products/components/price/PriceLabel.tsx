@@ -37,42 +37,44 @@ export const PriceLabel = memo(function PriceLabel({
   const unit = price.unit ?? undefined;
   const [euros, cents] = formatPriceAmountToParts({ amount: basePrice, config: WITHOUT_CURRENCY });
   const red = isRedPrice && styles.red;
-  return (
-    <View accessible={accessible && undefined}>
-      <View style={[styles.row, isDetailView && styles.spread, containerStyle]}>
-        <View
-          {...accessibilityProps(
-            {
-              accessible,
-              accessibilityLabel: `${basePrice} ${t(`accessibility:Global.ProductUnit.${unit ?? 'Piece'}`)}`,
-            },
-            // Its name stands for the three texts in it.
-            'img',
-          )}
-          style={styles.base}
-        >
-          <Text.Body style={[styles.euros, red]}>{euros}</Text.Body>
-          <Text.Body style={[styles.cents, red]}>{cents}</Text.Body>
-          {unit && (
-            <Text.Body medium style={[styles.unit, red]}>
-              /{t(`Global.ProductUnit.${unit}`)}
-            </Text.Body>
-          )}
-        </View>
-        {showUnitPrice && measurementUnit && Boolean(measurementUnitPrice) && (
-          <Text.Subtext style={[styles.unitPrice, red, unitPriceStyle]}>
-            {formatPriceAmount({ amount: measurementUnitPrice!, config: WITHOUT_CURRENCY })}/
-            {t(`Global.MeasurementUnit.${measurementUnit}`)}
-          </Text.Subtext>
+  const prices = (
+    <View style={[styles.row, isDetailView && styles.spread, containerStyle]}>
+      <View
+        {...accessibilityProps(
+          {
+            accessible,
+            accessibilityLabel: `${basePrice} ${t(`accessibility:Global.ProductUnit.${unit ?? 'Piece'}`)}`,
+          },
+          // Its name stands for the three texts in it.
+          'img',
+        )}
+        style={styles.base}
+      >
+        <Text.Body style={[styles.euros, red]}>{euros}</Text.Body>
+        <Text.Body style={[styles.cents, red]}>{cents}</Text.Body>
+        {unit && (
+          <Text.Body medium style={[styles.unit, red]}>
+            /{t(`Global.ProductUnit.${unit}`)}
+          </Text.Body>
         )}
       </View>
-      {Boolean(referencePrice) && (
-        <Text.Label {...FITTED_LINE} style={styles.reference}>
-          {`${t('dkm:Stores.Assortment.Price.ReferencePrice.BodyCopy')} `}
-          {formatPriceAmount({ amount: referencePrice! })}
-          {unit && `/${t(`Global.MeasurementUnit.${unit}`)}`}
-        </Text.Label>
+      {showUnitPrice && measurementUnit && Boolean(measurementUnitPrice) && (
+        <Text.Subtext style={[styles.unitPrice, red, unitPriceStyle]}>
+          {formatPriceAmount({ amount: measurementUnitPrice!, config: WITHOUT_CURRENCY })}/
+          {t(`Global.MeasurementUnit.${measurementUnit}`)}
+        </Text.Subtext>
       )}
+    </View>
+  );
+  if (!referencePrice) return prices;
+  return (
+    <View>
+      {prices}
+      <Text.Label {...FITTED_LINE} style={styles.reference}>
+        {`${t('dkm:Stores.Assortment.Price.ReferencePrice.BodyCopy')} `}
+        {formatPriceAmount({ amount: referencePrice })}
+        {unit && `/${t(`Global.MeasurementUnit.${unit}`)}`}
+      </Text.Label>
     </View>
   );
 });

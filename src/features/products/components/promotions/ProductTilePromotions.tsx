@@ -44,9 +44,10 @@ export const ProductTilePromotions = memo(function ProductTilePromotions({
   const hasGroups = Boolean(groups?.keys.length);
   return (
     <View style={styles.column}>
-      {groups?.keys.map((promotionId) => (
+      {groups?.keys.map((promotionId, index) => (
         <CombinableProductTilePromotions
-          key={promotionId}
+          // Lists use a tile again for the next product: its offers then take the places of these.
+          key={index}
           group={groups.promotions[promotionId]!}
           isHorizontal={isHorizontal}
           showCombineText={showCombineText}

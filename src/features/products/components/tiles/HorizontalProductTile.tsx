@@ -3,7 +3,7 @@ import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { useInternetStatus } from '@/app/internet/InternetStatusProvider';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { HIDDEN_FROM_SCREEN_READERS } from '@/ui/accessibility/hiddenFromScreenReaders';
-import { Pressable } from '@/ui/buttons/Pressable';
+import { PressableArea } from '@/ui/buttons/PressableArea';
 import { ProductIconSize, ProductImage } from '@/ui/products/ProductImage';
 import { FavoriteProductButton } from '../FavoriteProductButton';
 import { EcoScoreImage } from '../images/EcoScoreImage';
@@ -12,7 +12,7 @@ import { ProductBadge } from '../images/ProductBadge';
 import { isFalseBoolean } from '../price/isFalseBoolean';
 import { PriceLabel } from '../price/PriceLabel';
 import { ProductTilePromotions } from '../promotions/ProductTilePromotions';
-import { ActionSheetHost } from './ActionSheetHost';
+import { ActionSheetFrame } from './ActionSheetHost';
 import type { HorizontalProductTileProps } from './productTileProps';
 import { TileName } from './TileName';
 import { HORIZONTAL_TILE_MIN_HEIGHT } from './tileSizes';
@@ -54,71 +54,66 @@ export function HorizontalProductTile({
   const hasPromotions = isInternetReachable && Boolean(promotions?.length || price2);
   const press = onPressDisabled ? undefined : onPress;
   return (
-    <ActionSheetHost sheet={renderActionsheetComponent}>
-      <View style={[styles.frame, style]}>
-        <Pressable
-          accessible={false}
-          tabIndex={-1}
-          disabled={!press}
-          onPress={press}
-          style={styles.area}
-        >
-          <View style={styles.pictures}>
-            <ProductImage
-              source={imageUrl ? { uri: imageUrl } : undefined}
-              size={ProductIconSize.Large}
-              style={!isAvailable && styles.dimmed}
-            />
-            {renderTopLeftIcon && <View style={styles.topLeft}>{renderTopLeftIcon}</View>}
-            {renderBottomLeftIcon && <View style={styles.bottomLeft}>{renderBottomLeftIcon}</View>}
-            {(nutriScoreLabel || ecoScoreLabel) && (
-              <View style={styles.score}>
-                {nutriScoreLabel ? (
-                  <NutriScoreImage score={nutriScoreLabel} />
-                ) : (
-                  <EcoScoreImage score={ecoScoreLabel} />
-                )}
-              </View>
-            )}
-          </View>
-          <View style={styles.texts}>
-            <View style={styles.header}>
-              <View style={styles.name}>
-                {badge && <ProductBadge {...badge} containerStyle={styles.badge} />}
-                <TileName name={productName} onPress={press} isHidden={hasQuantityPickerOpen} />
-              </View>
-              {onPressFavorite && hasFavorites && (
-                <FavoriteProductButton isFavorite={isFavorite} onPress={onPressFavorite} />
+    <ActionSheetFrame sheet={renderActionsheetComponent} style={styles.frame}>
+      <PressableArea
+        accessible={false}
+        tabIndex={-1}
+        disabled={!press}
+        onPress={press}
+        style={({ pressed }) => [styles.area, pressed && styles.pressed, style]}
+      >
+        <View style={styles.pictures}>
+          <ProductImage
+            source={imageUrl ? { uri: imageUrl } : undefined}
+            size={ProductIconSize.Large}
+            style={!isAvailable && styles.dimmed}
+          />
+          {renderTopLeftIcon && <View style={styles.topLeft}>{renderTopLeftIcon}</View>}
+          {renderBottomLeftIcon && <View style={styles.bottomLeft}>{renderBottomLeftIcon}</View>}
+          {(nutriScoreLabel || ecoScoreLabel) && (
+            <View style={styles.score}>
+              {nutriScoreLabel ? (
+                <NutriScoreImage score={nutriScoreLabel} />
+              ) : (
+                <EcoScoreImage score={ecoScoreLabel} />
               )}
             </View>
-            {renderSubheaderComponent}
-            {hasPromotions && (
-              <ProductTilePromotions
-                isHorizontal
-                promotions={promotions ?? undefined}
-                price2={price2 ?? undefined}
-                onPressPromotion={onPressPromotion}
-                showCombineText={showCombineText}
-              />
+          )}
+        </View>
+        <View style={styles.texts}>
+          <View style={styles.header}>
+            <View style={styles.name}>
+              {badge && <ProductBadge {...badge} containerStyle={styles.badge} />}
+              <TileName name={productName} onPress={press} isHidden={hasQuantityPickerOpen} />
+            </View>
+            {onPressFavorite && hasFavorites && (
+              <FavoriteProductButton isFavorite={isFavorite} onPress={onPressFavorite} />
             )}
-            {hasLists && (
-              <View
-                {...(hasQuantityPickerOpen && HIDDEN_FROM_SCREEN_READERS)}
-                style={styles.footer}
-              >
-                {hasPrice && (
-                  <View style={styles.price}>
-                    <PriceLabel price={price!} />
-                  </View>
-                )}
-                {renderButtonComponent}
-              </View>
-            )}
-            {renderSubFooterComponent}
           </View>
-        </Pressable>
-      </View>
-    </ActionSheetHost>
+          {renderSubheaderComponent}
+          {hasPromotions && (
+            <ProductTilePromotions
+              isHorizontal
+              promotions={promotions ?? undefined}
+              price2={price2 ?? undefined}
+              onPressPromotion={onPressPromotion}
+              showCombineText={showCombineText}
+            />
+          )}
+          {hasLists && (
+            <View {...(hasQuantityPickerOpen && HIDDEN_FROM_SCREEN_READERS)} style={styles.footer}>
+              {hasPrice && (
+                <View style={styles.price}>
+                  <PriceLabel price={price!} />
+                </View>
+              )}
+              {renderButtonComponent}
+            </View>
+          )}
+          {renderSubFooterComponent}
+        </View>
+      </PressableArea>
+    ./ActionSheetHost>
   );
 }
 
@@ -132,13 +127,13 @@ const themedStyles = ThemedStyleSheet.create(
     } as const;
     return {
       frame: {
-        flexGrow: 1,
         minHeight: HORIZONTAL_TILE_MIN_HEIGHT,
         borderBottomWidth: 1,
         borderBottomColor: colors.colorNeutral200,
         backgroundColor: colors.colorNeutral000,
       },
-      area: { flexGrow: 1, flexDirection: 'row', paddingVertical: spacing.m },
+      area: { flexDirection: 'row', width: '100%', paddingVertical: spacing.m },
+      pressed: { opacity: 0.8 },
       pictures: { marginRight: spacing.m },
       dimmed: { opacity: 0.5 },
       topLeft: { ...corner, top: 0 },

@@ -1,4 +1,4 @@
-import { Platform, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Platform, type StyleProp, type TextStyle } from 'react-native';
 import { useA11yStore } from '@/app/device/useA11yStore';
 import { HIDDEN_FROM_SCREEN_READERS } from '@/ui/accessibility/hiddenFromScreenReaders';
 import { Text } from '@/ui/text/Text';
@@ -7,7 +7,7 @@ type TileNameProps = {
   name?: string | null;
   onPress?: () => void;
   isHidden?: boolean;
-  style?: StyleProp<ViewStyle>;
+  style?: StyleProp<TextStyle>;
 };
 
 /**
@@ -17,9 +17,13 @@ type TileNameProps = {
 export function TileName({ name, onPress, isHidden = false, style }: TileNameProps) {
   const needsControl = useA11yStore((device) => IS_BROWSER || device.screenReaderEnabled);
   return (
-    <View {...(isHidden && HIDDEN_FROM_SCREEN_READERS)} style={style}>
-      <Text.Subtext onPress={needsControl && !isHidden ? onPress : undefined}>{name}</Text.Subtext>
-    </View>
+    <Text.Subtext
+      {...(isHidden && HIDDEN_FROM_SCREEN_READERS)}
+      onPress={needsControl && !isHidden ? onPress : undefined}
+      style={style}
+    >
+      {name}
+    </Text.Subtext>
   );
 }
 

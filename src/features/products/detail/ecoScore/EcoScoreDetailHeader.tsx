@@ -4,6 +4,7 @@ import { isNotNullish } from '@/app/helpers/values';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { SegmentedControl } from '@/ui/choices/SegmentedControl';
+import { BaseText } from '@/ui/text/BaseText';
 import { Text } from '@/ui/text/Text';
 import { EcoScoreImage } from '../../components/images/EcoScoreImage';
 import type { YeltoProduct } from '../../domain/product';
@@ -49,12 +50,12 @@ export function EcoScoreDetailHeader({
         <EcoScoreImage score={label} dimensions={DRAWING} style={styles.drawing} />
         {isNotNullish(value) && (
           <Text.Header2>
-            <Text.Header2 style={{ color }}>{formatQuantityAmount(value)}</Text.Header2>
+            <BaseText style={{ color }}>{formatQuantityAmount(value)}</BaseText>
             {'/100'}
           </Text.Header2>
         )}
       </View>
-      <EcoScoreCalculation color={color} lifeCycle={lifeCycle} bonusMalus={bonusMalus} />
+      <EcoScoreCalculation label={label} lifeCycle={lifeCycle} bonusMalus={bonusMalus} />
       <Text.Header5 style={styles.question}>
         {t('EcoScoreDetail.Calculation.HeaderCopy')}
       </Text.Header5>

@@ -20,12 +20,13 @@ export function ProductImageScreen() {
   const hint = t(hasTouchScreen ? 'ProductImageDetail.BodyCopy' : 'ProductImageDetail.WithMouse');
   return (
     <View style={styles.screen}>
-      <ZoomableImage uri={imageUrl} title={title} hint={hint} />
-      {/* The picture says it too, and fingers may touch what lies below. */}
-      <View {...HIDDEN_FROM_SCREEN_READERS} pointerEvents="none" style={styles.guide}>
-        <Icon source="FunctionalZoomGesture" color={theme.colors.colorNeutral600} />
-        <Text.Body style={styles.text}>{hint}</Text.Body>
-      </View>
+      <ZoomableImage uri={imageUrl} title={title} hint={hint}>
+        {/* A screen reader hears it from the picture. */}
+        <View {...HIDDEN_FROM_SCREEN_READERS} style={styles.guide}>
+          <Icon source="FunctionalZoomGesture" color={theme.colors.colorNeutral600} />
+          <Text.Body style={styles.text}>{hint}</Text.Body>
+        </View>
+      </ZoomableImage>
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef, useState, type ReactNode } from 'react';
 import { View, type ViewInstance } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
@@ -10,14 +10,20 @@ import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { useMouseAndKeys } from './useMouseAndKeys';
 import { useZoom } from './useZoom';
 
-type ZoomableImageProps = { uri: string; title: string; hint: string };
+type ZoomableImageProps = {
+  uri: string;
+  title: string;
+  hint: string;
+  /** Lies over the picture until the customer looks closer. */
+  children?: ReactNode;
+};
 
 /** A picture as large as there is room, to look at from close by. */
-export function ZoomableImage({ uri, title, hint }: ZoomableImageProps) {
+export function ZoomableImage({ uri, title, hint, children }: ZoomableImageProps) {
   const { styles, theme } = useThemedStyles(themedStyles);
   const [progress, setProgress] = useState<'loading' | 'loaded' | 'failed'>('loading');
   const frame = useRef<ViewInstance>(null);
-  const { gesture, style, onLayout, ...controls } = useZoom();
+  const { gesture, pictureStyle, overlayStyle, onLayout, ...controls } = useZoom();
   const mouseAndKeys = useMouseAndKeys(frame, controls);
   return (
     <GestureDetector gesture={gesture}>
@@ -35,7 +41,7 @@ export function ZoomableImage({ uri, title, hint }: ZoomableImageProps) {
         {progress === 'failed' ? (
           <Icon source="CategoryPlaceholder" size={112} color={theme.colors.colorNeutral300} />
         ) : (
-          <Animated.View style={[styles.picture, style]}>
+          <Animated.View style={[styles.filling, pictureStyle]}>
             <Image
               source={{ uri }}
               resizeMode="contain"
@@ -45,6 +51,9 @@ export function ZoomableImage({ uri, title, hint }: ZoomableImageProps) {
             />
           </Animated.View>
         )}
+        <Animated.View pointerEvents="none" style={[styles.filling, overlayStyle]}>
+          {children}
+        </Animated.View>
       </View>
     </GestureDetector>
   );
@@ -52,6 +61,6 @@ export function ZoomableImage({ uri, title, hint }: ZoomableImageProps) {
 
 const themedStyles = ThemedStyleSheet.create(() => ({
   frame: { flex: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
-  picture: { position: 'absolute', top: 0, left: 0, right: 0, bottom: 0 },
+  filling: { position: 'absolute', top: 0, left: 0, right: 0, bottom: 0 },
   image: { width: '100%', height: '100%' },
 }));

@@ -43,4 +43,4 @@ export function useMouseAndKeys(
   return { tabIndex: 0, onKeyDown } as unknown as ViewProps;
 }
 
-export const hasTouchScreen = navigator.maxTouchPoints > 1;
+export const hasTouchScreen = navigator.maxTouchPoints > 0;

@@ -78,8 +78,11 @@ export function useZoom() {
   return {
     ...controls,
     gesture: useSimultaneousGestures(pinch, pan, doubleTap),
-    style: useAnimatedStyle(() => ({
+    pictureStyle: useAnimatedStyle(() => ({
       transform: [{ translateX: x.get() }, { translateY: y.get() }, { scale: scale.get() }],
+    })),
+    overlayStyle: useAnimatedStyle(() => ({
+      opacity: withTiming(scale.get() > 1 ? 0 : 1, STEP),
     })),
     onLayout: ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
       frame.set({ width: layout.width, height: layout.height }),

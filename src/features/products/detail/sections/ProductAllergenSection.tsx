@@ -70,7 +70,7 @@ export function ProductAllergenSection({
 }
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
-  part: { backgroundColor: colors.colorNeutral000 },
+  part: { paddingTop: spacing.s, backgroundColor: colors.colorNeutral000 },
   nextPart: { paddingTop: spacing.m },
   heading: { paddingHorizontal: spacing.m, color: colors.colorNeutral800 },
 }));
