@@ -1,3 +1,4 @@
+export { HighlightedFeatures } from './components/HighlightedFeatures';
 export { MediaSellingBanner } from './components/MediaSellingBanner';
 export { PublicServiceAnnouncement } from './components/PublicServiceAnnouncement';
 export { useHomeCmsNotificationContent } from './data/useHomeCmsNotificationContent';

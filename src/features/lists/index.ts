@@ -1,4 +1,5 @@
 export { useCreateListItemSuccess } from './actions/useCreateListItemSuccess';
+export { useShoppingListActions } from './actions/useShoppingListActions';
 export { useShoppingListItemsActions } from './actions/useShoppingListItemsActions';
 export { mapIngredientToTrackedRecipeIngredient } from './analytics/trackedIngredients';
 export { mapProductToTrackedDkmProduct } from './analytics/trackedProduct';
@@ -27,6 +28,7 @@ export {
   handleShareSheetTracking,
 } from './analytics/trackListSharing';
 export { clearList, createList, deleteList, renameList, resetList } from './changes/listChanges';
+export { ShoppingListPreview } from './components/ShoppingListPreview';
 export {
   TRANSVERSAL_LIST_ITEM_HEIGHT,
   TransversalListItem,
@@ -81,10 +83,14 @@ export { useDKMGuard } from './guards/useDKMGuard';
 export { useDKMOnboardingCarouselScreens } from './guards/useDKMOnboardingCarouselScreens';
 export { useRiloGuard } from './guards/useRiloGuard';
 export { useRiloOnboardingCarouselScreens } from './guards/useRiloOnboardingCarouselScreens';
-export { useShoppingListPickerBottomSheet } from './sheets/useShoppingListPickerBottomSheet';
+export { useCreateTransversalList } from './sheets/useCreateTransversalList';
+export { useShoppingListPickerBottomSheet } from './sheets/picker/useShoppingListPickerBottomSheet';
 export { DKMProductButton } from './tiles/DKMProductButton';
 export { DKMProductsList, type DKMProductsListProps } from './tiles/DKMProductsList';
 export { DKMProductsListItem } from './tiles/DKMProductsListItem';
 export { DKMProductSwapItem } from './tiles/DKMProductSwapItem';
 export { DKMProductTile } from './tiles/DKMProductTile';
 export { RiloProductTile } from './tiles/RiloProductTile';
+export { ShoppingListScrollToActiveItemIndex } from './state/ShoppingListScrollToActiveItemIndex';
+export { RiloProductsListItem } from './tiles/RiloProductsListItem';
+export { useTileActivation } from './tiles/useTileActivation';

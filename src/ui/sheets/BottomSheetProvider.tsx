@@ -43,23 +43,28 @@ export function BottomSheetProvider({ children }: { children?: ReactNode }) {
           {children}
         </View>
         <Portal>
-          <ThemeProvider theme={shown?.options?.themeName}>
-            <BottomSheet
-              ref={host.attachSheet}
-              isOpen={isOpen}
-              accessibilityLabelClose={
-                props.closeOnOverlayTap === false ? undefined : t('accessibility:Global.CloseModal')
-              }
-              FooterComponent={<View accessible={false} style={{ paddingBottom: bottom }} />}
-              {...props}
-              onClose={host.beginClosing}
-              onClosed={host.finishClosing}
-              draggable={isScreenReaderOn ? false : props.draggable}
-              menuItems={Array.isArray(menuItems) ? menuItems : undefined}
-            >
-              {component}
-            </BottomSheet>
-          </ThemeProvider>
+          {/* What a sheet shows may open the next one. */}
+          <BottomSheetActionsContext value={host.actions}>
+            <ThemeProvider theme={shown?.options?.themeName}>
+              <BottomSheet
+                ref={host.attachSheet}
+                isOpen={isOpen}
+                accessibilityLabelClose={
+                  props.closeOnOverlayTap === false
+                    ? undefined
+                    : t('accessibility:Global.CloseModal')
+                }
+                FooterComponent={<View accessible={false} style={{ paddingBottom: bottom }} />}
+                {...props}
+                onClose={host.beginClosing}
+                onClosed={host.finishClosing}
+                draggable={isScreenReaderOn ? false : props.draggable}
+                menuItems={Array.isArray(menuItems) ? menuItems : undefined}
+              >
+                {component}
+              </BottomSheet>
+            </ThemeProvider>
+          </BottomSheetActionsContext>
         </Portal>
       </BottomSheetActionsContext>
     </BottomSheetStateContext>

@@ -1,5 +1,6 @@
-import { useLayoutEffect, useMemo, useRef } from 'react';
+import { useMemo } from 'react';
 import { ListSubTypeV2, type SortOption } from '@/api/schema/enums';
+import { useLatestCallback } from '@/app/helpers/useLatestCallback';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useNavHeader, useNavTitle } from '@/navigation/header/useNavHeader';
@@ -20,13 +21,10 @@ export function useShoppingListHeader({ listId, sortOption }: List): void {
   useLightStatusBar({ isTranslucent: true });
   useNavTitle(list ? getListTitle(list, t) : '');
 
-  const handleShare = useShareListBottomSheet({ listId });
-  const { showListMenuBottomSheet } = useShoppingListHeaderBottomSheet({ listId, sortOption });
-  // These change with every tick, for which the header needn't be drawn again.
-  const actions = useRef({ handleShare, showListMenuBottomSheet });
-  useLayoutEffect(() => {
-    actions.current = { handleShare, showListMenuBottomSheet };
-  });
+  // They change with every tick, for which the header needn't be drawn again.
+  const share = useLatestCallback(useShareListBottomSheet({ listId }));
+  const sheet = useShoppingListHeaderBottomSheet({ listId, sortOption });
+  const showMenu = useLatestCallback(sheet.showListMenuBottomSheet);
 
   const isLoaded = list !== undefined;
   const subType = list?.subType;
@@ -44,7 +42,7 @@ export function useShoppingListHeader({ listId, sortOption }: List): void {
         badgeTextStyle: { color: WHITE },
         testID: makeTestID('optionsAddUserNavButton'),
         hitSlop: 10,
-        action: () => actions.current.handleShare(),
+        action: () => share(),
       },
       {
         icon: 'FunctionalOtherMenu',
@@ -52,7 +50,7 @@ export function useShoppingListHeader({ listId, sortOption }: List): void {
         accessibilityLabel: t('accessibility:ShoppingLists.AddList.NavButton.AccessibilityLabel'),
         testID: makeTestID('optionsNavButton'),
         hitSlop: 10,
-        action: () => actions.current.showListMenuBottomSheet(),
+        action: showMenu,
       },
     ];
     return {
@@ -62,7 +60,7 @@ export function useShoppingListHeader({ listId, sortOption }: List): void {
       backButtonColor: WHITE,
       navButtons: isLoaded ? navButtons : undefined,
     };
-  }, [isLoaded, membersCount, subType, t]);
+  }, [isLoaded, membersCount, share, showMenu, subType, t]);
   useNavHeader(header);
 }
 

@@ -54,8 +54,8 @@ export function useClearListBottomSheet(list: List) {
   const { handleClearList } = useShoppingListActions(list);
   const { isShared } = useIsShoppingListShared(list);
   const { listSubType } = useShoppingListSubType(list);
+  const onPress = () => handleClearList({ completedOnly: false });
   return () => {
-    const onPress = () => handleClearList({ completedOnly: false });
     if (!isShared) showAlert({ type: 'Clear', trackingTopic: 'list clear', onPress });
     else
       showSharedAlert({

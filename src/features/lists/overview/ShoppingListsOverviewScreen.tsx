@@ -1,0 +1,77 @@
+import { useNavigation, useScrollToTop } from '@react-navigation/native';
+import { useRef } from 'react';
+import { FlatList } from 'react-native';
+import { useInternetStatus } from '@/app/internet/InternetStatusProvider';
+import { PektoBasketPreview } from '@/features/ecommerce/basket';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useLoginEffect } from '@/identity/session/useLoginEffect';
+import { RefreshControl } from '@/ui/keyboard/RefreshControl';
+import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
+import { EmptyState } from '@/ui/states/EmptyState';
+import { Offline } from '@/ui/states/Offline';
+import { ShoppingListErrorView } from '../states/ShoppingListErrorView';
+import { ShoppingListOverviewItem } from './ShoppingListOverviewItem';
+import { type OverviewRow, useScreenData } from './useScreenData';
+import { useShoppingListsNavigationButtons } from './useShoppingListsNavigationButtons';
+
+/** Everything that can be shopped with: the basket, the list of each brand, and the customer's own lists. */
+export function ShoppingListsOverviewScreen() {
+  const { rows, refetch, fetchNextPage, isFetchingNextPage, ...state } = useScreenData();
+  const { isInternetReachable } = useInternetStatus();
+  const list = useRef<FlatList<OverviewRow>>(null);
+  useScrollToTop(list);
+  useLoginEffect(() => void refetch());
+  useShoppingListsNavigationButtons();
+
+  if (state.isLoading) return <ActivityIndicator />;
+  if (state.isLoadingError) return <ShoppingListErrorView onRetry={refetch} />;
+  if (!isInternetReachable && !state.hasAnswer) return <Offline.State />;
+  return (
+    <FlatList
+      ref={list}
+      data={rows}
+      keyExtractor={getKey}
+      renderItem={renderRow}
+      refreshControl={isInternetReachable ? <RefreshControl onRefresh={refetch} /> : undefined}
+      onEndReached={() => {
+        if (!isFetchingNextPage) void fetchNextPage();
+      }}
+      ListEmptyComponent={NoLists}
+      ListFooterComponent={isFetchingNextPage ? ActivityIndicator : undefined}
+      contentContainerStyle={rows.length === 0 && FILLING}
+    />
+  );
+}
+
+const FILLING = { flexGrow: 1 };
+
+const getKey = (row: OverviewRow) => (row.kind === 'basket' ? 'basket' : row.list.id);
+
+const renderRow = ({ item }: { item: OverviewRow }) =>
+  item.kind === 'basket' ? (
+    <PektoBasketOverviewItem images={item.images} />
+  ) : (
+    <ShoppingListOverviewItem item={item.list} />
+  );
+
+function PektoBasketOverviewItem({ images }: { images: readonly (string | null)[] }) {
+  const navigation = useNavigation();
+  return (
+    <PektoBasketPreview
+      bottomDivider
+      basketItemImages={images}
+      onPress={() => navigation.navigate('PEKTO_NAVIGATOR', { screen: 'PEKTO_BASKET_SCREEN' })}
+    />
+  );
+}
+
+function NoLists() {
+  const { t } = useTranslation();
+  return (
+    <EmptyState
+      icon="FunctionalListEmpty"
+      title={t('ShoppingLists.Overview.EmptyState.HeroMessage')}
+      body={t('ShoppingLists.Overview.EmptyState.BodyCopy')}
+    />
+  );
+}

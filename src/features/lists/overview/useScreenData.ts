@@ -1,0 +1,51 @@
+import { useMemo } from 'react';
+import { ListSubTypeV2 } from '@/api/schema/enums';
+import { useFeatureFlag } from '@/app/configuration/featureFlags';
+import { isPektoInMaintenanceMode } from '@/app/configuration/maintenanceModes';
+import { useRemoteConfig } from '@/app/configuration/useRemoteConfig';
+import { usePektoBasketContextBasketItemsProductImages } from '@/features/ecommerce/basket';
+import { useShoppingLists } from '../data/shoppingLists';
+import type { ShoppingListSummary } from '../domain/listTypes';
+
+type Images = readonly (string | null)[];
+export type OverviewRow =
+  | { kind: 'basket'; images: Images }
+  | { kind: 'list'; list: ShoppingListSummary };
+
+/** What the overview shows, from top to bottom. */
+export function useScreenData() {
+  const hasPekto = useFeatureFlag('pekto');
+  const hasDkm = useFeatureFlag('dkm');
+  const hasRilo = useFeatureFlag('rilo');
+  const isPektoClosed = useRemoteConfig(isPektoInMaintenanceMode);
+  const basketImages = usePektoBasketContextBasketItemsProductImages();
+  const images = hasPekto && !isPektoClosed ? basketImages : undefined;
+  const lists = useShoppingLists();
+  const { data } = lists;
+
+  const rows = useMemo(() => {
+    const all = data ?? [];
+    // There is one of each brand; should there be more, the others are a mistake.
+    const ofBrand = (subType: ListSubTypeV2) =>
+      all.filter((list) => list.subType === subType).slice(0, 1);
+    const shown = [
+      ...(hasDkm ? ofBrand(ListSubTypeV2.Dkm) : []),
+      ...(hasRilo ? ofBrand(ListSubTypeV2.Rilo) : []),
+      ...all.filter(({ subType }) => subType === ListSubTypeV2.Transversal),
+    ];
+    return [
+      ...(images ? [{ kind: 'basket', images } as const] : []),
+      ...shown.map((list) => ({ kind: 'list', list }) as const),
+    ] satisfies OverviewRow[] as OverviewRow[];
+  }, [data, hasDkm, hasRilo, images]);
+
+  return {
+    rows,
+    refetch: lists.refetch,
+    fetchNextPage: lists.fetchNextPage,
+    isFetchingNextPage: lists.isFetchingNextPage,
+    isLoading: lists.isLoading,
+    isLoadingError: lists.isLoadingError,
+    hasAnswer: data !== undefined,
+  };
+}
