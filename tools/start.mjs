@@ -2,6 +2,8 @@
 import { existsSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import { SEED_CUSTOMERS, SEED_PASSWORD } from '../backend/world/customers.ts';
+import { startBackEnd } from './run/backEnd.mjs';
+import { onChange } from './run/onChange.mjs';
 import { freePort, untilAnswering } from './run/ports.mjs';
 import { onUnexpectedEnd, run, start, stopAll } from './run/processes.mjs';
 
@@ -24,21 +26,10 @@ const readArguments = () => {
 };
 const { fresh } = readArguments();
 
-const generated = run('graphql-codegen', ['--config', 'codegen.ts']);
+const generate = () => run('graphql-codegen', ['--config', 'codegen.ts']);
+const generated = generate();
 
-/** The back end takes the first free port; who has it has the app's port of the same rank, and data of its own. */
-const backEndPort = await new Promise((resolve) => {
-  const backEnd = start('node', ['backend/main.ts', ...(fresh ? ['--fresh'] : [])], {
-    stdio: ['ignore', 'pipe', 'inherit'],
-    env: { ...process.env, YELTO_PORT: String(BACK_END_PORT) },
-  });
-  backEnd.stdout.setEncoding('utf8').on('data', (text) => {
-    const [, port] = text.match(/http:\/\/127\.0\.0\.1:(\d+)/) ?? [];
-    if (port) resolve(Number(port));
-    else process.stdout.write(text);
-  });
-  onUnexpectedEnd(backEnd, (code) => fail(`The back end ended with ${code}.`));
-});
+const backEndPort = await startBackEnd(BACK_END_PORT, fresh);
 const backEnd = `http://localhost:${backEndPort}`;
 
 // The bundler notices what changes, but not reliably what is new while it starts.
@@ -64,6 +55,10 @@ onUnexpectedEnd(bundler, (exitCode) => fail(`The bundler ended with ${exitCode}.
 
 const { code, output } = await generated;
 if (code !== 0) await fail(`The documents and types could not be generated:\n${output}`);
+onChange('src', /(operations|fragments|enums)\.ts$|\.graphql$/, async () => {
+  const again = await generate();
+  if (again.code !== 0) console.error(again.output);
+});
 
 // The first bundle takes the longest, so it is made before the address is shown.
 const page = await (await untilAnswering(app)).text();
