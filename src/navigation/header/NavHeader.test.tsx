@@ -3,11 +3,13 @@ import {
   NavigationContainer,
   StackActions,
 } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { PhoneWindow } from '@/app/testing/PhoneWindow';
 import { showLanguage } from '@/i18n/engine';
+import { UNSAFE_NAV_REF_STATIC } from '../containerReference';
 import { NavHeader, type NavHeaderProps } from './NavHeader';
 import type { GoBackHandler } from './useGoBackEffect';
 import { useNavButtons, useNavTitle } from './useNavHeader';
@@ -68,6 +70,34 @@ test.each<[string, Page, string | undefined]>([
   expect(button?.getAttribute('data-testid') ?? undefined).toBe(testID);
   const name = testID === 'headerCloseButton' ? 'Close modal' : 'Back';
   expect(button?.getAttribute('aria-label') ?? name).toBe(name);
+});
+
+test('a page in a stack of its own notices what is put below that stack', async () => {
+  const Inner = createNativeStackNavigator<{ Page: undefined }>();
+  // Without anything new of its own, the inner stack isn't drawn again.
+  const header = <NavHeader options={{}} />;
+  const InnerStack = memo(() => (
+    <Inner.Navigator>
+      <Inner.Screen name="Page" component={Empty} options={{ header: () => header }} />
+    </Inner.Navigator>
+  ));
+  render(
+    <PhoneWindow>
+      <NavigationContainer ref={UNSAFE_NAV_REF_STATIC}>
+        <Navigator initialRouteName="Page" screenOptions={{ headerShown: false }}>
+          <Screen name="First" component={Empty} />
+          <Screen name="Page" component={InnerStack} />
+        </Navigator>
+      </NavigationContainer>
+    </PhoneWindow>,
+  );
+  expect(screen.queryByRole('button')).toBeNull();
+  const { routes } = UNSAFE_NAV_REF_STATIC.getRootState();
+  await act(async () =>
+    UNSAFE_NAV_REF_STATIC.reset({ index: 1, routes: [{ name: 'First' }, ...routes] } as never),
+  );
+  fireEvent.click(screen.getByRole('button', { name: 'Back' }));
+  expect(UNSAFE_NAV_REF_STATIC.getCurrentRoute()?.name).toBe('First');
 });
 
 test.each<[Partial<NavHeaderProps>, string | undefined]>([

@@ -10,6 +10,7 @@ import { HIDDEN_FROM_SCREEN_READERS } from '@/ui/accessibility/hiddenFromScreenR
 import { Header } from '@/ui/headers/Header';
 import type { HeaderBannerProps } from '@/ui/headers/HeaderBanner';
 import type { HeaderNavButton } from '@/ui/headers/HeaderNavButtons';
+import { useCanGoBack } from './useCanGoBack';
 import { type GoBackHandler, useGoBackEffect } from './useGoBackEffect';
 import { useNavScreenReaderFocus } from './useNavScreenReaderFocus';
 
@@ -129,8 +130,9 @@ function BackButton({
   onBackPress,
 }: BackButtonProps) {
   const navigation = useNavigation();
+  const canGoBack = useCanGoBack();
   const { t } = useTranslation();
-  if (!showBackButton || !(onBackPress || navigation.canGoBack())) return null;
+  if (!showBackButton || !(onBackPress || canGoBack)) return null;
 
   const isClose = closes && !backButtonIcon;
   return (
@@ -157,8 +159,7 @@ const themedStyles = ThemedStyleSheet.create(({ metrics, spacing }) => ({
   titleContainer: { flex: 1, flexDirection: 'row' },
   title: { flexDirection: 'row', alignItems: 'center' },
   fill: { flex: 1 },
-  /** Keeps the buttons at the end of the bar. */
-  placeholder: { flex: 1, paddingVertical: spacing.l },
+  placeholder: { paddingVertical: spacing.l },
   navButtons: { alignSelf: 'center' },
   subtitle: { paddingBottom: spacing.m },
 }));
