@@ -57,6 +57,5 @@ export function findScreen(route: Route, stack?: StackName): ScreenComponent | u
 export const findFrame = (name: StackName): Frame | undefined =>
   findFirst(({ frames }) => frames?.[name]);
 
-/** Where two features bring the same, the first one wins. */
 const findFirst = <Entry>(find: (feature: FeatureScreens) => Entry | undefined) =>
   features.map(find).find((entry) => entry !== undefined);

@@ -33,8 +33,8 @@ const start: FeatureScreens = {
 };
 
 /**
- * Every feature's screens: import `screens` from its `screens.ts` and add it here. Where two name the same route,
- * the first one shows. `npm run screens` lists what is still to come.
+ * Every feature's screens: import `screens` from its `screens.ts` and add it here. No two may name the same
+ * route. `npm run screens` lists what is still to come.
  */
 export const featureScreens: readonly FeatureScreens[] = [
   start,
