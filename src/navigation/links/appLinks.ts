@@ -9,13 +9,7 @@ import { getFeatureFlag } from '@/app/configuration/featureFlags';
 import { DEFAULT_APP_LANGUAGE } from '@/app/language/supportedLanguages';
 import { URL } from '@/app/links/URL';
 import { getShownLanguage } from '@/i18n/engine';
-import {
-  findParameters,
-  fillIn,
-  hasParameters,
-  matchesSomewhere,
-  matchesWhole,
-} from './pathPattern';
+import { covers, findParameters, fillIn, hasParameters, matchesSomewhere } from './pathPattern';
 
 /** In the order of the documentation's sections. */
 export const documentOptions = ['universalLink', 'deeplink', 'internal'] as const;
@@ -77,12 +71,11 @@ class AppLinks {
   isLinkSupported = (candidate: string): boolean =>
     [...this.supportedPaths.keys()].some((path) => matchesSomewhere(path, candidate));
 
-  pathHasValidFeatureFlags = (path: string): boolean => {
-    const bare = removeQuery(path.replace(/^\//, ''));
-    if (!this.isLinkSupported(bare)) return false;
-    const { featureFlags = [] } = this.findMetadata(bare) ?? {};
-    return featureFlags.every((flag) => getFeatureFlag(flag));
-  };
+  /** Of the path that a screen is registered with. How a link spells it says nothing about the screen. */
+  pathHasValidFeatureFlags = (screenPath: string): boolean =>
+    [...this.supportedPaths]
+      .filter(([path]) => covers(screenPath, path))
+      .every(([, { featureFlags = [] }]) => featureFlags.every((flag) => getFeatureFlag(flag)));
 
   /** What stands in a link where it was replaced long ago. */
   transformToActivePath = (path: string): string => {
@@ -133,16 +126,6 @@ class AppLinks {
       if (a.startsWith(b)) return 1;
       return b.startsWith(a) ? -1 : a.localeCompare(b);
     });
-  }
-
-  /** "home/mobility" holds "home" and "mobility" too: what describes a path best decides about it. */
-  private findMetadata(path: string): LinkMetadata | undefined {
-    const paths = [...this.supportedPaths.keys()];
-    const best =
-      paths.find((each) => each === path) ??
-      this.findLongest(paths.filter((each) => matchesWhole(each, path))) ??
-      this.findLongest(paths.filter((each) => matchesSomewhere(each, path)));
-    return best === undefined ? undefined : this.supportedPaths.get(best);
   }
 
   /** Of two that are equally long, the later one. */

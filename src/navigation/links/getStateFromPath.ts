@@ -1,6 +1,10 @@
 import { getStateFromPath as readPath } from '@react-navigation/native';
+import { appLinks } from './appLinks';
 import { getValidPath } from './getValidPath';
+import type { LinkingConfig } from './linkingConfig';
+import type { LinkScreens } from './linkScreens';
 
+type Screens = Pick<NonNullable<ReturnType<typeof readPath>>, 'routes'>;
 type Config = Parameters<typeof readPath>[1];
 
 /** What the library reads itself. With these in its query, a link could reach screens that have no link. */
@@ -14,10 +18,22 @@ export const NAVIGATION_PARAMETERS = [
   'pop',
 ];
 
-/** The screens that a link opens; nothing for links that the app doesn't follow. */
+/** The screens that a link opens; nothing for links that the app doesn't follow, or whose screen is switched off. */
 export function getStateFromPath(path: string, config?: object) {
   const validPath = getValidPath(path.replace(/#.*$/s, ''));
-  return validPath ? readPath(clean(validPath), config as Config) : undefined;
+  const state = validPath ? readPath(clean(validPath), config as Config) : undefined;
+  const { screens = {} } = (config ?? {}) as Partial<LinkingConfig>;
+  const isOn = state && findPaths(state, screens).every(appLinks.pathHasValidFeatureFlags);
+  return isOn ? state : undefined;
+}
+
+/** What the screen in front and the stacks around it are registered with. */
+function findPaths({ routes }: Screens, screens: LinkScreens, parentPath = ''): string[] {
+  const route = routes.at(-1)!;
+  const entry = screens[route.name as keyof LinkScreens];
+  const { path, screens: inner = {} } = typeof entry === 'string' ? { path: entry } : (entry ?? {});
+  const ownPath = [parentPath, path].filter(Boolean).join('/');
+  return [ownPath, ...(route.state ? findPaths(route.state, inner, ownPath) : [])];
 }
 
 /**

@@ -11,9 +11,9 @@ const REWRITES = [
   appLinks.transformToActivePath,
 ];
 
-/** The path to follow for a link, or null when the app has none, or none that is switched on. */
+/** The path to follow for a link, or null when the app has none. */
 export function getValidPath(path: string): string | null {
   const rewritten = REWRITES.map((rewrite) => rewrite(path)).find((result) => result !== path);
   const result = rewritten ?? path;
-  return appLinks.pathHasValidFeatureFlags(result) ? result : null;
+  return appLinks.isLinkSupported(result.replace(/\?.*$/s, '')) ? result : null;
 }

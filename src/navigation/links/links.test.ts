@@ -336,6 +336,14 @@ test.each([
   expect(getValidPath(path)).toBe(followed);
 });
 
+test.each(['/home//recipe/42', 'home/%72ecipe/42', 'HOME/recipe/42/', '//home/./recipe/42'])(
+  'a screen that is off stays closed for %s',
+  (path) => {
+    switchOff('recipes');
+    expect(open(path).screens).toBe('nothing');
+  },
+);
+
 test('signed out, customer service opens above the sign-in screen and nothing else does', () => {
   expect(open('/customer-services', unauthenticatedConfig).screens).toBe(
     'PROFILE_CUSTOMERSERVICES[LOGIN]',
@@ -357,6 +365,8 @@ test('the mandate’s provider comes back to the screen that waits for it', () =
   expect(open(`${address}KO-true`).params).toMatchObject({
     type: { status: 'NOT_OK', isRecentAppUser: true, hasYeltoCard: false, eMandateId: '' },
   });
+  switchOff('seamlessPay');
+  expect(open(`${address}KO-true`).screens).toBe('nothing');
 });
 
 test.each([

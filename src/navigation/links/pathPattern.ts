@@ -23,8 +23,15 @@ const PATH_END = '(?=[/?#]|$)';
 export const matchesSomewhere = (path: string, candidate: string): boolean =>
   hasParameters(path) ? toPattern(path, '', PATH_END).test(candidate) : candidate.includes(path);
 
-export const matchesWhole = (path: string, candidate: string): boolean =>
-  toPattern(path, '^', '/?$').test(candidate);
+/** Whether a path with gaps stands for the other one as well: "favorites/:shop" for "favorites/dkm". */
+export function covers(path: string, other: string): boolean {
+  const parts = path.split('/');
+  const others = other.split('/');
+  return (
+    parts.length === others.length &&
+    parts.every((part, index) => part.startsWith(':') || part === others[index])
+  );
+}
 
 export const findParameters = (path: string, candidate: string): Record<string, string> => ({
   ...toPattern(path, '', PATH_END).exec(candidate)?.groups,
