@@ -22,3 +22,14 @@ export { ProductGenericTermListItem } from './termItem/ProductGenericTermListIte
 export { useTransversalBarcodeScannerNavigation } from './field/barcodeScannerNavigation';
 export { useProductFilterContext } from './filters/useProductFilterContext';
 export { useDKMInfiniteProductSearch } from './results/useDKMInfiniteProductSearch';
+export { AssortmentList, type AssortmentCategory } from './categories/AssortmentList';
+export { SearchOverviewAssortmentView } from './categories/SearchOverviewAssortmentView';
+export { LIST_ITEM_HEIGHT, MAX_PREVIEW_ITEMS } from './categories/previewSizes';
+export { DKMProductsSwimlane } from './mainBrand/DKMProductsSwimlane';
+export { useShopSelector, type SearchedShop } from './acrossBrands/useShopSelector';
+export {
+  FAVORITES_LIST_SORTING_OPTIONS,
+  RILO_PRODUCTS_BASE_SORTING_OPTIONS,
+  RILO_PRODUCTS_SORTING_OPTIONS,
+} from './secondBrand/sortingOptions';
+export { SearchResults } from './results/SearchResults';

@@ -17,8 +17,14 @@ declare module '@/navigation/routeParameters' {
     /** `inActions` looks among promotions only. */
     DKM_PRODUCT_SEARCH_SCREEN: (Start & { inActions?: boolean }) | undefined;
     DKM_ASSORTMENT_SEARCH_SCREEN: (Start & { inActions?: boolean }) | undefined;
+    /** The category to begin with. */
+    DKM_ASSORTMENT_SCREEN: { id?: string } | undefined;
     DKM_PRODUCT_FILTER_SCREEN: { searchTerm: string; inActions?: boolean };
-    DKM_PRODUCT_SUBCATEGORY_FILTER_SCREEN: { searchTerm: string; selectedFacet: ProductFacet };
+    DKM_PRODUCT_SUBCATEGORY_FILTER_SCREEN: {
+      searchTerm: string;
+      inActions?: boolean;
+      selectedFacet: ProductFacet;
+    };
     RILO_PRODUCT_SEARCH_SCREEN: (Start & { showPromotionsOnly?: boolean }) | undefined;
   }
 }

@@ -1,3 +1,48 @@
+import { lazyScreen } from '@/navigation/lazyScreen';
 import type { FeatureScreens } from '@/navigation/registry';
 
-export const screens: FeatureScreens = { screens: {} };
+const mainBrandSearch = lazyScreen(() =>
+  import('./mainBrand/DKMProductSearchScreen').then((file) => file.DKMProductSearchScreen),
+);
+
+export const screens: FeatureScreens = {
+  screens: {
+    TRANSVERSAL_PRODUCT_SEARCH_SCREEN: lazyScreen(() =>
+      import('./acrossBrands/TransversalProductSearchScreen').then(
+        (file) => file.TransversalProductSearchScreen,
+      ),
+    ),
+    TRANSVERSAL_SEARCH_ONBOARDING_SCREEN: lazyScreen(() =>
+      import('./acrossBrands/TransversalSearchOnboardingScreen').then(
+        (file) => file.TransversalSearchOnboardingScreen,
+      ),
+    ),
+    SEARCH_RANKING_INFO_SCREEN: lazyScreen(() =>
+      import('./acrossBrands/SearchRankingInfoScreen').then((file) => file.SearchRankingInfoScreen),
+    ),
+    DKM_PRODUCT_SEARCH_SCREEN: mainBrandSearch,
+    // The same, over the customer's list.
+    DKM_ASSORTMENT_SEARCH_SCREEN: mainBrandSearch,
+    DKM_PRODUCT_FILTER_SCREEN: lazyScreen(() =>
+      import('./filters/DKMProductFilterScreen').then((file) => file.DKMProductFilterScreen),
+    ),
+    DKM_PRODUCT_SUBCATEGORY_FILTER_SCREEN: lazyScreen(() =>
+      import('./filters/DKMProductSubCategoryFilterScreen').then(
+        (file) => file.DKMProductSubCategoryFilterScreen,
+      ),
+    ),
+    RILO_PRODUCT_SEARCH_SCREEN: lazyScreen(() =>
+      import('./secondBrand/RiloProductSearchScreen').then((file) => file.RiloProductSearchScreen),
+    ),
+  },
+  frames: {
+    ModalTransversalSearchNavigator: lazyScreen(() =>
+      import('./acrossBrands/ModalTransversalSearchFrame').then(
+        (file) => file.ModalTransversalSearchFrame,
+      ),
+    ),
+    DKMProductFilterNavigator: lazyScreen(() =>
+      import('./filters/DKMProductFilterFrame').then((file) => file.DKMProductFilterFrame),
+    ),
+  },
+};

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, type RefObject } from 'react';
 import { Platform, View, type TextInputInstance } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
@@ -8,6 +8,8 @@ import { ScanButton } from './ScanButton';
 import { SearchField, type SearchFieldProps } from './SearchField';
 
 export type SearchBarHeaderProps = Omit<SearchFieldProps, 'leading' | 'trailing' | 'ref'> & {
+  /** Of the field, for who leads back to it. */
+  fieldRef?: RefObject<TextInputInstance | null>;
   onChangeText: (text: string) => void;
   onClear?: () => void;
   enableBarcodeScan?: boolean;
@@ -20,6 +22,7 @@ export type SearchBarHeaderProps = Omit<SearchFieldProps, 'leading' | 'trailing'
 
 /** The search field in a screen's header. It stays focused as long as its text changes, whoever changes it. */
 export function SearchBarHeader({
+  fieldRef,
   value = '',
   onChangeText,
   onClear,
@@ -34,13 +37,14 @@ export function SearchBarHeader({
 }: SearchBarHeaderProps) {
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
-  const field = useRef<TextInputInstance>(null);
+  const ownRef = useRef<TextInputInstance>(null);
+  const field = fieldRef ?? ownRef;
   const hasText = value !== '';
   const showsScanButton = !hasText && enableBarcodeScan;
 
   useEffect(() => {
     if (value !== '') field.current?.focus();
-  }, [value]);
+  }, [field, value]);
 
   const clear = () => {
     onClear?.();

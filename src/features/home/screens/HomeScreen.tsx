@@ -1,9 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
+import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { useTranslation } from '@/i18n/useTranslation';
 import { NotBuiltScreen } from '@/navigation/NotBuiltScreen';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { ListItem } from '@/ui/lists/ListItem';
+import { HomeScreenSearchBar } from '../components/HomeScreenSearchBar';
 import { QRFABButton } from '../components/QRFABButton';
 
 /** The sections of the home screen are still to come; the loyalty code can't wait for them. */
@@ -11,10 +13,12 @@ export function HomeScreen() {
   const { t } = useTranslation();
   const { styles, theme } = useThemedStyles(themedStyles);
   const navigation = useNavigation();
+  const hasSearch = useFeatureFlag('transversalSearch');
   return (
     <View style={styles.screen}>
       <QRFABButton />
       <View style={styles.rest}>
+        {hasSearch && <HomeScreenSearchBar />}
         <ListItem
           topDivider
           bottomDivider

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import type { TextInputInstance } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { SearchBarHeader, type SearchBarHeaderProps } from '@/ui/search/SearchBarHeader';
 import { type SearchTypes, UniversalSearchState } from '../state/productSearchSlice';
@@ -9,7 +10,7 @@ type ProductSearchFieldProps = Pick<SearchBarHeaderProps, 'navigationButtons'> &
   type: SearchTypes;
   placeholder: string;
   /** Where the screen opens on the history, the customer can type at once. */
-  autoFocus?: boolean;
+  opensKeyboard?: boolean;
   onScan: () => void;
 };
 
@@ -17,7 +18,7 @@ type ProductSearchFieldProps = Pick<SearchBarHeaderProps, 'navigationButtons'> &
 export function ProductSearchField({
   type,
   placeholder,
-  autoFocus = true,
+  opensKeyboard = true,
   onScan,
   navigationButtons,
 }: ProductSearchFieldProps) {
@@ -25,14 +26,25 @@ export function ProductSearchField({
   const { searchTerm, searchState, setSearchTerm, resetSearch } = useProductSearch(type);
   const { searchTyped } = useStartSearch(type);
   const [opensOnHistory] = useState(searchState === UniversalSearchState.SearchHistory);
+  const field = useRef<TextInputInstance>(null);
+  const shownBefore = useRef(searchState);
+  useEffect(() => {
+    // Whoever leaves the results for the history wants to type something else.
+    const isNewSearch =
+      shownBefore.current === UniversalSearchState.SearchResults &&
+      searchState === UniversalSearchState.SearchHistory;
+    if (isNewSearch) field.current?.focus();
+    shownBefore.current = searchState;
+  }, [searchState]);
   return (
     <SearchBarHeader
+      fieldRef={field}
       value={searchTerm}
       placeholder={placeholder}
       accessibilityLabel={placeholder}
       autoCorrect={false}
       // oxlint-disable-next-line jsx-a11y/no-autofocus -- who opens a search wants to type
-      autoFocus={autoFocus && opensOnHistory}
+      autoFocus={opensKeyboard && opensOnHistory}
       onChangeText={setSearchTerm}
       onClear={() => resetSearch()}
       onSubmitEditing={searchTyped}

@@ -34,3 +34,9 @@ export function getFacetName({ type }: Pick<ProductFacet, 'type'>, { name }: Fac
   const key = `ProductDetail.${prefix}.${name}`;
   return prefix && isTextKey(key) ? translate(key) : (name ?? '');
 }
+
+/** Of each facet one value can be chosen; the filter takes a list. */
+export const isChosen = (
+  chosen: readonly (string | number)[] | null | undefined,
+  value: string,
+): boolean => chosen?.some((each) => String(each) === value) ?? false;

@@ -1,27 +1,12 @@
-import {
-  EnsignCountryCode,
-  type ProductSearchFilter,
-  type SearchProductsQueryVariables,
-  type SortOption,
-  type SortOrder,
-} from '@/api/schema';
+import { EnsignCountryCode, type SearchProductsQueryVariables } from '@/api/schema';
 import { isDKMInMaintenanceMode } from '@/app/configuration/maintenanceModes';
 import { DEFAULT_PAGE_SIZE } from '@/app/configuration/appConstants';
 import { useRemoteConfig } from '@/app/configuration/useRemoteConfig';
 import { DKM_KEYS, useDKMPreferredStore } from '@/features/stores';
 import { searchProductsDocument } from '../operations';
+import type { ProductSearchVariables } from './productSearchVariables';
 import { useProductPages } from './useProductPages';
 import { type SearchTracking, useTrackProductSearch } from './useTrackProductSearch';
-
-export type ProductSearchVariables = {
-  searchTerm: string;
-  sortOption: SortOption;
-  sortOrder?: SortOrder | null;
-  includePreferenceFilter: boolean;
-  filter?: ProductSearchFilter;
-  /** Products in promotion only. */
-  inActions?: boolean;
-};
 
 type DKMInfiniteProductSearch = { variables: ProductSearchVariables; tracking: SearchTracking };
 

@@ -1,0 +1,42 @@
+import { View } from 'react-native';
+import { useNavHeader } from '@/navigation/header/useNavHeader';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { ShopSelector } from '@/ui/filters/ShopSelector';
+import { SearchTypes } from '../state/productSearchSlice';
+import { useFreshSearch } from '../state/useFreshSearch';
+import { TransversalSearchBarHeader } from './TransversalSearchBarHeader';
+import { TransversalSearchView } from './TransversalSearchView';
+import { useListToFill } from './useListToFill';
+import { useShopSelector } from './useShopSelector';
+
+const HEADER = { divider: false, children: <TransversalSearchBarHeader /> };
+
+/** One field for the products of all brands. */
+export function TransversalProductSearchScreen() {
+  const { styles } = useThemedStyles(themedStyles);
+  const isFillingList = useListToFill() !== undefined;
+  const { shopOptions, selectedShop, setSelectedShop } = useShopSelector();
+  const isFresh = useFreshSearch(SearchTypes.TransversalProductSearch);
+  useNavHeader(HEADER);
+  return (
+    <View style={styles.screen}>
+      {!isFillingList && (
+        <View style={styles.shops}>
+          <ShopSelector
+            options={shopOptions}
+            selectedIndex={shopOptions.findIndex(({ shop }) => shop === selectedShop)}
+            setSelectedIndex={(index) => setSelectedShop(shopOptions[index]!.shop)}
+          />
+        </View>
+      )}
+      {isFresh && (
+        <TransversalSearchView shopName={selectedShop} setSelectedShop={setSelectedShop} />
+      )}
+    </View>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+  screen: { flex: 1, backgroundColor: colors.colorNeutral000 },
+  shops: { paddingVertical: spacing.s },
+}));

@@ -1,0 +1,35 @@
+import { useNavigation } from '@react-navigation/native';
+import { useCallback } from 'react';
+import type { ListableProduct } from '@/features/lists';
+import { SearchResults } from '../results/SearchResults';
+import { useTransversalProductSearch } from '../state/useProductSearch';
+import { TransversalGenericTermListItem } from '../termItem/TransversalGenericTermListItem';
+import { TransversalSearchTransversalResult } from './TransversalSearchTransversalResult';
+import { useListToFill } from './useListToFill';
+import { useTransversalInfiniteProductSearch } from './useTransversalInfiniteProductSearch';
+
+/** Products of all brands, for the customer's own lists and the web shop's basket. */
+export function TransversalSearchTransversalResultsView() {
+  const navigation = useNavigation();
+  const listId = useListToFill();
+  const { searchTerm, searchMethod, searchSuggestion, searchTermUnaltered } =
+    useTransversalProductSearch();
+  const search = useTransversalInfiniteProductSearch({
+    searchTerm,
+    tracking: { searchMethod, searchSuggestion, searchTermUnaltered },
+  });
+  const renderProduct = useCallback(
+    (product: ListableProduct, index: number) => (
+      <TransversalSearchTransversalResult item={product} index={index} listId={listId} />
+    ),
+    [listId],
+  );
+  return (
+    <SearchResults
+      search={search}
+      renderProduct={renderProduct}
+      termItem={<TransversalGenericTermListItem searchValue={searchTerm} listId={listId} />}
+      onPressInfo={() => navigation.navigate('SEARCH_RANKING_INFO_SCREEN')}
+    />
+  );
+}

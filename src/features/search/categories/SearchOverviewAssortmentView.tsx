@@ -1,0 +1,107 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+import type { CategoryType } from '@/api/schema';
+import { ellipsize } from '@/app/text/ellipsize';
+import { Icon } from '@/theme/icons/Icon';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { PressableArea } from '@/ui/buttons/PressableArea';
+import { SwimlaneLoader } from '@/ui/loaders/SwimlaneLoader';
+import { Swimlane } from '@/ui/products/Swimlane';
+import { Text } from '@/ui/text/Text';
+import { CategorySwimlaneLoaders } from './CategorySwimlaneLoaders';
+import { getCategoryIcon } from './categoryIcons';
+
+type RootCategory = { id: string; name?: string | null; categoryType?: CategoryType | null };
+
+type SearchOverviewAssortmentViewProps = {
+  isLoading: boolean;
+  rootCategories: readonly RootCategory[];
+  title: string;
+  showAllButtonTitle: string;
+  onPressShowAllButton: () => void;
+  onSelectAssortment: (id: string, name: string) => void;
+};
+
+/** The first level of an assortment as a strip, above what else a search begins with. */
+export const SearchOverviewAssortmentView = memo(function SearchOverviewAssortmentView({
+  isLoading,
+  rootCategories,
+  title,
+  showAllButtonTitle,
+  onPressShowAllButton,
+  onSelectAssortment,
+}: SearchOverviewAssortmentViewProps) {
+  const { styles } = useThemedStyles(themedStyles);
+  if (isLoading) {
+    return (
+      <SwimlaneLoader>
+        <CategorySwimlaneLoaders loaders={4} />
+      </SwimlaneLoader>
+    );
+  }
+  if (rootCategories.length === 0) return null;
+  return (
+    <Swimlane
+      title={title}
+      buttonTitle={showAllButtonTitle}
+      onPress={onPressShowAllButton}
+      data={rootCategories}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item }) => (
+        <CategoryTile
+          category={item}
+          onPress={() => onSelectAssortment(item.id, item.name ?? '')}
+        />
+      )}
+      containerStyle={styles.lane}
+      scrollContainerStyle={styles.tiles}
+    />
+  );
+});
+
+function CategoryTile({ category, onPress }: { category: RootCategory; onPress: () => void }) {
+  const { styles, theme } = useThemedStyles(themedStyles);
+  const { name, categoryType } = category;
+  return (
+    <PressableArea
+      accessibilityRole="button"
+      accessibilityLabel={name ?? undefined}
+      onPress={onPress}
+      style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
+    >
+      <View style={styles.circle}>
+        <Icon
+          source={categoryType ? getCategoryIcon(categoryType) : 'CategoryPlaceholder'}
+          size={4 * theme.metrics.gridSize}
+          color={theme.colors.colorNeutral600}
+        />
+      </View>
+      {name && (
+        <Text.Subtext medium style={styles.name}>
+          {ellipsize(name, 20)}
+        </Text.Subtext>
+      )}
+    </PressableArea>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create(({ colors, metrics: { gridSize }, spacing }) => ({
+  lane: { marginVertical: spacing.m },
+  tiles: { paddingHorizontal: spacing.s },
+  tile: {
+    alignItems: 'center',
+    width: 13 * gridSize,
+    minHeight: 18 * gridSize,
+    marginHorizontal: spacing.xxs,
+  },
+  pressed: { opacity: 0.5 },
+  circle: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 70,
+    height: 70,
+    borderRadius: 35,
+    backgroundColor: colors.colorNeutral100,
+  },
+  name: { marginTop: spacing.s, textAlign: 'center' },
+}));

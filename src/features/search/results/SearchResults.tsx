@@ -1,0 +1,126 @@
+import type { FlashListRef } from '@shopify/flash-list';
+import { type ReactElement, type ReactNode, useCallback, useRef } from 'react';
+import { View } from 'react-native';
+import { useFeatureFlag } from '@/app/configuration/featureFlags';
+import { ShoppingListScrollToActiveItemIndex } from '@/features/lists';
+import { ProductCountHeader, ProductsListContentLoader } from '@/features/products';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { Button } from '@/ui/buttons/Button';
+import { KeyboardAwareFlashList } from '@/ui/keyboard/KeyboardAwareFlashList';
+import type { UniversalSearchResultsHeaderProps } from '@/ui/search/UniversalSearchResultsHeader';
+import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
+import { SearchFailure } from './SearchFailure';
+
+/** As `useProductPages` gives it. */
+export type ProductSearch<Product> = {
+  products: readonly Product[];
+  total: number;
+  isLoading: boolean;
+  isError: boolean;
+  isNextPageError: boolean;
+  isFetchingNextPage: boolean;
+  fetchNextPage?: () => unknown;
+  refetch: () => unknown;
+};
+
+type SearchResultsProps<Product> = Pick<
+  UniversalSearchResultsHeaderProps,
+  'buttonProps' | 'onPressInfo'
+> & {
+  search: ProductSearch<Product>;
+  /** Keep it the same while nothing changes: rows are drawn again for a new one. */
+  renderProduct: (product: Product, index: number) => ReactElement | null;
+  /** Offers the term itself for a list. */
+  termItem?: ReactElement;
+  /** The search has worked, and found nothing. */
+  empty?: ReactNode;
+};
+
+/** What a search has found, however long, with all that can happen on the way there. */
+export function SearchResults<Product extends { technicalArticleNumber: string }>({
+  search,
+  renderProduct,
+  termItem,
+  empty,
+  ...header
+}: SearchResultsProps<Product>) {
+  const { styles } = useThemedStyles(themedStyles);
+  const hasLists = useFeatureFlag('lists');
+  const listRef = useRef<FlashListRef<Product>>(null);
+  const renderItem = useCallback(
+    ({ item, index }: { item: Product; index: number }) => renderProduct(item, index),
+    [renderProduct],
+  );
+  const { products, total, isFetchingNextPage, isNextPageError, fetchNextPage } = search;
+  const term = hasLists ? termItem : undefined;
+
+  if (search.isLoading) {
+    return (
+      <View style={styles.page}>
+        <ProductsListContentLoader />
+      </View>
+    );
+  }
+  if (search.isError) {
+    return (
+      <View style={styles.page}>
+        {term}
+        <SearchFailure onRetry={search.refetch} />
+      </View>
+    );
+  }
+  return (
+    <View style={styles.page}>
+      <ProductCountHeader {...header} accessibilityLiveRegion="polite" count={total} />
+      {products.length === 0 ? (
+        <>
+          {term}
+          {empty}
+        </>
+      ) : (
+        <KeyboardAwareFlashList
+          listRef={listRef}
+          data={products}
+          renderItem={renderItem}
+          keyExtractor={getKey}
+          ListHeaderComponent={term}
+          ListFooterComponent={
+            isFetchingNextPage ? (
+              <ActivityIndicator style={styles.footer} />
+            ) : isNextPageError && fetchNextPage ? (
+              <MoreFailed onRetry={fetchNextPage} />
+            ) : undefined
+          }
+          onEndReached={() => {
+            if (!isFetchingNextPage) void fetchNextPage?.();
+          }}
+          contentContainerStyle={styles.list}
+        />
+      )}
+      <ShoppingListScrollToActiveItemIndex listRef={listRef} />
+    </View>
+  );
+}
+
+const getKey = ({ technicalArticleNumber }: { technicalArticleNumber: string }) =>
+  technicalArticleNumber;
+
+/** What has come stays, and the rest can be asked for again. */
+function MoreFailed({ onRetry }: { onRetry: () => unknown }) {
+  const { t } = useTranslation();
+  const { styles } = useThemedStyles(themedStyles);
+  return (
+    <Button.Tertiary
+      title={t('errors:GlobalErrorToast.GenericError.ToastErrorMessageButton')}
+      onPress={() => void onRetry()}
+      containerStyle={styles.footer}
+    />
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+  page: { flex: 1, backgroundColor: colors.colorNeutral000 },
+  list: { backgroundColor: colors.colorNeutral000 },
+  footer: { marginVertical: spacing.l },
+}));

@@ -1,0 +1,43 @@
+import type { TextKey } from '@/i18n/textKey';
+import { SearchTypes } from '../state/productSearchSlice';
+
+type SearchTexts = Record<
+  | 'recent'
+  | 'clear'
+  | 'noRecentTitle'
+  | 'noRecentBody'
+  | 'noMatchesTitle'
+  | 'noMatchesBody'
+  | 'offlineTitle'
+  | 'offlineBody',
+  TextKey
+>;
+
+const MAIN_BRAND: SearchTexts = {
+  recent: 'dkm:Stores.Assortment.Search.SectionBreak.RecentlySearched',
+  clear: 'dkm:Stores.Assortment.Search.TextlinkButton.ClearSearchHistory',
+  noRecentTitle: 'dkm:Stores.Assortment.Search.SectionBreak.EmptyState.Title',
+  noRecentBody: 'dkm:Stores.Assortment.Search.SectionBreak.EmptyState.Body',
+  noMatchesTitle: 'dkm:Stores.Assortment.Search.EmptyState.HeroMessage',
+  noMatchesBody: 'dkm:Stores.Assortment.Search.EmptyState.BodyCopy',
+  offlineTitle: 'dkm:Stores.Assortment.Search.Offline.HeroMessage',
+  offlineBody: 'dkm:Stores.Assortment.Search.Offline.BodyCopy',
+};
+
+/** What each search says. */
+export const SEARCH_TEXTS = {
+  [SearchTypes.TransversalProductSearch]: MAIN_BRAND,
+  [SearchTypes.DkmProductSearch]: MAIN_BRAND,
+  [SearchTypes.RiloProductSearch]: {
+    recent: 'rilo:ProductSearch.SearchHistory.RecentlySearched.Title',
+    clear: 'rilo:Stores.Assortment.Search.TextlinkButton.ClearSearchHistory',
+    noRecentTitle: 'rilo:Stores.Assortment.Search.SectionBreak.EmptyState.Title',
+    noRecentBody: 'rilo:ProductSearch.SearchHistory.EmptyState.Body',
+    noMatchesTitle: 'rilo:Stores.Assortment.Search.EmptyState.HeroMessage',
+    noMatchesBody: 'rilo:Stores.Assortment.Search.EmptyState.BodyCopy',
+    offlineTitle: 'rilo:Stores.Assortment.Search.Offline.HeroMessage',
+    offlineBody: 'rilo:Stores.Assortment.Search.Offline.BodyCopy',
+  } satisfies SearchTexts,
+};
+
+export type ProductSearchType = keyof typeof SEARCH_TEXTS;
