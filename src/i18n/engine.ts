@@ -117,6 +117,15 @@ export const onLanguageChange = (listener: () => void) => {
   return () => engine.off('languageChanged', listener);
 };
 
+/** For whoever has something to say while the app still starts. */
+export const untilTextsShow = () =>
+  new Promise<void>((resolve) => {
+    const stop = onLanguageChange(() => {
+      stop();
+      resolve();
+    });
+  });
+
 /** A new `t` for each language, so that memoised texts and rows follow a change. */
 const bind = () => ({ t: ((key, values) => translate(key, values)) as Translate });
 let bound = bind();

@@ -8,6 +8,17 @@ jest.mock('../provider/openIdClient', () => ({
   authorize: jest.fn(),
 }));
 
+const shown = () => useToastStore.getState().toast.text;
+
+test('a failure while the app starts is told once there are texts', async () => {
+  jest.mocked(authorize).mockRejectedValue(new Error('token exchange failed'));
+  expect(await AuthService.login()).toBeNull();
+  expect(shown()).toBe('');
+  await showLanguage('en');
+  expect(shown()).toBe('Something went wrong');
+  useToastStore.getState().actions.setToast({ text: '', visible: false });
+});
+
 test.each([
   ['a closed page needs no words', 'User cancelled flow', ''],
   ['a failure is told', 'token exchange failed', 'Something went wrong'],
@@ -15,5 +26,5 @@ test.each([
   await showLanguage('en');
   jest.mocked(authorize).mockRejectedValue(new Error(message));
   expect(await AuthService.login()).toBeNull();
-  expect(useToastStore.getState().toast.text).toBe(expected);
+  expect(shown()).toBe(expected);
 });

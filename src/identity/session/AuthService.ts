@@ -3,7 +3,7 @@ import { getFeatureFlag } from '@/app/configuration/featureFlags';
 import { openUrl } from '@/app/links/openUrl';
 import { createLogger } from '@/app/logging/logger';
 import { isValidString } from '@/app/text/isString';
-import { translate } from '@/i18n/engine';
+import { getShownLanguage, translate, untilTextsShow } from '@/i18n/engine';
 import { showToast } from '@/ui/toasts/useToast';
 import { type AuthorizeParameters, B2CService, type PolicyConfig } from '../provider/B2CService';
 import { authorize, OpenIdError, refresh, revoke, type Tokens } from '../provider/openIdClient';
@@ -105,19 +105,22 @@ async function run(
   } catch (error) {
     if (!/user cancelled flow|error -3/i.test(String(error))) {
       logger.error(failure, error);
-      tellFailure();
+      void tellFailure();
     }
     return null;
   }
 }
 
 /** The provider's page has closed: without a word the customer would believe that nothing was pressed. */
-const tellFailure = () =>
+async function tellFailure() {
+  // A page that took the place of the app comes back before there are texts.
+  if (!getShownLanguage()) await untilTextsShow();
   showToast({
     variant: 'error',
     text: translate('errors:GlobalErrorToast.GenericError.ToastErrorMessage'),
     tracking: { topic: 'sign-in failed' },
   });
+}
 
 /** The address names the customer, which is nothing for analytics. */
 const openPage = (address: string) =>
