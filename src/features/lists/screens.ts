@@ -1,5 +1,7 @@
 import { lazyScreen } from '@/navigation/lazyScreen';
 import type { FeatureScreens } from '@/navigation/registry';
+import type { ThemeName } from '@/theme/colorSets';
+import type { ShoppingListItem } from './domain/listTypes';
 
 declare module '@/navigation/routeParameters' {
   interface ScreenParameters {
@@ -8,6 +10,15 @@ declare module '@/navigation/routeParameters' {
     DKM_SHOPPING_LIST_ITEMS_SCREEN:
       | { listId?: string; highlightedFeature?: 'sortOptions' | 'totalPrice' }
       | undefined;
+    DKM_PRODUCT_SWAP_SCREEN: {
+      item: ShoppingListItem;
+      /** Without one it is the main brand's. */
+      listId?: string;
+      themeName?: ThemeName;
+      /** In place of prices. */
+      showAvailabilityChannels?: boolean;
+    };
+    SHOPPING_LIST_TO_BASKET_STEPS_SCREEN: { listId: string; listName?: string };
     /** From the link of an invitation, which may be broken. */
     MODAL_SHARE_TRANSVERSAL_LIST_ONBOARDING_SCREEN: { code?: string } | undefined;
     MODAL_SHARE_DKM_LIST_ONBOARDING_SCREEN: { code?: string } | undefined;
@@ -19,6 +30,31 @@ export const screens: FeatureScreens = {
     SHOPPING_LIST_OVERVIEW: lazyScreen(() =>
       import('./overview/ShoppingListsOverviewScreen').then(
         (file) => file.ShoppingListsOverviewScreen,
+      ),
+    ),
+    TRANSVERSAL_SHOPPING_LIST_ITEMS_SCREEN: lazyScreen(() =>
+      import('./items/ownList/TransversalShoppingListItemsScreen').then(
+        (file) => file.TransversalShoppingListItemsScreen,
+      ),
+    ),
+    DKM_SHOPPING_LIST_ITEMS_SCREEN: lazyScreen(() =>
+      import('./items/storeList/DKMShoppingListItemsScreen').then(
+        (file) => file.DKMShoppingListItemsScreen,
+      ),
+    ),
+    RILO_SHOPPING_LIST_ITEMS_SCREEN: lazyScreen(() =>
+      import('./items/storeList/RiloShoppingListItemsScreen').then(
+        (file) => file.RiloShoppingListItemsScreen,
+      ),
+    ),
+    DKM_SHOPPING_LIST_PRICE_INFO: lazyScreen(() =>
+      import('./items/info/DKMShoppingListPriceInfoScreen').then(
+        (file) => file.DKMShoppingListPriceInfoScreen,
+      ),
+    ),
+    DKM_CONVERT_TO_PEKTO_BASKET_INFO_SCREEN: lazyScreen(() =>
+      import('./items/info/DKMConvertToPektoBasketInfoScreen').then(
+        (file) => file.DKMConvertToPektoBasketInfoScreen,
       ),
     ),
     MODAL_SHARE_TRANSVERSAL_LIST_ONBOARDING_SCREEN: lazyScreen(() =>

@@ -84,3 +84,5 @@ export {
 } from './operations';
 export { defineProductTitle } from './domain/productTitle';
 export { TileName } from './components/tiles/TileName';
+export { PriceLoader } from './components/price/PriceLoader';
+export { useProductPricesValidity } from './detail/useProductPricesValidity';

@@ -39,7 +39,7 @@ type Update = Action<{
   /** Once the server has agreed. */
   onSuccess?: () => void;
 };
-type Swap = Action<{ swappedItem: ShoppingListItem; deletedListItem: ShoppingListItem }>;
+type Swap = Action<{ swappedItem: ShoppingListItem; deletedListItem?: ShoppingListItem }>;
 
 /** The customer's own words. */
 const TEXT: ShoppingListItemProduct = {
@@ -155,7 +155,7 @@ export function createListItemsActions(list: List, remove: RemoveWithUndo) {
           id: listId,
           description,
           product,
-          replacedProduct: deletedListItem.product,
+          replacedProduct: deletedListItem?.product,
           tracking,
         }),
       );

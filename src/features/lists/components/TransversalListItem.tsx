@@ -1,9 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
-import { Unit } from '@/api/schema/enums';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { isFunction } from '@/app/helpers/functions';
-import { formatQuantityAmount } from '@/app/numbers/formatQuantity';
 import { makeTestID } from '@/app/testing/testId';
 import {
   ActionSheetHost,
@@ -16,9 +14,10 @@ import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { ActionIconButton } from '@/ui/buttons/ActionIconButton';
 import { ActionInfoButton } from '@/ui/buttons/ActionInfoButton';
 import { PressableArea } from '@/ui/buttons/PressableArea';
-import { RoundedCheckbox } from '@/ui/choices/RoundedCheckbox';
 import { ProductIconSize, ProductImage } from '@/ui/products/ProductImage';
+import { describeAmount } from '../domain/describeAmount';
 import type { ShoppingListItem } from '../domain/listTypes';
+import { ItemCheckbox } from './ItemCheckbox';
 
 /** What lists of these rows reckon with. Large letters make a row higher. */
 export const TRANSVERSAL_LIST_ITEM_HEIGHT = 120;
@@ -33,6 +32,8 @@ export type TransversalListItemProps = {
   transversalListItem?: ShoppingListItem | null;
   checkboxChecked?: boolean;
   onPressCheckbox?: () => void;
+  /** Beside the check box, for those who can't swipe. */
+  onRemove?: () => void;
   onPressListItem?: () => void;
   /** The amount was pressed. */
   onPressActionInfoButton?: () => void;
@@ -54,6 +55,7 @@ export const TransversalListItem = memo(function TransversalListItem({
   transversalListItem,
   checkboxChecked,
   onPressCheckbox,
+  onRemove,
   onPressListItem,
   onPressActionInfoButton,
   disabledActionInfoButton,
@@ -82,16 +84,15 @@ export const TransversalListItem = memo(function TransversalListItem({
         style={({ pressed }) => [styles.row, pressed && styles.pressed]}
       >
         {hasCheckbox && (
-          <RoundedCheckbox
-            accessible
-            containerStyle={styles.checkbox}
-            accessibilityLabel={longName ?? undefined}
-            checked={checkboxChecked}
-            onPress={onPressCheckbox}
-            testID={makeTestID(
-              `shoppingListItemCompletedCheckbox_${technicalArticleNumber || longName}`,
-            )}
-          />
+          <View style={styles.checkbox}>
+            <ItemCheckbox
+              description={longName ?? ''}
+              isTicked={checkboxChecked}
+              onTick={onPressCheckbox}
+              onRemove={onRemove}
+              testID={`shoppingListItemCompletedCheckbox_${technicalArticleNumber || longName}`}
+            />
+          </View>
         )}
         {image?.thumbnail ? (
           <ProductImage source={{ uri: image.thumbnail }} size={ProductIconSize.Large} />
@@ -130,14 +131,6 @@ export const TransversalListItem = memo(function TransversalListItem({
     </ActionSheetHost>
   );
 });
-
-function describeAmount(
-  { product }: ShoppingListItem,
-  t: ReturnType<typeof useTranslation>['t'],
-): string {
-  const count = product?.quantity ?? 1;
-  return `${formatQuantityAmount(count)} ${t(`Global.ListUnits.${product?.unitCode ?? Unit.Piece}`, { count })}`;
-}
 
 const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing }) => ({
   row: {

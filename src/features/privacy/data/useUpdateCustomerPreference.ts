@@ -9,6 +9,8 @@ import { updateCustomerPreferenceDocument } from '../operations';
 type Change = { code: string; value: string; onSuccess?: () => void };
 
 export const CUSTOMER_PREFERENCES_KEY = createQueryKey({ name: 'customerPreferences' });
+/** Of changes on their way. */
+export const UPDATE_CUSTOMER_PREFERENCE_KEY = createQueryKey({ name: 'updateCustomerPreference' });
 
 /**
  * Changes one of the values that the server keeps for the customer, such as the preferred store. It shows at once
@@ -21,7 +23,7 @@ export function useUpdateCustomerPreference({
   const setUserError = useSetUserError();
   const { mutate } = useCreateMutation({
     document: updateCustomerPreferenceDocument,
-    mutationKey: createQueryKey({ name: 'updateCustomerPreference' }),
+    mutationKey: UPDATE_CUSTOMER_PREFERENCE_KEY,
     networkMode: 'always',
     getVariables: ({ code, value }: Change) => ({
       code,

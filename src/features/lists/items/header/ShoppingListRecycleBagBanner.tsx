@@ -1,0 +1,53 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { useStore } from '@/app/store/useStore';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Icon } from '@/theme/icons/Icon';
+import { shadeInDark } from '@/theme/shadeInDark';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { CloseButton } from '@/ui/buttons/CloseButton';
+import { Text } from '@/ui/text/Text';
+import { containsFruitOrVegetablesProducts } from '../../domain/listItems';
+import type { ShoppingListItem } from '../../domain/listTypes';
+
+/** For fruit and vegetables one needs bags. Once closed, it comes back with the next list that has some. */
+export function ShoppingListRecycleBagBanner({ items }: { items: readonly ShoppingListItem[] }) {
+  const { t } = useTranslation();
+  const { styles, theme } = useThemedStyles(themedStyles);
+  const { isClosed, setIsClosed } = useStore((app) => ({
+    isClosed: app.hasClosedRecycleBagBanner,
+    setIsClosed: app.setHasClosedRecycleBagBanner,
+  }));
+  const needsBags = containsFruitOrVegetablesProducts(items);
+  useEffect(() => {
+    if (!needsBags) setIsClosed(false);
+  }, [needsBags, setIsClosed]);
+  if (isClosed || !needsBags) return null;
+  return (
+    <View style={styles.strip}>
+      <View style={styles.box}>
+        <Icon source="FunctionalRecycleBag" color={theme.colors.colorSuccess500} />
+        <Text.Subtext style={styles.text}>
+          {t('ShoppingLists.Detail.FruitAndVegetablesBanner.Message')}
+        </Text.Subtext>
+        <CloseButton
+          accessibilityLabel={t('accessibility:Global.Close')}
+          onClose={() => setIsClosed(true)}
+        />
+      </View>
+    </View>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing }, isDark) => ({
+  strip: { padding: spacing.m, backgroundColor: colors.colorNeutral000 },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.s,
+    padding: spacing.s,
+    borderRadius: borderRadius.m,
+    backgroundColor: shadeInDark(colors.colorSuccess100, isDark),
+  },
+  text: { flex: 1, color: colors.colorSuccess500 },
+}));

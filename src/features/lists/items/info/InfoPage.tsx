@@ -1,0 +1,19 @@
+import type { ReactNode } from 'react';
+import { ScrollView } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+
+/** A page to read. */
+export function InfoPage({ children }: { children: ReactNode }) {
+  const { styles } = useThemedStyles(themedStyles);
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={{ paddingBottom: bottom }}>
+      {children}
+    </ScrollView>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
+  page: { flex: 1, backgroundColor: colors.colorNeutral000 },
+}));

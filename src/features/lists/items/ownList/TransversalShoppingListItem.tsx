@@ -1,0 +1,28 @@
+import { memo } from 'react';
+import type { ShoppingListItem } from '../../domain/listTypes';
+import { SwipeListItem } from '@/ui/swipe/SwipeListItem';
+import { useTick } from '../row/useTick';
+import { CompletedListItem } from './CompletedListItem';
+import { OpenListItem } from './OpenListItem';
+import type { OwnRowActions } from './useOwnRowActions';
+
+export type OwnItemProps = { item: ShoppingListItem; actions: OwnRowActions };
+
+/** One thing on a list of the customer's own. To the right it is ticked off, to the left it goes. */
+export const TransversalShoppingListItem = memo(function TransversalShoppingListItem({
+  item,
+  actions,
+}: OwnItemProps) {
+  const { row, isTicked, tick } = useTick(item, actions);
+  const Row = item.completedAt ? CompletedListItem : OpenListItem;
+  return (
+    <SwipeListItem
+      ref={row}
+      item={item}
+      onSwipeLeft={() => actions.toggle(item, true)}
+      onSwipeRight={() => actions.remove(item, true)}
+    >
+      <Row item={item} actions={actions} isTicked={isTicked} onTick={tick} />
+    </SwipeListItem>
+  );
+});

@@ -1,0 +1,69 @@
+import { useNavigation } from '@react-navigation/native';
+import type { FlashListRef } from '@shopify/flash-list';
+import { useCallback, useMemo, useRef, useState } from 'react';
+import { SortOption } from '@/api/schema/enums';
+import { makeTestID } from '@/app/testing/testId';
+import { useTranslation } from '@/i18n/useTranslation';
+import { BottomBar } from '@/ui/bars/BottomBar';
+import { StickyHeader } from '@/ui/headers/StickyHeader';
+import { ToastDefaults } from '@/ui/toasts/ToastDefaults';
+import { getUncheckedItems } from '../../domain/listItems';
+import type { ShoppingList as List, ShoppingListItem } from '../../domain/listTypes';
+import { useShoppingListHeader } from '../../header/useShoppingListHeader';
+import { ShoppingListScrollToActiveItemIndex } from '../../state/ShoppingListScrollToActiveItemIndex';
+import type { ListRow } from '../body/listRows';
+import { ShoppingList } from '../body/ShoppingList';
+import { ListCountHeader } from '../header/ListCountHeader';
+import { TransversalShoppingListItem } from './TransversalShoppingListItem';
+import { useOwnRowActions } from './useOwnRowActions';
+
+type ViewProps = { list: List; refetchList: () => unknown };
+
+export function TransversalShoppingListItemsView({ list, refetchList }: ViewProps) {
+  const { id: listId, items } = list;
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const listRef = useRef<FlashListRef<ListRow>>(null);
+  const [barHeight, setBarHeight] = useState(0);
+  useShoppingListHeader({ listId });
+  const uncheckedCount = useMemo(() => getUncheckedItems(items).length, [items]);
+  const actions = useOwnRowActions({ listId, listRef });
+  const renderItem = useCallback(
+    (item: ShoppingListItem) => <TransversalShoppingListItem item={item} actions={actions} />,
+    [actions],
+  );
+  return (
+    <>
+      <ShoppingList
+        listId={listId}
+        listRef={listRef}
+        items={items ?? NONE}
+        sortOption={SortOption.Relevance}
+        onRefresh={refetchList}
+        renderItem={renderItem}
+      />
+      <BottomBar
+        buttonTitle={t('ShoppingLists.AddList.FloatingButton')}
+        buttonIcon="FunctionalPlus"
+        testID={makeTestID('addProductButton')}
+        onButtonPress={() =>
+          navigation.navigate('MODAL_NAVIGATOR', {
+            screen: 'MODAL_TRANSVERSAL_SEARCH_NAVIGATOR',
+            params: {
+              screen: 'TRANSVERSAL_PRODUCT_SEARCH_SCREEN',
+              params: { transversalListId: listId },
+            },
+          })
+        }
+        onLayout={({ nativeEvent }) => setBarHeight(nativeEvent.layout.height)}
+      />
+      <ToastDefaults offset={barHeight} />
+      <ShoppingListScrollToActiveItemIndex listRef={listRef} />
+      <StickyHeader stickyHeaderIndex={0}>
+        {uncheckedCount > 0 && <ListCountHeader count={uncheckedCount} />}
+      </StickyHeader>
+    </>
+  );
+}
+
+const NONE: ShoppingListItem[] = [];

@@ -1,0 +1,96 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { useInternetStatus } from '@/app/internet/InternetStatusProvider';
+import { formatPriceAmount } from '@/app/numbers/formatPrice';
+import { makeTestID } from '@/app/testing/testId';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useIsUserRegistered } from '@/identity/session/authAccessors';
+import { BottomBar } from '@/ui/bars/BottomBar';
+import { useBottomSheetActions } from '@/ui/sheets/useBottomSheetActions';
+import { ToastDefaults } from '@/ui/toasts/ToastDefaults';
+import type { ShoppingListItem } from '../../domain/listTypes';
+import type { ListBrand } from '../storeList/listBrands';
+import { useOnArrival } from '../storeList/useOnArrival';
+import { HiddenPrice } from './HiddenPrice';
+import { ShoppingListPricePreview } from './ShoppingListPricePreview';
+import { useShoppingListPrice } from './useShoppingListPrice';
+
+type ShoppingListFooterProps = {
+  /** What is still to buy. */
+  items: readonly ShoppingListItem[];
+  brand: ListBrand;
+  preferredStoreID?: string;
+  preferredStoreName?: string;
+  isInMaintenanceMode: boolean;
+  onPressAddProduct: () => void;
+  /** How is the sum made? */
+  onPressTotalPrice: () => void;
+  /** A link leads to the sum. */
+  shouldOpenTotalPrice?: boolean;
+};
+
+/** What the list comes to in the customer's store, and the way to put more on it. */
+export function ShoppingListFooter({
+  items,
+  brand,
+  preferredStoreID,
+  preferredStoreName,
+  isInMaintenanceMode,
+  onPressAddProduct,
+  onPressTotalPrice,
+  shouldOpenTotalPrice = false,
+}: ShoppingListFooterProps) {
+  const { t } = useTranslation();
+  const [height, setHeight] = useState(0);
+  const { isInternetReachable } = useInternetStatus();
+  const isRegistered = useIsUserRegistered();
+  const isFocused = useIsFocused();
+  const { showBottomSheet, closeBottomSheet } = useBottomSheetActions();
+  const { price, isLoading } = useShoppingListPrice({
+    placeId: preferredStoreID,
+    items,
+    options: { enabled: isFocused && !isInMaintenanceMode },
+  });
+
+  const showPreview = () =>
+    showBottomSheet({
+      component: (
+        <ShoppingListPricePreview
+          brand={brand}
+          preferredStoreName={preferredStoreName}
+          price={price}
+          onPressShowPriceCalculation={() => {
+            closeBottomSheet();
+            onPressTotalPrice();
+          }}
+        />
+      ),
+      props: { draggable: false },
+    });
+  useOnArrival(shouldOpenTotalPrice, showPreview);
+
+  const amount = isInternetReachable ? (price?.totalPriceIncludingDiscount ?? 0) : 0;
+  return (
+    <>
+      <BottomBar
+        isLoading={isLoading}
+        headerCopy={
+          isLoading
+            ? undefined
+            : t(`ShoppingList.${brand.textSegment}.MenuCardTitle.TotalPrice`, {
+                price: formatPriceAmount({ amount }),
+              })
+        }
+        headerLoader={isRegistered ? undefined : <HiddenPrice brand={brand} />}
+        pressableIcon
+        onHeaderPress={showPreview}
+        buttonTitle={t('ShoppingLists.AddList.FloatingButton')}
+        buttonIcon="FunctionalPlus"
+        onButtonPress={onPressAddProduct}
+        testID={makeTestID('addProductButton')}
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      />
+      <ToastDefaults offset={height} />
+    </>
+  );
+}

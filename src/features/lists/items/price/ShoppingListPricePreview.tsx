@@ -1,0 +1,105 @@
+import { View } from 'react-native';
+import type { ListPriceByProductsQuery } from '@/api/schema';
+import { useInternetStatus } from '@/app/internet/InternetStatusProvider';
+import { formatPriceAmount } from '@/app/numbers/formatPrice';
+import { getStoreLogoIcon } from '@/features/stores';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useIsUserRegistered } from '@/identity/session/authAccessors';
+import { Icon } from '@/theme/icons/Icon';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { Pressable } from '@/ui/buttons/Pressable';
+import { Offline } from '@/ui/states/Offline';
+import { Text } from '@/ui/text/Text';
+import type { ListBrand } from '../storeList/listBrands';
+import { SignInForPrice } from './SignInForPrice';
+
+type Price = ListPriceByProductsQuery['listPriceByProducts'];
+
+type PreviewProps = {
+  brand: ListBrand;
+  preferredStoreName?: string;
+  price?: Price;
+  onPressShowPriceCalculation: () => void;
+};
+
+/** How the sum below the list comes about. */
+export function ShoppingListPricePreview({
+  brand,
+  preferredStoreName,
+  price,
+  onPressShowPriceCalculation,
+}: PreviewProps) {
+  const { t } = useTranslation();
+  const { styles, theme } = useThemedStyles(themedStyles);
+  const { isInternetReachable } = useInternetStatus();
+  const isRegistered = useIsUserRegistered();
+  const { textSegment, storeType } = brand;
+  return (
+    <View style={styles.sheet}>
+      <Text.Header5>{t(`ShoppingList.${textSegment}.MenuCardTitle.EstimatedTotal`)}</Text.Header5>
+      <View style={styles.store}>
+        <Icon
+          source={getStoreLogoIcon(storeType, 'freeform')}
+          color={theme.colors.colorNeutral800}
+        />
+        <Text.Body style={styles.storeName}>{preferredStoreName?.toUpperCase()}</Text.Body>
+      </View>
+      {!isInternetReachable && (
+        <Offline.State
+          title={t(`errors:ShoppingLists.${textSegment}.Price.NoInternet.HeroMessage`)}
+          body={t(`errors:ShoppingLists.${textSegment}.Price.NoInternet.BodyCopy`)}
+        />
+      )}
+      {isRegistered ? (
+        <Sum textSegment={textSegment} price={price} />
+      ) : (
+        <SignInForPrice textSegment={textSegment} />
+      )}
+      <Pressable accessibilityRole="button" onPress={onPressShowPriceCalculation}>
+        <Text.Subtext style={styles.explanation}>
+          {t(`ShoppingList.${textSegment}.EstimatedTotal.BodyCopy`)}{' '}
+          <Text.Subtext style={[styles.explanation, styles.link]}>
+            {t(`ShoppingList.${textSegment}.EstimatedTotal.TextLink`)}
+          </Text.Subtext>
+        </Text.Subtext>
+      </Pressable>
+    </View>
+  );
+}
+
+function Sum({ price, textSegment }: { price?: Price; textSegment: ListBrand['textSegment'] }) {
+  const { t } = useTranslation();
+  const { styles } = useThemedStyles(themedStyles);
+  const discount = price?.totalDiscount ?? 0;
+  const texts = `ShoppingList.${textSegment}.MenuCardTitle` as const;
+  return (
+    <View>
+      <View style={styles.row}>
+        <Text.Body style={styles.name}>{t(`${texts}.Subtotal`)}</Text.Body>
+        <Text.Body>{format(price?.totalPriceExcludingDiscount)}</Text.Body>
+      </View>
+      <View style={[styles.row, styles.lastBeforeTotal]}>
+        <Text.Body style={styles.name}>{t(`${texts}.Discount`)}</Text.Body>
+        <Text.Body style={discount !== 0 && styles.discount}>{`- ${format(discount)}`}</Text.Body>
+      </View>
+      <View style={styles.row}>
+        <Text.Header5 style={styles.name}>{t(`${texts}.Total`)}</Text.Header5>
+        <Text.Header5>{format(price?.totalPriceIncludingDiscount)}</Text.Header5>
+      </View>
+    </View>
+  );
+}
+
+const format = (amount?: number | null) => formatPriceAmount({ amount: amount ?? 0 });
+
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+  sheet: { gap: spacing.m, padding: spacing.m },
+  store: { flexDirection: 'row', alignItems: 'center', gap: spacing.s },
+  storeName: { flexShrink: 1 },
+  row: { flexDirection: 'row', gap: spacing.m, paddingVertical: spacing.s },
+  name: { flex: 1 },
+  lastBeforeTotal: { borderBottomWidth: 1, borderBottomColor: colors.colorNeutral200 },
+  discount: { color: colors.errorForeground },
+  explanation: { color: colors.colorNeutral600 },
+  link: { textDecorationLine: 'underline' },
+}));

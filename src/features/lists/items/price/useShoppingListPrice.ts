@@ -1,0 +1,42 @@
+import { keepPreviousData } from '@tanstack/react-query';
+import { useEffect, useState } from 'react';
+import { nameData } from '@/app/cache/nameData';
+import { useCreateQuery } from '@/app/cache/useCreateQuery';
+import { isValidString } from '@/app/text/isString';
+import { SHOPPINGLISTS_KEYS } from '../../data/queryKeys';
+import type { ShoppingListItem } from '../../domain/listTypes';
+import { listPriceByProductsDocument } from '../../operations';
+import { getPricedProducts } from './pricedProducts';
+
+type Priced = {
+  placeId?: string;
+  items: readonly ShoppingListItem[];
+  options?: { enabled?: boolean };
+};
+
+/** What the items cost in a store. The last sum stays until the next one has come. */
+export function useShoppingListPrice({ placeId = '', items, options }: Priced) {
+  const products = getPricedProducts(useSettled(items));
+  const hasProducts = products.length > 0;
+  const result = useCreateQuery({
+    document: listPriceByProductsDocument,
+    queryKey: SHOPPINGLISTS_KEYS.listPriceByProducts,
+    variables: { placeId, products },
+    select: ({ listPriceByProducts }) => listPriceByProducts,
+    enabled: hasProducts && isValidString(placeId) && options?.enabled !== false,
+    placeholderData: hasProducts ? keepPreviousData : undefined,
+  });
+  return nameData(result, 'price');
+}
+
+/** Who ticks off one thing after the other gets one sum, not one for each. */
+const PAUSE = 600;
+
+function useSettled<Value>(value: Value): Value {
+  const [settled, setSettled] = useState(value);
+  useEffect(() => {
+    const timer = setTimeout(() => setSettled(value), PAUSE);
+    return () => clearTimeout(timer);
+  }, [value]);
+  return settled;
+}

@@ -1,0 +1,31 @@
+import { OrderUnit, Unit } from '@/api/schema/enums';
+import {
+  mapUnitToOrderUnit,
+  ShopsProductActionSheet,
+  type ShopsProductActionSheetProps,
+} from '@/features/products';
+import type { ShoppingListItem } from '../../domain/listTypes';
+import type { RowActions } from './useRowActions';
+
+type Props = Pick<ShopsProductActionSheetProps, 'orderUnits' | 'promotions'> & {
+  item: ShoppingListItem;
+  actions: RowActions;
+};
+
+/** How much of it is to be bought. */
+export function ItemAmountSheet({ item, actions, ...props }: Props) {
+  const { product } = item;
+  return (
+    <ShopsProductActionSheet
+      {...props}
+      canChooseUnits={product?.data?.orderUnit === Unit.PieceOrKilogram}
+      initialQuantity={product?.quantity ?? 1}
+      initialOrderUnit={mapUnitToOrderUnit(product?.unitCode) ?? OrderUnit.Piece}
+      onUpdate={(quantity, orderUnit, method) =>
+        actions.changeAmount(item, quantity, orderUnit, method)
+      }
+      onDelete={() => actions.remove(item, false)}
+      onClose={actions.stopEditing}
+    />
+  );
+}

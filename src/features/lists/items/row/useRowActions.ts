@@ -1,0 +1,73 @@
+import { useMemo } from 'react';
+import type { ListSubTypeV2, OrderUnit } from '@/api/schema';
+import { useLatestCallback } from '@/app/helpers/useLatestCallback';
+import { useFavoriteActions } from '@/features/favorites';
+import { type ChangeMethod, mapOrderUnitToUnit } from '@/features/products';
+import { useShoppingListItemsActions } from '../../actions/useShoppingListItemsActions';
+import type { ShoppingListItem } from '../../domain/listTypes';
+import { useShoppingListsActiveItemActions } from '../../state/activeItem';
+import type { ListRef } from '../body/ShoppingList';
+import { prepareLayoutAnimation } from './prepareLayoutAnimation';
+
+type Item = ShoppingListItem;
+
+type List = {
+  listId: string;
+  listSubType: ListSubTypeV2;
+  listRef: ListRef;
+  /** What the list is called where presses are counted. */
+  trackedName: string;
+};
+
+/** What can be done in the rows of a list: the same for all rows for good, so that none is drawn again for it. */
+export function useRowActions({ listRef, trackedName, ...list }: List) {
+  const { toggleListItemCompletionStatus, deleteListItem, updateListItem } =
+    useShoppingListItemsActions(list);
+  const editor = useShoppingListsActiveItemActions();
+  const toggleFavorite = useLatestCallback(useFavoriteActions().handleToggleFavoriteProduct);
+
+  return useMemo(() => {
+    const tracking = { list: trackedName };
+    return {
+      toggle(item: Item, isSwipeAction: boolean) {
+        toggleListItemCompletionStatus({ variables: { item, isSwipeAction }, tracking });
+        prepareLayoutAnimation(listRef);
+      },
+      remove(item: Item, isSwipeAction: boolean) {
+        deleteListItem({ variables: { item, isSwipeAction }, tracking });
+        prepareLayoutAnimation(listRef);
+      },
+      changeAmount(item: Item, quantity: number, orderUnit: OrderUnit, method: ChangeMethod) {
+        updateListItem({
+          variables: { item, quantity, unit: mapOrderUnitToUnit(orderUnit) },
+          tracking: { ...tracking, list_method: method },
+        });
+      },
+      edit(item: Item) {
+        editor.setActiveItemId(item.id);
+        editor.setActiveItemScrollIndex(findPlace(listRef, item));
+      },
+      stopEditing() {
+        editor.resetActiveItemId();
+        editor.resetActiveItemScrollIndex();
+      },
+      toggleFavorite({ product }: Item, isFavorite: boolean) {
+        if (product?.data) toggleFavorite({ isFavorite, product: product.data });
+      },
+    };
+  }, [
+    deleteListItem,
+    editor,
+    listRef,
+    toggleFavorite,
+    toggleListItemCompletionStatus,
+    trackedName,
+    updateListItem,
+  ]);
+}
+
+export type RowActions = ReturnType<typeof useRowActions>;
+
+/** A row doesn't know where it stands: each tick moves those below it, and none of them is drawn again for that. */
+export const findPlace = ({ current }: ListRef, { id }: Item) =>
+  current?.props.data?.findIndex((row) => 'id' in row && row.id === id) ?? -1;
