@@ -1,9 +1,9 @@
+import { nameData } from '@/app/cache/nameData';
 import { selectFavoriteProductIds } from '../domain/favoriteIds';
 import { useFavoriteProductIdsQuery } from './useFavoriteProductIdsQuery';
 
 const NONE: string[] = [];
 
 export function useFavoriteProductIds() {
-  const { data = NONE, ...query } = useFavoriteProductIdsQuery(selectFavoriteProductIds);
-  return { ...query, favoriteProductIds: data };
+  return nameData(useFavoriteProductIdsQuery(selectFavoriteProductIds), 'favoriteProductIds', NONE);
 }

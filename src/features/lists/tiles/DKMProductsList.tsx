@@ -149,7 +149,9 @@ export function DKMProductsList({
 
 const isProduct = (row: Row): row is ListableProduct => 'technicalArticleNumber' in row;
 
-const getRowType = (row: Row) => (isProduct(row) ? 'product' : 'section');
+/** A row is used again for one of its kind, which changes less of it. */
+const getRowType = (row: Row) =>
+  isProduct(row) ? (row.promotions?.length ? 'offer' : 'product') : 'section';
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   loader: { flex: 1, backgroundColor: colors.colorNeutral000 },

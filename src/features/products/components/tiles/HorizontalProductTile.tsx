@@ -113,7 +113,7 @@ export function HorizontalProductTile({
           {renderSubFooterComponent}
         </View>
       </PressableArea>
-    ./ActionSheetHost>
+    </ActionSheetFrame>
   );
 }
 
