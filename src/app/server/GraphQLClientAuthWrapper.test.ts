@@ -98,6 +98,22 @@ test('ten requests with an expired token cause one refresh, and all go with the 
   expect(sent[0]?.headers['X-D-Token']).toBe('not a bot');
 });
 
+test('ten requests that are refused one after the other renew their token once', async () => {
+  const { session, identityProvider } = createCustomer();
+  const { client } = createClient(session);
+  const answerAtOnce = jest.mocked(globalThis.fetch).getMockImplementation()!;
+  answer = ({ headers }) => (headers.authorization === 'Bearer token 0' ? refusal(401) : data);
+  jest.mocked(globalThis.fetch).mockImplementation(async (url, options) => {
+    const pause = 150 * sent.length;
+    const response = await answerAtOnce(url, options);
+    await new Promise((resolve) => setTimeout(resolve, pause));
+    return response;
+  });
+  const answers = await settle(Array.from({ length: 10 }, () => client.request(QUERY)));
+  expect(answers.every(({ status }) => status === 'fulfilled')).toBe(true);
+  expect(identityProvider).toHaveBeenCalledTimes(1);
+});
+
 test('a refused token is renewed and the request sent again as the same transaction', async () => {
   const { session } = createCustomer();
   answer = ({ headers }) => (headers.authorization === 'Bearer token 2' ? data : refusal(401));

@@ -24,6 +24,12 @@ export type Session = {
   logout(): unknown;
 };
 
+type Refusal = {
+  error: ClientError;
+  /** With which the request was sent. */
+  accessToken: string | null;
+};
+
 const RETRIES = 3;
 const SHORTEST_PAUSE = 500;
 
@@ -103,24 +109,26 @@ export class GraphQLClientAuthWrapper extends GraphQLClient {
     const impervaToken = await this.getImpervaToken();
     // Without a new token the request goes with the old one, and the server decides.
     if (this.session.needsRefresh()) await this.session.refresh().catch(() => {});
-    this.setHeader('authorization', `Bearer ${this.session.getAccessToken()}`);
+    const accessToken = this.session.getAccessToken();
+    this.setHeader('authorization', `Bearer ${accessToken}`);
     this.setHeader('X-D-Token', impervaToken);
     try {
       return await this.send(request);
     } catch (error) {
       if (!isClientError(error) || !this.shouldRetry(error)) throw error;
-      return this.handleRetries(error, request, attempt, isTokenFresh);
+      return this.handleRetries({ error, accessToken }, request, attempt, isTokenFresh);
     }
   }
 
   private async handleRetries<Result, Variables extends object>(
-    error: ClientError,
+    refusal: Refusal,
     request: RequestOptions<Result, Variables>,
     attempt: number,
     isTokenFresh: boolean,
   ): Promise<Result> {
+    const { error } = refusal;
     if (attempt < RETRIES) {
-      const isRenewed = await this.handleBeforeRetry(error, attempt === RETRIES - 1);
+      const isRenewed = await this.handleBeforeRetry(refusal, attempt === RETRIES - 1);
       return this.attempt(request, attempt + 1, isTokenFresh || isRenewed);
     }
     if (this.session.hasPreviousPolicy()) {
@@ -132,10 +140,14 @@ export class GraphQLClientAuthWrapper extends GraphQLClient {
   }
 
   /** Tells whether the customer's token is a new one. */
-  private async handleBeforeRetry(error: ClientError, isLastRetry: boolean): Promise<boolean> {
-    let isRenewed = false;
+  private async handleBeforeRetry(
+    { error, accessToken }: Refusal,
+    isLastRetry: boolean,
+  ): Promise<boolean> {
+    // Another request may have been refused with the same token, and had it renewed.
+    let isRenewed = accessToken !== this.session.getAccessToken();
     const pause = new Promise((resolve) => setTimeout(resolve, SHORTEST_PAUSE));
-    if (this.shouldRefresh(error)) {
+    if (!isRenewed && this.shouldRefresh(error)) {
       try {
         await this.session.refresh();
         isRenewed = true;
