@@ -12,6 +12,7 @@ const config: KnipConfig = {
     'backend/main.ts',
     'e2e/phone/{journey,visit}.ts',
     'tools/*.{mjs,cjs}',
+    'tools/babel/*.js',
     'tools/{icons,pictures}/*.{mjs,ts}',
     'tools/jest/*.js',
   ],

@@ -1,5 +1,6 @@
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
+const singleExports = require('./tools/babel/singleExports');
 
 const config = getDefaultConfig(__dirname);
 
@@ -16,5 +17,7 @@ config.resolver.blockList = new RegExp(`^(${outside.join('|')})$`);
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: true },
 });
+
+if (process.env.NODE_ENV === 'production') config.cacheVersion = singleExports.version();
 
 module.exports = config;
