@@ -60,18 +60,17 @@ export const promotionResolvers = {
 const chosen = (values: string[] | undefined, value: string) =>
   !values?.length || values.includes(value);
 
-const counted = ({ filter = {} }: Listing) => {
-  return PROMOTIONS.filter(({ products }) =>
+const counted = ({ filter = {} }: Listing) =>
+  PROMOTIONS.filter(({ products }) =>
     products.some(
       ({ brand, department }) =>
         chosen(filter.brands, brand) && chosen(filter.categories, department.id),
     ),
   );
-};
 
 /** The page is cut from one list; the total and the facets always count promotions and products together. */
 function answerList(
-  { placeId, page, sort }: Listing,
+  { placeId, page, sort, filter }: Listing,
   context: Context,
   listed: readonly Promotion[],
   all: readonly Promotion[],
@@ -89,7 +88,7 @@ function answerList(
   return {
     nodes,
     pageInfo: { ...pageInfo, total: all.length },
-    facets: () => facets(all, context),
+    facets: () => facets(filter, context),
   };
 }
 
@@ -131,16 +130,25 @@ function answerPromotion(promotion: Promotion, context: Context, placeId?: strin
   };
 }
 
-function facets(promotions: readonly Promotion[], context: Context) {
-  const brands = Map.groupBy(promotions, ({ products }) => products[0]!.brand);
+/** How many each value would leave; what is chosen of its own kind doesn't count, or a second one could never join. */
+function facets({ brands, categories }: NonNullable<Listing['filter']> = {}, context: Context) {
+  const count = (filter: Listing['filter']) => counted({ filter }).length;
+  const allBrands = new Set(
+    PROMOTIONS.flatMap(({ products }) => products.map((each) => each.brand)),
+  );
   return {
-    brands: [...brands]
-      .map(([brand, found]) => ({ value: brand, name: brand, count: found.length }))
-      .toSorted((one, other) => one.name.localeCompare(other.name)),
+    brands: [...allBrands]
+      .toSorted((one, other) => one.localeCompare(other))
+      .map((brand) => ({
+        value: brand,
+        name: brand,
+        count: count({ categories, brands: [brand] }),
+      }))
+      .filter((facet) => facet.count > 0),
     categories: DEPARTMENTS.map((department) => ({
       value: department.id,
       name: say(department.name, context),
-      count: promotions.filter(({ products }) => products[0]!.department === department).length,
-    })).filter(({ count }) => count > 0),
+      count: count({ brands, categories: [department.id] }),
+    })).filter((facet) => facet.count > 0),
   };
 }

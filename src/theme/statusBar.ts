@@ -13,7 +13,11 @@ export type StatusBarForm = {
   isTranslucent?: boolean;
 };
 
-type StatusBarOptions = { isTranslucent?: boolean };
+type StatusBarOptions = {
+  isTranslucent?: boolean;
+  /** Behind the icons. Without it the bar has the ground of the screen. */
+  backgroundColorAndroid?: string;
+};
 
 export function setStatusBarToCustom({
   style,
@@ -52,10 +56,11 @@ export const useDarkStatusBar = (options?: StatusBarOptions) =>
 
 function useFocusedStatusBar(
   style: StatusBarStyle,
-  { isTranslucent = false }: StatusBarOptions = {},
+  { isTranslucent = false, backgroundColorAndroid: ownBackground }: StatusBarOptions = {},
 ) {
   const { setStatusBarToDefault } = useStatusBar({ isTranslucent });
-  const backgroundColorAndroid = useBarBackground(isTranslucent);
+  const defaultBackground = useBarBackground(isTranslucent);
+  const backgroundColorAndroid = ownBackground ?? defaultBackground;
   const forms = useMemo(
     () => ({
       applyOwn: () => setStatusBarToCustom({ style, backgroundColorAndroid, isTranslucent }),

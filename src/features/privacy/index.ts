@@ -6,3 +6,4 @@ export {
   useUpdateCustomerPreference,
 } from './data/useUpdateCustomerPreference';
 export { usePreferences } from './data/usePreferences';
+export { CustomerPreferencePromotionActionCard } from './notifications/CustomerPreferencePromotionActionCard';

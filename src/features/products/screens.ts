@@ -1,5 +1,6 @@
+import type { ComponentProps } from 'react';
 import { lazyScreen } from '@/navigation/lazyScreen';
-import type { FeatureScreens } from '@/navigation/registry';
+import type { FeatureScreens, Frame } from '@/navigation/registry';
 
 export const screens: FeatureScreens = {
   screens: {
@@ -23,6 +24,43 @@ export const screens: FeatureScreens = {
     ),
     MODAL_PRODUCT_IMAGE_SCREEN: lazyScreen(() =>
       import('./detail/picture/ProductImageScreen').then((file) => file.ProductImageScreen),
+    ),
+    DKM_AGGREGATED_PROMOTIONS_OVERVIEW_SCREEN: lazyScreen(() =>
+      import('./promotions/overview/DKMAggregatedPromotionsOverviewScreen').then(
+        (file) => file.DKMAggregatedPromotionsOverviewScreen,
+      ),
+    ),
+    DKM_AGGREGATED_PROMOTIONS_SCREEN: lazyScreen(() =>
+      import('./promotions/list/DKMAggregatedPromotionsScreen').then(
+        (file) => file.DKMAggregatedPromotionsScreen,
+      ),
+    ),
+    DKM_AGGREGATED_PROMOTION_DETAIL_SCREEN: lazyScreen(() =>
+      import('./promotions/combined/DKMAggregatedPromotionDetailScreen').then(
+        (file) => file.DKMAggregatedPromotionDetailScreen,
+      ),
+    ),
+    DKM_AGGREGATED_PROMOTION_FOLDER_BANNER_DETAIL_SCREEN: lazyScreen(() =>
+      import('./promotions/folder/DKMAggregatedPromotionFolderBannerDetailScreen').then(
+        (file) => file.DKMAggregatedPromotionFolderBannerDetailScreen,
+      ),
+    ),
+    DKM_AGGREGATED_PROMOTIONS_FILTER_TYPE_SELECTION: lazyScreen(() =>
+      import('./promotions/filters/DKMAggregatedPromotionsFilterTypeSelection').then(
+        (file) => file.DKMAggregatedPromotionsFilterTypeSelection,
+      ),
+    ),
+    DKM_AGGREGATED_PROMOTIONS_FILTER_SELECTION: lazyScreen(() =>
+      import('./promotions/filters/DKMAggregatedPromotionsFilterSelection').then(
+        (file) => file.DKMAggregatedPromotionsFilterSelection,
+      ),
+    ),
+  },
+  frames: {
+    DKMPromotionsFilterNavigator: lazyScreen<ComponentProps<Frame>>(() =>
+      import('./promotions/filters/PromotionsFilterFrame').then(
+        (file) => file.PromotionsFilterFrame,
+      ),
     ),
   },
 };

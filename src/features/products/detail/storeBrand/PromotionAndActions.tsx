@@ -98,8 +98,8 @@ export function PromotionAndActions({
         />
       )}
       <FeatureFlag flag="lists">
-        <View style={styles.actions}>
-          {listed || isChoosingUnit ? (
+        {listed || isChoosingUnit ? (
+          <View style={styles.actions}>
             <ShopsAmountQuantityPicker
               orderUnits={orderUnits}
               canChooseUnits={canChooseUnits}
@@ -120,17 +120,17 @@ export function PromotionAndActions({
                 })
               }
             />
-          ) : (
-            product.isAvailable && (
-              <Button.Primary
-                title={t('dkm:Stores.Assortment.Products.AddToList.ButtonPrimary')}
-                testID={makeTestID('addToListButton')}
-                onPress={add}
-                containerStyle={styles.add}
-              />
-            )
-          )}
-        </View>
+          </View>
+        ) : (
+          product.isAvailable && (
+            <Button.Primary
+              title={t('dkm:Stores.Assortment.Products.AddToList.ButtonPrimary')}
+              testID={makeTestID('addToListButton')}
+              onPress={add}
+              containerStyle={styles.add}
+            />
+          )
+        )}
       </FeatureFlag>
     </View>
   );
@@ -147,5 +147,5 @@ const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
     backgroundColor: colors.colorNeutral000,
   },
   actions: { padding: spacing.m },
-  add: { marginVertical: spacing.xs },
+  add: { marginVertical: spacing.m + spacing.xs, marginHorizontal: spacing.m },
 }));

@@ -1,0 +1,56 @@
+import { EMPTY_ARRAY } from '@/app/helpers/lists';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { StickyHeader } from '@/ui/headers/StickyHeader';
+import { ShopsPromotionSteps } from '../../components/promotions/ShopsPromotionSteps';
+import { ShopsPromotionValidityListItem } from '../../components/promotions/ShopsPromotionValidityListItem';
+import { ShopsPromotionValidityListItemLoader } from '../../components/promotions/ShopsPromotionValidityListItemLoader';
+import type { PromotionLine } from '../../domain/promotionLine';
+import { getValidityPeriod } from '../../domain/validityPeriod';
+import { usePromotionItemsOnList } from './usePromotionItemsOnList';
+
+type DKMCombinePromotionsHeaderProps = {
+  isLoading: boolean;
+  steps: readonly PromotionLine[];
+  startDate?: string | null;
+  endDate?: string | null;
+  /** Technical article numbers. */
+  productIds?: readonly string[] | null;
+};
+
+/** Until when a promotion runs, and how far the customer's list goes towards each of its tiers. */
+export function DKMCombinePromotionsHeader({
+  isLoading,
+  steps,
+  startDate,
+  endDate,
+  productIds,
+}: DKMCombinePromotionsHeaderProps) {
+  const { t } = useTranslation();
+  const { styles } = useThemedStyles(themedStyles);
+  const items = usePromotionItemsOnList(productIds ?? EMPTY_ARRAY);
+  if (isLoading) {
+    return (
+      <>
+        <ShopsPromotionValidityListItemLoader />
+        <ShopsPromotionValidityListItemLoader />
+      </>
+    );
+  }
+  const period = getValidityPeriod({ startDate, endDate });
+  return (
+    <StickyHeader stickyHeaderIndex={1} style={styles.header}>
+      <ShopsPromotionValidityListItem
+        label={t('dkm:Promotions.Combine.ValidUntil', {
+          from: period?.startDate ?? '',
+          to: period?.endDate ?? '',
+        })}
+      />
+      <ShopsPromotionSteps promoSteps={steps} basketItemsForPromotion={items} />
+    </StickyHeader>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
+  header: { backgroundColor: colors.colorNeutral000 },
+}));

@@ -1,0 +1,21 @@
+import { useCreateQuery } from '@/app/cache/useCreateQuery';
+import { EMPTY_ARRAY } from '@/app/helpers/lists';
+import { getDkmAggregatedPromotionsFilterOptionsDocument } from '../../operations';
+import { DKM_PROMOS_KEYS } from './queryKeys';
+import { usePromotionStore } from './usePromotionStore';
+
+/** Everything that the promotions of the customer's store can be filtered by. */
+export function useDKMAggregatedPromotionsFilterOptions() {
+  const { placeId } = usePromotionStore();
+  const { data, isLoading } = useCreateQuery({
+    document: getDkmAggregatedPromotionsFilterOptionsDocument,
+    queryKey: DKM_PROMOS_KEYS.aggregatedPromotionsFilterOptions,
+    variables: { placeId },
+  });
+  const facets = data?.aggregatedPromotions?.facets;
+  return {
+    brands: facets?.brands ?? EMPTY_ARRAY,
+    categories: facets?.categories ?? EMPTY_ARRAY,
+    isLoading,
+  };
+}

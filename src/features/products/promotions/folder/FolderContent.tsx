@@ -1,0 +1,71 @@
+import { useMemo } from 'react';
+import { ScrollView, View } from 'react-native';
+import { EnsignCountryCode } from '@/api/schema/enums';
+import { isEmptyArray } from '@/app/helpers/lists';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { Text } from '@/ui/text/Text';
+import { useDKMAggregatedPromotionsAndProductsByIds } from '../data/useDKMAggregatedPromotionsAndProductsByIds';
+import type { FolderBanner } from '../data/useDKMPromotionsFolderBanners';
+import { usePromotionStore } from '../data/usePromotionStore';
+import { PromotionsList } from '../list/PromotionsList';
+import { NoPromotions } from '../NoPromotions';
+import { FolderHeader } from './FolderHeader';
+import { RichText } from './RichText';
+
+type FolderContentProps = { folderBanner: FolderBanner; onPressDisclaimer: () => void };
+
+export function FolderContent({ folderBanner, onPressDisclaimer }: FolderContentProps) {
+  const { t } = useTranslation();
+  const { styles } = useThemedStyles(themedStyles);
+  const { intro, productIds } = folderBanner;
+  const ids = useMemo(() => [...new Set(productIds)], [productIds]);
+  const { placeId, isKnown, isPlaceLoading } = usePromotionStore();
+  const { data, isError, refetch, ...request } = useDKMAggregatedPromotionsAndProductsByIds({
+    ids,
+    ensignCountryCode: EnsignCountryCode.HarvelBelgium,
+    placeId: isKnown ? placeId : undefined,
+    includeUnavailableProducts: true,
+    enabled: !isPlaceLoading && !isEmptyArray(ids),
+  });
+  const isLoading = request.isLoading || isPlaceLoading;
+  const header = <FolderHeader folderBanner={folderBanner} isLoading={isLoading} items={data} />;
+
+  if (isEmptyArray(ids)) {
+    return (
+      <ScrollView>
+        {header}
+        <View style={styles.intro}>
+          <RichText document={intro} />
+          <Text.Body accessibilityRole="button" onPress={onPressDisclaimer} style={styles.link}>
+            {t('dkm:Stores.PromotionsLanding.Disclaimer.ButtonText')}
+          </Text.Body>
+        </View>
+      </ScrollView>
+    );
+  }
+  if (isError || data?.length === 0) {
+    return (
+      <>
+        {header}
+        <NoPromotions isError={isError} onRetry={refetch} />
+      </>
+    );
+  }
+  return (
+    <PromotionsList
+      data={data}
+      ListHeaderComponent={header}
+      testID="folderBannerProductsAndPromotions"
+    />
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+  intro: { padding: spacing.m },
+  link: {
+    marginTop: spacing.m,
+    color: colors.colorNeutral800,
+    textDecorationLine: 'underline',
+  },
+}));

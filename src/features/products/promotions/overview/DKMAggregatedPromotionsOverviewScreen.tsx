@@ -1,0 +1,85 @@
+import { useNavigation } from '@react-navigation/native';
+import { useMemo } from 'react';
+import { ScrollView, View } from 'react-native';
+import { FeatureFlag } from '@/app/configuration/FeatureFlag';
+import { CustomerPreferencePromotionActionCard } from '@/features/privacy';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { ListItem } from '@/ui/lists/ListItem';
+import { ProductSearchButton } from '@/ui/search/ProductSearchButton';
+import { Offline } from '@/ui/states/Offline';
+import { PromotionsFrame } from '../PromotionsFrame';
+import { usePromotionsNavHeader } from '../usePromotionsNavHeader';
+import { FolderBanners } from './FolderBanners';
+
+/** The ways into the promotions of the main brand. */
+export const DKMAggregatedPromotionsOverviewScreen = () => (
+  <PromotionsFrame>
+    <Overview />
+  </PromotionsFrame>
+);
+
+function Overview() {
+  const { t } = useTranslation();
+  const { styles } = useThemedStyles(themedStyles);
+  const title = t('dkm:Stores.PromotionsOverview.ScreenTitle');
+  usePromotionsNavHeader(useMemo(() => ({ title }), [title]));
+  return (
+    <View style={styles.screen}>
+      <Offline.State>
+        <ScrollView stickyHeaderIndices={SEARCH_BAR}>
+          <FeatureFlag flag="newNotificationsScreen">
+            <CustomerPreferencePromotionActionCard />
+          </FeatureFlag>
+          <PromotionSearchBar />
+          <ViewAll />
+          <FolderBanners />
+        </ScrollView>
+      </Offline.State>
+    </View>
+  );
+}
+
+const SEARCH_BAR = [1];
+
+function PromotionSearchBar() {
+  const { t } = useTranslation();
+  const { styles } = useThemedStyles(themedStyles);
+  const navigation = useNavigation();
+  return (
+    <View style={styles.searchBar}>
+      <ProductSearchButton
+        isBarcodeScanningAllowed={false}
+        placeholder={t('dkm:Stores.PromotionsOverview.SearchBar.Placeholder')}
+        onPress={() => navigation.navigate('DKM_PRODUCT_SEARCH_SCREEN', { inActions: true })}
+      />
+    </View>
+  );
+}
+
+function ViewAll() {
+  const { t } = useTranslation();
+  const { styles, theme } = useThemedStyles(themedStyles);
+  const navigation = useNavigation();
+  return (
+    <ListItem
+      topDivider
+      bottomDivider
+      onPress={() => navigation.navigate('DKM_AGGREGATED_PROMOTIONS_SCREEN')}
+    >
+      <ListItem.Icon source="ToolsPromotions" color={theme.colors.colorPrimary500} />
+      <ListItem.Content>
+        <ListItem.Title style={styles.viewAll}>
+          {t('dkm:Stores.PromotionsOverview.ViewAll')}
+        </ListItem.Title>
+      </ListItem.Content>
+      <ListItem.Chevron />
+    </ListItem>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+  screen: { flex: 1, backgroundColor: colors.colorNeutral000 },
+  searchBar: { padding: spacing.m, backgroundColor: colors.colorNeutral000 },
+  viewAll: { color: colors.colorPrimary500 },
+}));
