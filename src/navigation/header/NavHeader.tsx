@@ -159,7 +159,8 @@ const themedStyles = ThemedStyleSheet.create(({ metrics, spacing }) => ({
   titleContainer: { flex: 1, flexDirection: 'row' },
   title: { flexDirection: 'row', alignItems: 'center' },
   fill: { flex: 1 },
-  placeholder: { paddingVertical: spacing.l },
+  /** Keeps the buttons at the end of the bar. */
+  placeholder: { flex: 1, paddingVertical: spacing.l },
   navButtons: { alignSelf: 'center' },
   subtitle: { paddingBottom: spacing.m },
 }));
