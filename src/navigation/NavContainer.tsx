@@ -1,11 +1,12 @@
 import {
+  LinkingContext,
   NavigationContainer,
   type NavigationState,
   type Route as ShownRoute,
 } from '@react-navigation/native';
 import { type ComponentProps, type ReactNode, useMemo, useRef } from 'react';
 import { enableScreens } from 'react-native-screens';
-import { followScreens, withBrowserHistory } from './browserHistory';
+import { followScreens, useBrowserHistory } from './browserHistory';
 import { UNSAFE_NAV_REF_STATIC } from './containerReference';
 import { useNavTheme } from './useNavTheme';
 
@@ -27,10 +28,11 @@ export function NavContainer({
   linking,
   onReady,
   onStateChange,
+  children,
   ...props
 }: NavContainerProps) {
   const theme = useNavTheme();
-  const linkingWithHistory = useMemo(() => withBrowserHistory(linking), [linking]);
+  const links = useMemo(() => ({ options: linking }), [linking]);
   const seen = useRef<{ name?: string; params?: string | null }>({});
 
   return (
@@ -38,19 +40,19 @@ export function NavContainer({
       documentTitle={DOCUMENT_TITLE}
       // A screen is found wherever it is open, also in the stacks below the caller's.
       navigationInChildEnabled
+      {...useBrowserHistory(linking)}
       {...props}
-      linking={linkingWithHistory}
       ref={UNSAFE_NAV_REF_STATIC}
       theme={theme}
       onReady={() => {
         // `null` equals no screen's parameters: the first change counts, wherever it leads.
         seen.current = { name: UNSAFE_NAV_REF_STATIC.getCurrentRoute()?.name, params: null };
-        followScreens(getScreens);
+        followScreens();
         registerContainer?.(UNSAFE_NAV_REF_STATIC);
         onReady?.();
       }}
       onStateChange={(state) => {
-        followScreens(getScreens);
+        followScreens();
         const route: ShownRoute<string> | undefined = UNSAFE_NAV_REF_STATIC.getCurrentRoute();
         const current = { name: route?.name, params: JSON.stringify(route?.params) };
         const isNew = current.name !== seen.current.name || current.params !== seen.current.params;
@@ -60,12 +62,11 @@ export function NavContainer({
         }
         onStateChange?.(state);
       }}
-    />
+    >
+      <LinkingContext value={links as never}>{children}</LinkingContext>
+    </NavigationContainer>
   );
 }
-
-const getScreens = () =>
-  UNSAFE_NAV_REF_STATIC.isReady() ? UNSAFE_NAV_REF_STATIC.getRootState() : undefined;
 
 const APP_NAME = 'Yelto';
 

@@ -5,35 +5,60 @@ import type { Route } from './route';
 // Each page load reads all modules anew.
 jest.setTimeout(30_000);
 
+type Page = { linking?: ComponentProps<typeof NavContainer>['linking']; hasTabs?: boolean };
+
+/** Two tabs, the first one with a stack. As on phones, going back never changes the tab. */
+async function createTabs() {
+  const { createBottomTabNavigator } = await import('@react-navigation/bottom-tabs');
+  const { getNavigator } = await import('./createNavigators');
+  const { Navigator, Screen } = createBottomTabNavigator();
+  return () => (
+    <Navigator backBehavior="none">
+      <Screen name="HOME_NAVIGATOR" component={getNavigator('AuthNavigator')} />
+      <Screen name="PROFILE_NAVIGATOR" component={() => null} />
+    </Navigator>
+  );
+}
+
+/** The page that is open. */
+let close: (() => void) | undefined;
+afterEach(() => close?.());
+
 /** Loads the page: everything starts anew but the browser tab's own memory. */
-async function loadPage(linking?: ComponentProps<typeof NavContainer>['linking']) {
+async function loadPage({ linking, hasTabs = false }: Page = {}) {
+  close?.();
   jest.resetModules();
   const { act, render } = await import('@testing-library/react/pure');
   const { UNSAFE_NAV_REF_STATIC: navigation } = await import('./containerReference');
   const { NavContainer: Container } = await import('./NavContainer');
-  const { AuthNavigator } = await import('./rootNavigators');
+  const Screens = hasTabs ? await createTabs() : (await import('./rootNavigators')).AuthNavigator;
   const { CommonActions } = await import('@react-navigation/native');
 
   const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 200)));
   const { unmount } = render(
     <Container linking={linking}>
-      <AuthNavigator />
+      <Screens />
     </Container>,
   );
   await settle();
+  close = () => {
+    close = undefined;
+    dispatchEvent(new Event('pagehide'));
+    unmount();
+  };
   return {
     current: () => navigation.getCurrentRoute()?.name,
     open: async (route: Route, params?: object) => {
       await act(async () => navigation.dispatch(CommonActions.navigate(route, params)));
       await settle();
     },
-    pressBrowser: async (button: 'back' | 'forward') => {
-      history[button]();
+    goBack: async () => {
+      await act(async () => navigation.goBack());
       await settle();
     },
-    leave: () => {
-      dispatchEvent(new Event('pagehide'));
-      unmount();
+    pressBrowser: async (button: 'back' | 'forward') => {
+      await act(async () => history[button]());
+      await settle();
     },
   };
 }
@@ -42,7 +67,6 @@ test('loading the page again keeps the screens, and the way back and forth betwe
   const before = await loadPage();
   await before.open('COOKIE_SETTINGS');
   await before.open('PROFILE_CUSTOMERSERVICES');
-  before.leave();
 
   const after = await loadPage();
   expect(after.current()).toBe('PROFILE_CUSTOMERSERVICES');
@@ -57,15 +81,42 @@ test('loading the page again keeps the screens, and the way back and forth betwe
   // The library warns of it, too.
   jest.spyOn(console, 'warn').mockImplementation();
   await after.open('PROFILE_SERVICES_CONTACTUS', { onSent: () => undefined });
-  after.leave();
   expect((await loadPage()).current()).toBe('LOGIN');
 });
 
-test('an address that was copied while the page was loading still leads to its screen', async () => {
-  history.replaceState(null, '', '/cookies?remembered=&from=mail');
+test('the browser’s buttons lead through tabs, and past what has been closed', async () => {
+  const page = await loadPage({ hasTabs: true });
+  const follow = async (...buttons: ('back' | 'forward')[]) => {
+    const seen: (string | undefined)[] = [];
+    for (const button of buttons) {
+      await page.pressBrowser(button);
+      seen.push(page.current());
+    }
+    return seen;
+  };
+  await page.open('COOKIE_SETTINGS');
+  await page.open('PROFILE_NAVIGATOR');
+  await page.open('HOME_NAVIGATOR');
+  expect(page.current()).toBe('COOKIE_SETTINGS');
+  expect(await follow('back', 'back', 'back', 'forward', 'forward')).toEqual([
+    'PROFILE_NAVIGATOR',
+    'COOKIE_SETTINGS',
+    'LOGIN',
+    'COOKIE_SETTINGS',
+    'PROFILE_NAVIGATOR',
+  ]);
+
+  await page.open('HOME_NAVIGATOR');
+  await page.goBack();
+  expect(page.current()).toBe('LOGIN');
+  expect(await follow('back', 'forward')).toEqual(['PROFILE_NAVIGATOR', 'LOGIN']);
+});
+
+test('an address leads to its screen, and stays as it was typed', async () => {
+  history.replaceState(null, '', '/cookies?from=mail');
   const page = await loadPage({
-    prefixes: [],
-    config: { screens: { COOKIE_SETTINGS: 'cookies' } },
+    linking: { prefixes: [], config: { screens: { COOKIE_SETTINGS: 'cookies' } } },
   });
   expect(page.current()).toBe('COOKIE_SETTINGS');
+  expect(location.href).toBe('http://localhost/cookies?from=mail');
 });

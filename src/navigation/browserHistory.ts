@@ -1,8 +1,10 @@
-import type { LinkingOptions } from '@react-navigation/native';
+import type { InitialState, LinkingOptions } from '@react-navigation/native';
 
 type Linking = LinkingOptions<ReactNavigation.RootParamList>;
 
 /** Only a browser has buttons of its own for going back and loading again. */
-export const withBrowserHistory = (linking?: Linking): Linking | undefined => linking;
+export const useBrowserHistory = (
+  linking?: Linking,
+): { linking?: Linking; initialState?: InitialState } => ({ linking });
 
-export const followScreens = (_getScreens: () => object | undefined): void => undefined;
+export const followScreens = (): void => undefined;

@@ -1,100 +1,140 @@
-import { getPathFromState, getStateFromPath, type LinkingOptions } from '@react-navigation/native';
+import {
+  findFocusedRoute,
+  getPathFromState,
+  getStateFromPath,
+  type LinkingOptions,
+} from '@react-navigation/native';
+import { useLayoutEffect, useState } from 'react';
 import { tabMemory } from '@/platform/tabMemory.web';
+import { UNSAFE_NAV_REF_STATIC } from './containerReference';
+import { bringBack, type Entry, findPlace } from './screenHistory';
 
 type Linking = LinkingOptions<ReactNavigation.RootParamList>;
-type Screens = ReturnType<NonNullable<Linking['getStateFromPath']>>;
+type Screens = Entry['screens'];
 
 /**
- * The library gives each screen an entry in the browser's history, but forgets what belongs to the
- * entries when the page is loaded again. This remembers it for as long as the browser tab is open.
- * An entry that the library has forgotten gets a mark in its address for a moment: so the library
- * asks what to show there, as it does for any address it doesn't know.
+ * The browser's buttons lead to where the customer was, tabs included. The library would leave tabs out, and would
+ * forget everything when the page is loaded again. Each entry of the browser's history carries its place; what was
+ * open there is remembered for as long as the browser tab lives.
  */
-const MARK = 'remembered';
-const KEY = 'screens';
-const MOST_ENTRIES = 20;
-/** Going back takes the browser a moment, during which the old entry is still the current one. */
-const SETTLING_MS = 150;
-
-const screensByEntry = new Map<string, object>();
-const knownToLibrary = new Set<string>();
-let getScreens: () => object | undefined = () => undefined;
-let lastRoot: string | undefined;
-let timer: ReturnType<typeof setTimeout> | undefined;
-
-const getEntry = (): string | undefined => history.state?.id;
-
 /** Without links of its own the app leaves the address as it is. */
 const WITHOUT_LINKS: Linking = {
   prefixes: [],
   getStateFromPath: () => undefined,
-  getPathFromState: getAddress,
+  getPathFromState: () => location.pathname + location.search,
 };
 
-export const withBrowserHistory = (linking: Linking = WITHOUT_LINKS): Linking => ({
-  ...linking,
-  getPathFromState: linking.getPathFromState ?? getPathFromState,
-  getStateFromPath(path, options) {
-    const remembered = hasMark(path) && screensByEntry.get(getEntry() ?? '');
-    // Someone may have copied the address while the mark was in it.
-    const read = linking.getStateFromPath ?? getStateFromPath;
-    return remembered ? (remembered as Screens) : read(removeMark(path), options);
-  },
-});
+const KEY = 'screens';
+const MOST_ENTRIES = 20;
+/** A browser that doesn't move says nothing. */
+const LONGEST_MOVE = 1_000;
+
+const entries = new Map<number, Entry>(takeKept());
+let current = 0;
+let links: Linking = WITHOUT_LINKS;
+let root: string | undefined;
+let arrive: (() => void) | undefined;
+let isMoving = false;
+
+/** For the container: what it opens with. From then on the history is kept here. */
+export function useBrowserHistory(linking: Linking = WITHOUT_LINKS) {
+  const [initialState] = useState(() => openPage(linking));
+  useLayoutEffect(() => followLinks(linking), [linking]);
+  return { linking: { ...linking, enabled: false }, initialState };
+}
+
+function openPage(linking: Linking) {
+  followLinks(linking);
+  const place = getPlace();
+  current = place ?? Math.max(-1, ...entries.keys()) + 1;
+  return (place !== undefined && entries.get(place)?.screens) || readAddress();
+}
 
 /** Called after each change of the screens. */
-export function followScreens(getCurrentScreens: () => object | undefined) {
-  getScreens = getCurrentScreens;
-  clearTimeout(timer);
-  timer = setTimeout(remember, SETTLING_MS);
+export function followScreens(): void {
+  const screens = getScreens();
+  // While the browser moves, it is in between two places.
+  if (!screens || isMoving) return;
+  forgetOthers(screens);
+  const place = findPlace(entries, current, screens);
+  if (place < current) return void move(place).then(followScreens);
+
+  const isNew = place > current;
+  if (isNew) for (const later of entries.keys()) if (later >= place) entries.delete(later);
+  const isStart = !isNew && (entries.get(place)?.isStart ?? true);
+  entries.delete(place);
+  entries.set(place, { screens, isStart });
+  current = place;
+  history[isNew ? 'pushState' : 'replaceState']({ place }, '', writeAddress(screens));
 }
 
-function remember() {
-  clearTimeout(timer);
-  const screens = getScreens() as { routeNames?: string[] } | undefined;
-  const entry = getEntry();
-  if (!screens || !entry) return;
-
-  // Someone has signed in or out: what was open before is nobody's business any more.
-  const root = String(screens.routeNames);
-  if (lastRoot !== undefined && lastRoot !== root) screensByEntry.clear();
-  lastRoot = root;
-
-  knownToLibrary.add(entry);
-  screensByEntry.delete(entry);
-  screensByEntry.set(entry, screens);
+/** The browser's own buttons. */
+function followBrowser() {
+  if (arrive) return arrive();
+  const from = current;
+  const place = getPlace();
+  // Only the part after "#" was changed by hand.
+  if (place === undefined) return history.replaceState({ place: current }, '');
+  const now = getScreens();
+  if (!now) return;
+  const then = entries.get(place)?.screens ?? readAddress();
+  current = place;
+  UNSAFE_NAV_REF_STATIC.resetRoot((then && bringBack(now, then)) as never);
+  const isHeld = getScreens() === now && findPlace(entries, from, now) === from;
+  if (!isHeld) return;
+  // The screen asks first whether it may go.
+  void move(from);
 }
 
-function markForgottenEntry() {
-  const entry = getEntry() ?? '';
-  if (knownToLibrary.has(entry) || !screensByEntry.has(entry)) return;
-  // From here on the library knows only this one.
-  knownToLibrary.clear();
-  const url = new URL(location.href);
-  url.searchParams.set(MARK, '');
-  history.replaceState(history.state, '', url);
+async function move(place: number) {
+  isMoving = true;
+  await new Promise<void>((resolve) => {
+    arrive = resolve;
+    setTimeout(resolve, LONGEST_MOVE);
+    history.go(place - (getPlace() ?? current));
+  });
+  arrive = undefined;
+  isMoving = false;
+  current = place;
 }
 
-function getAddress() {
-  return removeMark(location.pathname + location.search);
+const getScreens = (): Screens | undefined =>
+  UNSAFE_NAV_REF_STATIC.isReady() ? UNSAFE_NAV_REF_STATIC.getRootState() : undefined;
+
+/** Someone has signed in or out: what was open before is nobody's business any more. */
+function forgetOthers(screens: Screens) {
+  const newRoot = String(screens.routeNames);
+  if (root !== undefined && root !== newRoot) entries.clear();
+  root = newRoot;
 }
 
-const readQuery = (path: string) => new URLSearchParams(path.replace(/^[^?]*/, ''));
+const followLinks = (linking: Linking) => {
+  links = linking;
+};
 
-const hasMark = (path: string) => readQuery(path).has(MARK);
+const getPlace = (): number | undefined => history.state?.place;
 
-function removeMark(path: string) {
-  const query = readQuery(path);
-  if (!query.has(MARK)) return path;
-  query.delete(MARK);
-  const [base = ''] = path.split('?');
-  return [base, String(query)].filter(Boolean).join('?');
+const readLink = (path: string) =>
+  (links.getStateFromPath ?? getStateFromPath)(path, links.config) as Screens | undefined;
+
+const readAddress = () => readLink(location.pathname + location.search);
+
+/** As the customer typed it, for as long as that is still what shows. */
+function writeAddress(screens: Screens): string | undefined {
+  const shown = findFocusedRoute(screens);
+  const typed = shown?.path && readLink(shown.path);
+  const isTyped = typed && describe(findFocusedRoute(typed)) === describe(shown);
+  return isTyped
+    ? shown.path
+    : (links.getPathFromState ?? getPathFromState)(screens as never, links.config);
 }
+
+const describe = (route: ReturnType<typeof findFocusedRoute>) =>
+  JSON.stringify([route?.name, route?.params]);
 
 function keepForNextLoad() {
-  remember();
-  const entries = [...screensByEntry].slice(-MOST_ENTRIES).filter(([, screens]) => isData(screens));
-  tabMemory.set(KEY, JSON.stringify(entries));
+  const kept = [...entries].slice(-MOST_ENTRIES).filter(([, { screens }]) => isData(screens));
+  tabMemory.set(KEY, JSON.stringify(kept));
 }
 
 /** A screen that was given a function couldn't do its work without it. */
@@ -103,19 +143,16 @@ function isData(value: unknown): boolean {
   return typeof value !== 'function';
 }
 
-function takeKept() {
+function takeKept(): [number, Entry][] {
+  const kept = tabMemory.get(KEY);
+  tabMemory.remove(KEY);
   try {
-    for (const [entry, screens] of JSON.parse(tabMemory.get(KEY) ?? '[]')) {
-      screensByEntry.set(entry, screens);
-    }
+    return JSON.parse(kept ?? '[]');
   } catch {
     // Torn: the app begins at its first screen.
+    return [];
   }
-  tabMemory.remove(KEY);
 }
 
-takeKept();
-markForgottenEntry();
-// This file is read before the library listens, so that we hear of the browser's buttons first.
-addEventListener('popstate', markForgottenEntry);
+addEventListener('popstate', followBrowser);
 addEventListener('pagehide', keepForNextLoad);

@@ -73,12 +73,12 @@ test.each<[string, Page, string | undefined]>([
 });
 
 test('a page in a stack of its own notices what is put below that stack', async () => {
-  const Inner = createNativeStackNavigator<{ Page: undefined }>();
+  const Inner = createNativeStackNavigator<{ Inner: undefined }>();
   // Without anything new of its own, the inner stack isn't drawn again.
   const header = <NavHeader options={{}} />;
   const InnerStack = memo(() => (
     <Inner.Navigator>
-      <Inner.Screen name="Page" component={Empty} options={{ header: () => header }} />
+      <Inner.Screen name="Inner" component={Empty} options={{ header: () => header }} />
     </Inner.Navigator>
   ));
   render(
@@ -92,7 +92,7 @@ test('a page in a stack of its own notices what is put below that stack', async 
     </PhoneWindow>,
   );
   expect(screen.queryByRole('button')).toBeNull();
-  const { routes } = UNSAFE_NAV_REF_STATIC.getRootState();
+  const { routes } = UNSAFE_NAV_REF_STATIC.getRootState()!;
   await act(async () =>
     UNSAFE_NAV_REF_STATIC.reset({ index: 1, routes: [{ name: 'First' }, ...routes] } as never),
   );

@@ -1,0 +1,65 @@
+import type { NavigationState, PartialState } from '@react-navigation/native';
+
+type Screens = NavigationState | PartialState<NavigationState>;
+type ShownRoute = Screens['routes'][number];
+
+/** What was open when the customer was at that place of the browser's history. */
+export type Entry = {
+  screens: Screens;
+  /** The page was loaded for it: what lies before it belongs to another visit. */
+  isStart: boolean;
+};
+
+const getFocused = ({ routes, index = routes.length - 1 }: Screens) => routes[index];
+
+/** The keys of the screen in front and of the stacks around it, outermost first. */
+function getFront(screens: Screens | undefined): (string | undefined)[] {
+  const route = screens && getFocused(screens);
+  return route ? [route.key, ...getFront(route.state)] : [];
+}
+
+const getAll = (screens: Screens | undefined): (string | undefined)[] =>
+  (screens?.routes ?? []).flatMap((route: ShownRoute) => [route.key, ...getAll(route.state)]);
+
+/**
+ * Where in the history the open screens belong: one place further for a new screen or another tab, back to its own
+ * place for a screen that was below. What has been closed leaves its place to what comes instead.
+ */
+export function findPlace(
+  entries: ReadonlyMap<number, Entry>,
+  current: number,
+  screens: Screens,
+): number {
+  const front = getFront(screens);
+  const all = getAll(screens);
+  const isAmong = (keys: typeof all, place: number) =>
+    keys.includes(getFront(entries.get(place)?.screens).at(-1));
+  // A stack that has only just begun counts as its first screen.
+  if (isAmong(front, current)) return current;
+
+  let place = current;
+  while (!isAmong(all, place)) {
+    if (entries.get(place)?.isStart !== false || !entries.has(place - 1)) return place;
+    place -= 1;
+  }
+  return isAmong(front, place) ? place : place + 1;
+}
+
+/** Opens again what was open then. Tabs that the customer wasn't looking at stay as they are now. */
+export function bringBack(now: Screens, then: Screens): Screens {
+  const routes: ShownRoute[] = now.routes;
+  const merge = (route: ShownRoute) => {
+    const open = routes.find(({ key }) => key === route.key);
+    return open?.state && route.state
+      ? { ...route, state: bringBack(open.state, route.state) }
+      : route;
+  };
+  if (then.type !== 'tab') return { ...then, routes: then.routes.map(merge) } as Screens;
+  const focused = getFocused(then);
+  return {
+    ...then,
+    routes: then.routes.map((route: ShownRoute) =>
+      route === focused ? merge(route) : (routes.find(({ key }) => key === route.key) ?? route),
+    ),
+  } as Screens;
+}
