@@ -7,6 +7,8 @@ import type { AuthState } from './authState';
 export function resetStoresForLogout() {
   const state = useStore.getState();
   state.resetDKMSlice();
+  // The rest of the second brand's choices stays with the device.
+  state.setRiloOnboardingCompletedCallback(null);
   state.resetProductFilter();
   state.resetPektoSlice();
   state.forgetProductComments();

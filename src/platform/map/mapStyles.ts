@@ -30,7 +30,10 @@ const RULES = `
 .map-own-position { border-radius: 50%; border: 3px solid #fff; background: #1b6fe0; box-sizing: border-box;
   box-shadow: 0 0 0 1px #0003, 0 1px 4px #0006; pointer-events: none; }
 .map[data-dark=true] { background: #14161c; }
+.map[data-dark=true] .leaflet-haze-pane { display: none; }
+.map[data-dark=true] .leaflet-control-attribution { color: #c6cad6; background: #14161cb3; }
 .map[data-dark=true] .leaflet-tile-pane, .map[data-dark=true] .map-paper { filter: invert(0.92) hue-rotate(180deg); }
+@media (max-width: 359px) { .map .leaflet-control-attribution { font-size: 8px; white-space: nowrap; } }
 @media (prefers-reduced-motion: reduce) { .leaflet-zoom-anim .leaflet-zoom-animated { transition: none; } }
 `;
 

@@ -38,8 +38,10 @@ async function request({ document, variables }: { document: string; variables: n
 
 const useBoth = () => ({ store: useDKMPreferredStore(), change: useDKMChangePreferredStore() });
 
+let client: QueryClient;
+
 function render() {
-  const client = new QueryClient({ defaultOptions: { queries: { retry: false } } });
+  client = new QueryClient({ defaultOptions: { queries: { retry: false } } });
   const server = { graphQLClient: { request }, withDefaultHeaders: () => ({}) };
   const wrapper = ({ children }: { children: ReactNode }) => (
     <GraphQLClientContext.Provider value={server as never}>
@@ -59,6 +61,8 @@ beforeEach(() => {
   useStore.getState().resetDKMSlice();
   useStore.getState().clearErrors();
 });
+
+afterEach(() => client.clear());
 
 test('a new customer’s first store counts at once and stays', async () => {
   signIn(false);

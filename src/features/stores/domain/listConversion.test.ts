@@ -24,6 +24,10 @@ test('a found product comes first, in the unit it is sold in, and its amount can
 
   const change = { listItemId: 'apples', quantity: 3, orderUnit: OrderUnit.Piece };
   const [first, second] = updateItem(swapped, change).availableItems;
-  expect(first?.product).toMatchObject({ quantity: 3, orderUnit: OrderUnit.Piece });
+  expect(first?.product).toMatchObject({
+    quantity: 3,
+    unitCode: Unit.Piece,
+    orderUnit: OrderUnit.Piece,
+  });
   expect(second).toBe(swapped.availableItems[1]);
 });

@@ -47,15 +47,19 @@ export const updateItem = (
   ...conversion,
   availableItems: conversion.availableItems.map((item) =>
     item.id === listItemId && item.product
-      ? { ...item, product: { ...item.product, quantity, orderUnit } }
+      ? { ...item, product: { ...item.product, quantity, orderUnit, unitCode: unitOf(orderUnit) } }
       : item,
   ),
 });
 
+/** Screens read the unit from here as well: the two go together. */
+const unitOf = (orderUnit: OrderUnit) =>
+  orderUnit === OrderUnit.Weight ? Unit.Kilogram : Unit.Piece;
+
 function asAvailableItem(item: ConversionItem): ConversionItem {
   const { product } = item;
   const unit = product?.unitCode ?? product?.data?.orderUnit;
-  const isByWeight = unit === Unit.Kilogram;
+  const orderUnit = unit === Unit.Kilogram ? OrderUnit.Weight : OrderUnit.Piece;
   return {
     ...item,
     description: product?.data?.longName ?? item.description,
@@ -64,8 +68,8 @@ function asAvailableItem(item: ConversionItem): ConversionItem {
       data: product?.data ?? null,
       technicalArticleNumber: product?.technicalArticleNumber ?? '',
       quantity: product?.quantity ?? 1,
-      unitCode: isByWeight ? Unit.Kilogram : Unit.Piece,
-      orderUnit: isByWeight ? OrderUnit.Weight : OrderUnit.Piece,
+      unitCode: unitOf(orderUnit),
+      orderUnit,
     },
   };
 }

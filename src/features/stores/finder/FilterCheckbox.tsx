@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { FontStyles } from '@/theme/fontStyles';
 import { ListItem } from '@/ui/lists/ListItem';
 import { RoundedCheckbox } from '@/ui/choices/RoundedCheckbox';
@@ -16,6 +17,8 @@ export const FilterCheckbox = ({ title, isOn, onChange, testID }: Props) => (
     <ListItem.Content>
       <ListItem.Title style={FontStyles.fontStyleBody}>{title}</ListItem.Title>
     </ListItem.Content>
-    <RoundedCheckbox checked={isOn} testID={testID} />
+    <RoundedCheckbox checked={isOn} testID={testID} containerStyle={styles.box} />
   </ListItem>
 );
+
+const styles = StyleSheet.create({ box: { alignSelf: 'center' } });

@@ -4,7 +4,7 @@ import { Platform } from 'react-native';
 import { useInternetStatus } from '@/app/internet/InternetStatusProvider';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Analytics } from '@/identity/analytics/analytics';
-import { useNavHeader } from '@/navigation/header/useNavHeader';
+import { useNavHeader, useNavTitle } from '@/navigation/header/useNavHeader';
 import { SearchBarHeader } from '@/ui/search/SearchBarHeader';
 import { countFilter } from '../domain/placeFilter';
 import type { FinderParameters } from './screenParameters';
@@ -55,6 +55,7 @@ export function useFinderHeader({ parameters, finder, onSearchBegins }: Options)
   const header = useMemo(
     () => ({
       divider: false,
+      showTitle: false,
       children: (
         <SearchBarHeader
           placeholder={t('StoreAndStationFinder.PlaceholderSearch')}
@@ -99,5 +100,6 @@ export function useFinderHeader({ parameters, finder, onSearchBegins }: Options)
       t,
     ],
   );
+  useNavTitle(t('Home.NavButton.Storelocator.Title'));
   useNavHeader(header);
 }

@@ -59,7 +59,8 @@ function useOpenState({
 }
 
 const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
-  open: { color: colors.colorSuccess500 },
+  // The lighter greens are too faint for words.
+  open: { color: colors.colorSuccess700 },
   closed: { color: colors.errorForeground },
   next: { color: colors.colorNeutral600 },
 }));

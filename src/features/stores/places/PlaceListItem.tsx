@@ -29,7 +29,7 @@ export type PlaceListItemProps = Omit<ListItemProps, 'children'> & {
 export function PlaceListItem({
   storeName,
   distance,
-  distanceAccessibilityLabel = '',
+  distanceAccessibilityLabel,
   address,
   availableAssortment,
   subtitle,
@@ -52,9 +52,8 @@ export function PlaceListItem({
       topDivider={topDivider}
       bottomDivider={bottomDivider}
       accessible
-      accessibilityLabel={[storeName, ...lines, subtitle, distanceAccessibilityLabel]
-        .filter(Boolean)
-        .join(', ')}
+      accessibilityLabel={[storeName, ...lines, subtitle].filter(Boolean).join(', ')}
+      accessibilityValue={{ text: distanceAccessibilityLabel }}
       {...rowProps}
     >
       {storeLogo && (
@@ -105,6 +104,6 @@ const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   distance: { color: colors.colorNeutral600 },
   address: { color: colors.colorNeutral600 },
   partners: { flexDirection: 'row', gap: spacing.s, marginTop: spacing.xs },
-  open: { color: colors.colorSuccess500 },
+  open: { color: colors.colorSuccess700 },
   closed: { color: colors.errorForeground, marginTop: spacing.xs },
 }));

@@ -30,6 +30,6 @@ export function PlacesBottomSheetHeader({
 }
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
-  header: { paddingHorizontal: spacing.m, paddingVertical: spacing.m },
+  header: { paddingHorizontal: spacing.m, paddingTop: spacing.m },
   body: { color: colors.colorNeutral500 },
 }));

@@ -157,6 +157,7 @@ function SelectedPlaceSheet({ place, renderItem, listHeaderText, onClose }: Shee
       withOverlay={false}
       draggable={false}
       onClose={onClose}
+      accessibilityLabel={listHeaderText}
       modalStyle={styles.sheet}
       scrollViewProps={{ keyboardShouldPersistTaps: 'handled' }}
       HeaderComponent={
