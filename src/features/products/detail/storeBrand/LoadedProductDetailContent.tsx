@@ -67,7 +67,8 @@ export function LoadedProductDetailContent({
       },
     ],
   });
-  const isAlcohol = product.isAlcoholDrink === true;
+  // The second brand's model doesn't say, but its customers have to be warned as well.
+  const isAlcohol = productDetail.isAlcoholDrink === true;
   return (
     <>
       <PromotionAndActions
