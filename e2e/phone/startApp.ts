@@ -74,6 +74,8 @@ export function startApp(phone: Phone): App {
     nativeLoggingHook: () => {},
     nativeModuleProxy: system,
     nativeRuntimeScheduler: scheduler,
+    // Libraries ask whether the phone knows a view; it draws any.
+    __nativeComponentRegistry__hasComponent: () => true,
     __turboModuleProxy: (name: string) => system[name] ?? null,
   });
   runInThisContext(code, { filename: bundle });

@@ -131,6 +131,7 @@ export function createSystemModules(
     }),
     RNCWebViewModule: silent(),
     RNGestureHandlerModule: silent({ install: () => true }),
+    RNMapsAirModule: silent(),
     RNSModule: silent(),
     RNSVGRenderableModule: silent(),
     RNSVGSvgViewModule: silent(),

@@ -49,6 +49,14 @@ const VISITS: Record<string, () => Promise<Screen>> = {
     return screen;
   },
 
+  /** The map is the phone's own, and a native package of its own. */
+  async findStore() {
+    const { screen } = startApp({ ...phone, startLink: 'https://www.yelto.example/store-finder' });
+    await press(screen, 'Lijst tonen');
+    await find(screen, 'Kaart tonen', 'button');
+    return screen;
+  },
+
   async followLink() {
     const { screen } = startApp({ ...phone, startLink: 'https://www.pikwell.example/shops' });
     await find(screen, 'Winkelen', 'header');
