@@ -38,6 +38,9 @@ async function serve(path: string): Promise<HttpAnswer> {
       'content-type': contentTypeOf(name),
       'cache-control': ending === '.html' ? 'no-cache' : 'public, max-age=31536000, immutable',
       ...(isCompressed ? { 'content-encoding': 'gzip' } : {}),
+      // The same for whoever asks. Browsers name the origin for fonts only, and would fetch them twice.
+      'access-control-allow-origin': '*',
+      vary: 'accept-encoding',
     },
     body: isCompressed ? gzipSync(body) : body,
   };
