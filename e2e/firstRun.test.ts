@@ -94,13 +94,13 @@ test.describe('on a device that speaks none of the app’s languages', () => {
 test.describe('in French', () => {
   test.use({ locale: 'fr-BE' });
 
-  test('a card that has an account leads to it, and the question about cookies is never lost', async ({
+  test('cookies are refused before the list of them has come, and a card that has an account leads to it', async ({
     page,
     control,
   }) => {
-    // The question can't be asked yet when the customer goes on.
     await control({ faults: { getCookieConsents: { kind: 'none', delay: 3_000 } } });
     await page.goto('/');
+    await page.getByRole('button', { name: 'Refuser tous les cookies' }).click();
     await page.getByRole('button', { name: 'Créer un compte' }).click();
     await page.getByRole('button', { name: "J'ai une carte Yelto" }).click();
     await page.getByRole('textbox', { name: 'Numéro de carte Yelto' }).fill('250012345678');
@@ -110,8 +110,6 @@ test.describe('in French', () => {
     const provider = await openProvider(page, 'Confirmer');
     await expect(provider.getByLabel('Adresse e-mail')).toHaveValue('emma.verlinden@example.com');
     await giveCredentials(provider, 'emma.verlinden@example.com');
-
-    await page.getByRole('button', { name: 'Refuser tous les cookies' }).click();
     await acceptTerms(page, 'Continuer');
     await expect(home(page)).toBeVisible();
   });

@@ -24,11 +24,14 @@ export function QuestionFirst({ question, children }: Props) {
   );
 }
 
+/** In a browser a dialog would make it inert, and presses would go through it. */
+const SHIELD = { dataSet: { shield: true } };
+
 function Shield() {
   const [isUp, setIsUp] = useState(true);
   useEffect(() => {
     const timer = setTimeout(() => setIsUp(false), DOUBLE_PRESS_MS);
     return () => clearTimeout(timer);
   }, []);
-  return isUp && <View style={StyleSheet.absoluteFill} />;
+  return isUp && <View {...SHIELD} style={StyleSheet.absoluteFill} />;
 }

@@ -13,16 +13,22 @@ import { Button } from '@/ui/buttons/Button';
 import { Loader } from '@/ui/states/Loader';
 import { Offline } from '@/ui/states/Offline';
 import { Text } from '@/ui/text/Text';
-import { LoginQRCodeButton } from '../loyaltyCode/LoginQRCodeButton';
+import { drawLater } from '@/ui/drawLater';
+import { CookieQuestion, useIsCookieQuestionDue } from './CookieQuestion';
 import { DebugWidgetSlot } from './DebugWidgetSlot';
 import { LoginScreenImage } from './LoginScreenImage';
 import { useLoginScreen } from './useLoginScreen';
+
+const TemporaryQRCode = drawLater(() =>
+  import('../loyaltyCode/LoginQRCodeButton').then((file) => file.LoginQRCodeButton.Temporary),
+);
 
 /** Where every customer begins, and where one who signed in without deciding about cookies stays. */
 export function LoginScreen() {
   const { styles } = useThemedStyles(themedStyles);
   const { bottom } = useSafeAreaInsets();
   const { isLoading, auth, qrCode } = useLoginScreen();
+  const isAsked = useIsCookieQuestionDue();
   if (isLoading) return <Loader loadingStep="Login" />;
 
   const { temporaryQRCode } = qrCode;
@@ -30,6 +36,8 @@ export function LoginScreen() {
     <Offline.Blocking>
       <ScrollView
         showsVerticalScrollIndicator={false}
+        accessibilityElementsHidden={isAsked}
+        importantForAccessibility={isAsked ? 'no-hide-descendants' : 'auto'}
         style={styles.page}
         contentContainerStyle={styles.content}
       >
@@ -38,12 +46,13 @@ export function LoginScreen() {
           <PanelEdge />
           {temporaryQRCode?.enableButton && (
             <View style={styles.temporaryCode}>
-              <LoginQRCodeButton.Temporary qrCodeURL={temporaryQRCode.qrCodeURL} />
+              <TemporaryQRCode qrCodeURL={temporaryQRCode.qrCodeURL} />
             </View>
           )}
           <WaysIn {...auth} />
         </View>
       </ScrollView>
+      <CookieQuestion isDue={isAsked} />
     </Offline.Blocking>
   );
 }

@@ -5,9 +5,8 @@ import { useScreenFocusEvent } from '@/navigation/focus/useScreenEvents';
 import { useApplinkReceiver } from '@/navigation/links/heldLinks';
 import { useTemporaryQRCode } from '../loyaltyCode/data/useTemporaryQRCode';
 import { useRegisterNavigation } from '../registration/useRegisterNavigation';
-import { useOnboardingCookieConsentsSheet } from './useOnboardingCookieConsentsSheet';
 
-/** What the login screen shows and can start. The question about cookies comes with it. */
+/** What the login screen shows and can start. */
 export function useLoginScreen() {
   const { isLoading, handleLogin, handleTryTheApp } = useAuthenticateUser();
   const [isTryingTheApp, setIsTryingTheApp] = useState(false);
@@ -16,7 +15,6 @@ export function useLoginScreen() {
   // Shops change it during the day, so a copy that is still fresh is not good enough.
   const { refetchByUser } = useRefreshByUser(refetch);
   useScreenFocusEvent(() => void refetchByUser());
-  useOnboardingCookieConsentsSheet();
   useApplinkReceiver();
 
   return {
