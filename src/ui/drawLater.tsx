@@ -10,13 +10,17 @@ import { afterInteractions } from './afterInteractions';
 export function drawLater<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
 ): ComponentType<Props> {
+  let known: ComponentType<Props> | undefined;
   return function Later(props: Props) {
-    const [Loaded, setLoaded] = useState<ComponentType<Props>>();
+    const [Loaded, setLoaded] = useState(() => known);
     const { isInternetReachable } = useInternetStatus();
     useEffect(() => {
       if (Loaded) return;
       const task = afterInteractions(() => {
-        load().then((component) => setLoaded(() => component), noop);
+        load().then((component) => {
+          known = component;
+          setLoaded(() => component);
+        }, noop);
       });
       return () => task.cancel();
     }, [Loaded, isInternetReachable]);

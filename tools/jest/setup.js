@@ -23,7 +23,8 @@ if (typeof window !== 'undefined') {
   HTMLCanvasElement.prototype.getContext = () => null;
 }
 
-/** Tests have all icons at once, as phones do: none arrives after the test has drawn its screen. */
+/** Tests have all code and icons at once, as phones do: nothing arrives after the test has drawn its screen. */
 jest.mock('../../src/theme/icons/laterDrawings', () =>
   jest.requireActual('../../src/theme/icons/laterDrawings.ts'),
 );
+jest.mock('../../src/ui/moving', () => jest.requireActual('../../src/ui/moving.ts'));

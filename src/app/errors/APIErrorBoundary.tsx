@@ -1,9 +1,9 @@
-import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { type ReactNode, useCallback, useContext } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Analytics } from '@/identity/analytics/analytics';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Toast } from '@/ui/toasts/Toast';
+import { TabBarHeightContext } from '@/navigation/tabs/tabBarHeight';
+import { Toast } from '@/ui/moving';
 import { isFunction } from '../helpers/functions';
 import { isObject } from '../helpers/values';
 import type { UserError } from '../store/slices/errorSlice';
@@ -66,7 +66,7 @@ function ErrorToast({ error }: { error: UserError }) {
 /** Screens end above the tab bar. Where there is none, the device's own bar would cover the words. */
 function useDistanceFromEdge(): number {
   const { bottom } = useSafeAreaInsets();
-  const isInTabs = useContext(BottomTabBarHeightContext) !== undefined;
+  const isInTabs = useContext(TabBarHeightContext) !== undefined;
   const isTabBarVisible = useIsBottomTabBarVisible();
   return isInTabs && isTabBarVisible ? 0 : bottom;
 }

@@ -1,6 +1,8 @@
+import { provideUsableQRCodeView } from '@/app/configuration/maintenance/UsableQRCode';
 import {
   OnboardingCountryWrapper,
   TermsAndConditionsWrapper,
+  UsableQRCodeView,
   useYeltoQRCode,
 } from '@/features/onboarding';
 import { useMandatoryDataCheck } from '@/features/profile';
@@ -12,6 +14,9 @@ import { Gates } from './gates';
 const CustomerBackground = drawLater(() =>
   import('./CustomerBackground').then((file) => file.CustomerBackground),
 );
+
+// Here already, so that a till can read it without a network as well.
+provideUsableQRCodeView(UsableQRCodeView);
 
 /** The app itself, behind all that customers have to answer first. */
 export const GatedTabs = () => (

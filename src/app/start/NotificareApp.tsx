@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { InternetStatusProvider } from '@/app/internet/InternetStatusProvider';
 import { getAppInstanceID } from '@/identity/provider/appInstanceId';
 import { Tracing } from '@/identity/tracing/tracing';
 import { crashReporter } from '@/platform/crashReporter';
+import { GestureRoot } from '@/ui/gestures';
 import { KeyboardProvider } from '@/ui/keyboard/keyboardController';
 import { AppInitializer } from './AppInitializer';
 import { AppProviders } from './AppProviders';
@@ -15,7 +15,7 @@ void Tracing.init({ appInstanceID: getAppInstanceID() });
 
 /** The whole app. What stands further out is there before what stands further in, and outlives it. */
 export const NotificareApp = crashReporter.wrap(() => (
-  <GestureHandlerRootView style={styles.app}>
+  <GestureRoot style={styles.app}>
     <KeyboardProvider>
       <InternetStatusProvider>
         <AppProviders>
@@ -25,7 +25,7 @@ export const NotificareApp = crashReporter.wrap(() => (
         </AppProviders>
       </InternetStatusProvider>
     </KeyboardProvider>
-  </GestureHandlerRootView>
+  </GestureRoot>
 ));
 
 const styles = StyleSheet.create({ app: { flex: 1 } });

@@ -1,7 +1,7 @@
 import { provideUsableQRCodeView } from '@/app/configuration/maintenance/UsableQRCode';
 import { ErrorWrapper } from '@/app/errors/ErrorWrapper';
 import { screens as developerTools } from '@/debug/screens';
-import { UsableQRCodeView, useRegisterNavigation, useYeltoQRCodeData } from '@/features/onboarding';
+import { useRegisterNavigation, useYeltoQRCodeData } from '@/features/onboarding';
 import { provideDebugWidget } from '@/features/onboarding/login/DebugWidgetSlot';
 import { useFuelStatus } from '@/features/mobility';
 import { usePaymentStatus } from '@/features/payment';
@@ -27,11 +27,18 @@ const DebugWidget = drawLater(() =>
   import('@/debug/environments/DebugWidget').then((file) => file.DebugWidget),
 );
 
+/** Before the sign-in there is only the code for everybody. The customer's own comes with the tabs. */
+const UsableQRCodeView = drawLater(() =>
+  import('@/features/onboarding/loyaltyCode/components/UsableQRCodeView').then(
+    (file) => file.UsableQRCodeView,
+  ),
+);
+
 /** Hands core what it needs from the features, which it may not know. Runs before anything is drawn. */
 export function connectFeatures(): void {
   registerScreens([...featureScreens, developerTools], ErrorWrapper);
-  provideUsableQRCodeView(UsableQRCodeView);
   provideDebugWidget(DebugWidget);
+  provideUsableQRCodeView(UsableQRCodeView);
   provideOpensInApp(opensInApp);
   providePushDevice(useDetachPushDevice);
   providePersonalWords(getPersonalWords);

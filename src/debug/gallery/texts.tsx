@@ -8,6 +8,7 @@ import { Button } from '@/ui/buttons/Button';
 import { BaseText } from '@/ui/text/BaseText';
 import { Input } from '@/ui/text/Input';
 import { Hyperlink } from '@/ui/text/Hyperlink';
+import { AnimatedText } from '@/ui/text/AnimatedText';
 import { Text } from '@/ui/text/Text';
 import { Tooltip as Bubble } from '@/ui/text/Tooltip';
 
@@ -40,7 +41,7 @@ export function AnimatedHeader() {
   const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
   return (
     <View style={styles.list}>
-      <Text.Header2 style={fade}>{WORDS}</Text.Header2>
+      <AnimatedText.Header2 style={fade}>{WORDS}</AnimatedText.Header2>
       <Button.Tertiary
         title="Fade"
         onPress={() => opacity.set(withTiming(opacity.get() === 1 ? 0.2 : 1))}

@@ -1,5 +1,5 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { useEffect } from 'react';
+import { createBottomTabNavigator, useBottomTabBarHeight } from '@react-navigation/bottom-tabs';
+import { type ReactElement, useEffect } from 'react';
 import { env } from '@/app/buildSettings';
 import { useIsDebuggingAllowed } from '@/app/configuration/useDebug';
 import { makeTestID } from '@/app/testing/testId';
@@ -12,6 +12,7 @@ import type { RouteParameters } from '../routeParameters';
 import { useSwitchedOn } from '../useSwitchedOn';
 import { handleShopsTabPress } from './handleShopsTabPress';
 import { renderTabBar } from './TabBar';
+import { TabBarHeightContext } from './tabBarHeight';
 import { useBadges } from './useBadges';
 import { useTabBarOptions } from './useTabBarOptions';
 
@@ -40,6 +41,7 @@ export function MainTabs() {
       backBehavior="none"
       screenOptions={options}
       tabBar={renderTabBar}
+      screenLayout={renderTab}
     >
       {tabs.map(({ route, ...tab }) => (
         <Screen
@@ -63,3 +65,11 @@ export function MainTabs() {
     </Navigator>
   );
 }
+
+type TabProps = { children: ReactElement };
+
+const renderTab = ({ children }: TabProps) => <Tab>{children}</Tab>;
+
+const Tab = ({ children }: TabProps) => (
+  <TabBarHeightContext value={useBottomTabBarHeight()}>{children}</TabBarHeightContext>
+);

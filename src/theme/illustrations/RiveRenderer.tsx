@@ -1,17 +1,17 @@
 import { type ComponentType, lazy, Suspense } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { noop } from '@/app/helpers/functions';
 import type { Film } from './animations/film';
-import { FilmPlayer } from './animations/FilmPlayer';
 
 type PlayerProps = { size: number };
 
 /** Without a connection a film may not come; the screen does without it. */
 const player = (load: () => Promise<{ film: Film }>) =>
-  lazy(async () => {
-    const loaded = await load().catch(() => null);
-    return {
-      default: ({ size }: PlayerProps) => loaded && <FilmPlayer film={loaded.film} size={size} />,
-    };
+  lazy(async (): Promise<{ default: ComponentType<PlayerProps> }> => {
+    const fetched = await Promise.all([load(), import('./animations/FilmPlayer')]).catch(noop);
+    if (!fetched) return { default: () => null };
+    const [{ film }, { FilmPlayer }] = fetched;
+    return { default: ({ size }) => <FilmPlayer film={film} size={size} /> };
   });
 
 const players: Partial<Record<string, ComponentType<PlayerProps>>> = {

@@ -1,8 +1,8 @@
 import { type ComponentProps, useEffect, useEffectEvent } from 'react';
 import { Modal as NativeModal, Platform, StyleSheet, View } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useThemedStyles } from '@/theme/themedStyles';
 import { accessibilityProps } from '../accessibility/accessibilityProps';
+import { GestureRoot } from '../gestures';
 import { useBackButton } from '../useBackButton';
 import { getOverlayColor } from './getOverlayColor';
 import { useModalQueue } from './useModalQueue';
@@ -76,7 +76,7 @@ export function Modal({
       onShow={onModalShow}
       onRequestClose={IS_BROWSER ? undefined : onBackButtonPress}
     >
-      <GestureHandlerRootView style={styles.filling}>
+      <GestureRoot style={styles.filling}>
         {withBackdrop && (
           // Not a control, which would have the focus first.
           <View
@@ -86,7 +86,7 @@ export function Modal({
           />
         )}
         <View style={[styles.content, style]}>{children}</View>
-      </GestureHandlerRootView>
+      </GestureRoot>
     </NativeModal>
   );
 }

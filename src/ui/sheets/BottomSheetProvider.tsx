@@ -6,8 +6,9 @@ import { isFunction } from '@/app/helpers/functions';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ThemeProvider } from '@/theme/ThemeProvider';
 import { afterInteractions } from '../afterInteractions';
+import { BottomSheet } from '../moving';
 import { Portal } from '../portal/Portal';
-import { BottomSheet, type BottomSheetHandle } from './BottomSheet';
+import type { BottomSheetHandle } from './BottomSheet';
 import {
   type BottomSheetActions,
   BottomSheetActionsContext,
@@ -101,6 +102,12 @@ function createSheetHost(draw: (shown: Shown | undefined) => void) {
     show(undefined);
   };
 
+  const close = () => {
+    if (sheet) return sheet.close();
+    closing = shown;
+    settleClosing();
+  };
+
   const actions: BottomSheetActions = {
     showBottomSheet(request, options) {
       const asked = { request, options };
@@ -113,18 +120,20 @@ function createSheetHost(draw: (shown: Shown | undefined) => void) {
       });
       return () => {
         waiting.cancel();
-        if (shown === asked) sheet?.close();
+        if (shown === asked) close();
       };
     },
-    closeBottomSheet: () => sheet?.close(),
+    closeBottomSheet: close,
     onBottomSheetClosed: (callback) => {
       afterClose = callback;
     },
   };
   return {
     actions,
+    /** A browser may have been asked for a sheet before it had fetched any. */
     attachSheet(handle: BottomSheetHandle | null) {
       sheet = handle;
+      if (shown && !closing) sheet?.open();
     },
     beginClosing() {
       closing = shown;

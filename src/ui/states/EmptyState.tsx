@@ -1,13 +1,13 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { ScrollView } from 'react-native-gesture-handler';
 import { Icon } from '@/theme/icons/Icon';
 import type { IconSource } from '@/theme/icons/iconSource';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { accessibilityProps } from '../accessibility/accessibilityProps';
+import { GestureScrollView } from '../gestures';
 import { Text } from '../text/Text';
 
-type ScrollViewProps = ComponentProps<typeof ScrollView>;
+type ScrollViewProps = ComponentProps<typeof GestureScrollView>;
 
 export type EmptyStateProps = Pick<
   ScrollViewProps,
@@ -37,7 +37,7 @@ export function EmptyState({
 }: EmptyStateProps) {
   const { styles, theme } = useThemedStyles(themedStyles);
   return (
-    <ScrollView
+    <GestureScrollView
       {...accessibilityProps(props)}
       testID="emptyState"
       contentContainerStyle={[styles.content, contentStyle]}
@@ -69,7 +69,7 @@ export function EmptyState({
         ))}
       </View>
       {children && <View style={styles.children}>{children}</View>}
-    </ScrollView>
+    </GestureScrollView>
   );
 }
 

@@ -1,15 +1,9 @@
-import type { ComponentProps } from 'react';
-import { createAnimatedComponent } from 'react-native-reanimated';
 import { FontStyles } from '@/theme/fontStyles';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { BaseText, type BaseTextProps } from './BaseText';
 
 type WithMedium = { medium?: boolean };
 type WithBold = { bold?: boolean };
-
-/** These two take style values that an animation drives. */
-const AnimatedText = createAnimatedComponent(BaseText);
-type AnimatedTextProps = ComponentProps<typeof AnimatedText>;
 
 function Body({ bold, medium, style, ...props }: BaseTextProps & WithBold & WithMedium) {
   const { styles } = useThemedStyles(themedStyles);
@@ -48,14 +42,14 @@ function Header1({ style, ...props }: BaseTextProps) {
   return <BaseText accessibilityRole="header" {...props} style={[styles.header1, style]} />;
 }
 
-function Header2({ style, ...props }: AnimatedTextProps) {
+function Header2({ style, ...props }: BaseTextProps) {
   const { styles } = useThemedStyles(themedStyles);
-  return <AnimatedText accessibilityRole="header" {...props} style={[styles.header2, style]} />;
+  return <BaseText accessibilityRole="header" {...props} style={[styles.header2, style]} />;
 }
 
-function Header3({ style, ...props }: AnimatedTextProps) {
+function Header3({ style, ...props }: BaseTextProps) {
   const { styles } = useThemedStyles(themedStyles);
-  return <AnimatedText accessibilityRole="header" {...props} style={[styles.header3, style]} />;
+  return <BaseText accessibilityRole="header" {...props} style={[styles.header3, style]} />;
 }
 
 function Header4({ style, ...props }: BaseTextProps) {

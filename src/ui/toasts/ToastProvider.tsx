@@ -2,7 +2,7 @@ import { type ReactNode, useEffect } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { DEFAULT_TOAST_DURATION } from '@/app/configuration/appConstants';
 import { useKeyboardHeight } from '../keyboard/useKeyboardHeight';
-import { Toast } from './Toast';
+import { Toast } from '../moving';
 import { useToastState, useToastStore } from './toastStore';
 import { useToast } from './useToast';
 import { useToastOffset } from './useToastOffset';
@@ -35,10 +35,9 @@ function ToastHost() {
     return () => clearTimeout(timer);
   }, [toast, hideToast]);
 
-  if (!toast.visible) return null;
   return (
     <View style={styles.layer}>
-      {/* The time runs here: with `autoClose` the toast would close itself as well. */}
+      {/* Always there, so that it can show without a network. The time runs here: `autoClose` would close it twice. */}
       <Toast
         {...toast}
         autoClose={undefined}

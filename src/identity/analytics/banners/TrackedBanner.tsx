@@ -1,7 +1,7 @@
-import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useContext, useRef } from 'react';
 import { View, type ViewInstance, type ViewProps } from 'react-native';
+import { TabBarHeightContext } from '@/navigation/tabs/tabBarHeight';
 import type { Banner } from './bannerEvents';
 import { useBannerTrackingContext } from './BannerTrackingContext';
 import { isMinimumAreaInViewPort, VIEWABILITY_THRESHOLD } from './viewport';
@@ -9,7 +9,7 @@ import { isMinimumAreaInViewPort, VIEWABILITY_THRESHOLD } from './viewport';
 /** A banner that counts as seen once all of it has been in sight for a while. */
 export function TrackedBanner({ id, mbox, ...props }: Banner & ViewProps) {
   const { emitter, addVisibleBanner, removeVisibleBanner } = useBannerTrackingContext();
-  const tabBarHeight = useContext(BottomTabBarHeightContext) ?? 0;
+  const tabBarHeight = useContext(TabBarHeightContext) ?? 0;
   const view = useRef<ViewInstance>(null);
 
   useFocusEffect(

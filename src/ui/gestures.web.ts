@@ -1,0 +1,1 @@
+export { ScrollView as GestureScrollView, View as GestureRoot } from 'react-native';
