@@ -59,7 +59,11 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: 'be.harvel.yelto',
     supportsTablet: true,
-    infoPlist: REASONS.en,
+    infoPlist: {
+      ...REASONS.en,
+      // The app may ask which of these navigation apps there are.
+      LSApplicationQueriesSchemes: ['comgooglemaps', 'map', 'waze'],
+    },
     associatedDomains: WEBSITES.map((host) => `applinks:${host}`),
     config: { usesNonExemptEncryption: false },
   },
@@ -108,6 +112,14 @@ const config: ExpoConfig = {
       },
     ],
     ['expo-localization', { supportedLocales: ['nl', 'fr'] }],
+    [
+      'react-native-maps',
+      {
+        // Android has no map but Google's. Without a key it stays empty; without an entry it would end the app.
+        androidGoogleMapsApiKey: process.env.YELTO_ANDROID_MAPS_KEY ?? 'none',
+        iosGoogleMapsApiKey: process.env.EXPO_PUBLIC_YELTO_IOS_MAPS_KEY,
+      },
+    ],
     'expo-font',
     'expo-asset',
     'expo-web-browser',
