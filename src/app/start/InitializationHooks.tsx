@@ -15,6 +15,10 @@ const PushNotifications = drawLater(() =>
   ),
 );
 
+const StoreOfDevice = drawLater(() =>
+  import('@/features/stores/data/StoreOfDevice').then((file) => file.StoreOfDevice),
+);
+
 /** What begins once the app has started, and goes on whatever is on screen. */
 export function InitializationHooks() {
   const { appLanguage, isAppLanguageUserDefined } = useAppLanguage();
@@ -29,5 +33,10 @@ export function InitializationHooks() {
     return () => task.cancel();
   }, [increaseNumberOfAppOpens]);
   useTealiumAnalytics(appLanguage, isAppLanguageUserDefined);
-  return <PushNotifications />;
+  return (
+    <>
+      <PushNotifications />
+      <StoreOfDevice />
+    </>
+  );
 }

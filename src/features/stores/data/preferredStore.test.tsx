@@ -4,6 +4,7 @@ import type { ReactNode } from 'react';
 import { GraphQLClientContext } from '@/app/server/useGraphQLClient';
 import { useStore } from '@/app/store/useStore';
 import { useEncryptedStore } from '@/identity/session/useEncryptedStore';
+import { StoreOfDevice } from './StoreOfDevice';
 import { useDKMChangePreferredStore } from './useDKMChangePreferredStore';
 import { useDKMPreferredStore } from './useDKMPreferredStore';
 
@@ -45,7 +46,10 @@ function render() {
   const server = { graphQLClient: { request }, withDefaultHeaders: () => ({}) };
   const wrapper = ({ children }: { children: ReactNode }) => (
     <GraphQLClientContext.Provider value={server as never}>
-      <QueryClientProvider client={client}>{children}</QueryClientProvider>
+      <QueryClientProvider client={client}>
+        <StoreOfDevice />
+        {children}
+      </QueryClientProvider>
     </GraphQLClientContext.Provider>
   );
   return renderHook(useBoth, { wrapper }).result;

@@ -1,7 +1,7 @@
 import { useStore } from '@/app/store/useStore';
+import { useDevicePlace } from './useDevicePlace';
 import { useDKMPreferredStorePreference } from './useDKMPreferredStorePreference';
 import { usePreferredBranchPlace } from './usePreferredBranchPlace';
-import { useStoreOfDevice } from './useStoreOfDevice';
 
 /**
  * The main brand's store. Whatever differs from store to store (prices, promotions, aisles, crowd) is asked with
@@ -10,7 +10,7 @@ import { useStoreOfDevice } from './useStoreOfDevice';
 export function useDKMPreferredStore() {
   const localId = useStore((state) => state.preferredStoreID);
   const { preferredStoreBranchID, isLoading, isError, refetch } = useDKMPreferredStorePreference();
-  const storeOfDevice = useStoreOfDevice({ isPreferenceLoading: isLoading });
+  const storeOfDevice = useDevicePlace();
   const storeOfAccount = usePreferredBranchPlace(preferredStoreBranchID);
   const preferredStorePlace = storeOfAccount.place ?? storeOfDevice.place;
   return {
