@@ -4,7 +4,8 @@ import { NotBuiltScreen } from '@/navigation/NotBuiltScreen';
 import { ThemeProvider } from '@/theme/ThemeProvider';
 import { DKMProductSearchResultsView } from '../mainBrand/DKMProductSearchResultsView';
 import { RiloProductSearchResultsView } from '../secondBrand/RiloProductSearchResultsView';
-import { useTransversalProductSearch } from '../state/useProductSearch';
+import { SearchTypes } from '../state/productSearchSlice';
+import { useProductSearchBelow } from '../state/useProductSearch';
 import { TransversalSearchTransversalResultsView } from './TransversalSearchTransversalResultsView';
 import type { SearchedShop } from './useShopSelector';
 
@@ -20,7 +21,7 @@ export function TransversalSearchResultsView({
   onClose,
 }: TransversalSearchResultsViewProps) {
   const { searchTerm, searchMethod, searchSuggestion, searchTermUnaltered, resetSearch } =
-    useTransversalProductSearch();
+    useProductSearchBelow(SearchTypes.TransversalProductSearch);
   const search = { searchTerm, searchMethod, searchSuggestion, searchTermUnaltered };
   switch (shopName) {
     case 'all':

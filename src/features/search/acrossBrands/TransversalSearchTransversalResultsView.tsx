@@ -2,7 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
 import type { ListableProduct } from '@/features/lists';
 import { SearchResults } from '../results/SearchResults';
-import { useTransversalProductSearch } from '../state/useProductSearch';
+import { SearchTypes } from '../state/productSearchSlice';
+import { useProductSearchBelow } from '../state/useProductSearch';
 import { TransversalGenericTermListItem } from '../termItem/TransversalGenericTermListItem';
 import { TransversalSearchTransversalResult } from './TransversalSearchTransversalResult';
 import { useListToFill } from './useListToFill';
@@ -12,8 +13,9 @@ import { useTransversalInfiniteProductSearch } from './useTransversalInfinitePro
 export function TransversalSearchTransversalResultsView() {
   const navigation = useNavigation();
   const listId = useListToFill();
-  const { searchTerm, searchMethod, searchSuggestion, searchTermUnaltered } =
-    useTransversalProductSearch();
+  const { searchTerm, searchMethod, searchSuggestion, searchTermUnaltered } = useProductSearchBelow(
+    SearchTypes.TransversalProductSearch,
+  );
   const search = useTransversalInfiniteProductSearch({
     searchTerm,
     tracking: { searchMethod, searchSuggestion, searchTermUnaltered },

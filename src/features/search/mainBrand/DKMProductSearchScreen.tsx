@@ -11,7 +11,7 @@ import { ProductSearchField } from '../field/ProductSearchField';
 import { useProductFilterContext } from '../filters/useProductFilterContext';
 import { SearchTypes, UniversalSearchState } from '../state/productSearchSlice';
 import { useFreshSearch } from '../state/useFreshSearch';
-import { useDkmProductSearch } from '../state/useProductSearch';
+import { useProductSearch, useProductSearchBelow } from '../state/useProductSearch';
 import { GenericTermListItem } from '../termItem/GenericTermListItem';
 import { ProductSearchView } from '../views/ProductSearchView';
 import { DKMProductSearchResultsView } from './DKMProductSearchResultsView';
@@ -48,7 +48,7 @@ function DKMSearchBarHeader() {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const { inActions } = useParameters();
-  const { searchState, searchTerm } = useDkmProductSearch();
+  const { searchState, searchTerm } = useProductSearch(TYPE);
   const { activeNumberOfFiltersEnabled } = useProductFilterContext();
   const { navigateToBarcodeScan } = useDKMBarcodeScannerNavigation();
   return (
@@ -77,7 +77,8 @@ function DKMSearchBarHeader() {
 }
 
 function Results() {
-  const { searchTerm, searchMethod, searchSuggestion, searchTermUnaltered } = useDkmProductSearch();
+  const { searchTerm, searchMethod, searchSuggestion, searchTermUnaltered } =
+    useProductSearchBelow(TYPE);
   return (
     <DKMProductSearchResultsView
       searchTerm={searchTerm}

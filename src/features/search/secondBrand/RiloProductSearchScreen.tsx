@@ -8,7 +8,7 @@ import { useRiloBarcodeScannerNavigation } from '../field/barcodeScannerNavigati
 import { ProductSearchField } from '../field/ProductSearchField';
 import { SearchTypes } from '../state/productSearchSlice';
 import { useFreshSearch } from '../state/useFreshSearch';
-import { useRiloProductSearch } from '../state/useProductSearch';
+import { useProductSearchBelow } from '../state/useProductSearch';
 import { GenericTermListItem } from '../termItem/GenericTermListItem';
 import { ProductSearchView } from '../views/ProductSearchView';
 import { RiloProductSearchResultsView } from './RiloProductSearchResultsView';
@@ -45,7 +45,7 @@ function RiloSearchBarHeader() {
 }
 
 function Results() {
-  const { searchTerm, resetSearch } = useRiloProductSearch();
+  const { searchTerm, resetSearch } = useProductSearchBelow(TYPE);
   const { showPromotionsOnly = false } = useParameters();
   return (
     <RiloProductSearchResultsView

@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { useStore } from '@/app/store/useStore';
 import { SearchTypes } from './productSearchSlice';
 
@@ -15,21 +16,18 @@ export const useProductSearch = (type: SearchTypes) =>
     setSearchState: search.setSearchState,
   }));
 
-export const useTransversalProductSearch = () =>
-  useProductSearch(SearchTypes.TransversalProductSearch);
-export const useDkmProductSearch = () => useProductSearch(SearchTypes.DkmProductSearch);
-export const usePektoProductSearch = () => useProductSearch(SearchTypes.PektoProductSearch);
-export const useRiloProductSearch = () => useProductSearch(SearchTypes.RiloProductSearch);
 export const useRecipesProductSearch = () => useProductSearch(SearchTypes.RecipesProductSearch);
 
-/** For who shows something only while nobody types, and needn't follow each letter. */
-export const useProductSearchState = (type: SearchTypes) =>
-  useStore(({ [type]: { searchState } }) => ({ searchState }));
-
-export const useTransversalProductSearchState = () =>
-  useProductSearchState(SearchTypes.TransversalProductSearch);
+/** For who needn't follow each letter. */
 export const useRecipesProductSearchState = () =>
-  useProductSearchState(SearchTypes.RecipesProductSearch);
+  useStore(({ recipesProductSearch: { searchState } }) => ({ searchState }));
 
 export const useResetProductSearch = (type: SearchTypes) =>
   useStore(({ [type]: { resetSearch } }) => ({ resetSearch }));
+
+/**
+ * The same for what is drawn below the field: it may come a moment later, so that each letter shows at once. Every part
+ * there reads this one, or the old results would look for the new term.
+ */
+export const useProductSearchBelow = (type: SearchTypes) =>
+  useDeferredValue(useProductSearch(type));

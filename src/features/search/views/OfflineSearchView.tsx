@@ -1,6 +1,6 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { Offline } from '@/ui/states/Offline';
-import { useProductSearch } from '../state/useProductSearch';
+import { useProductSearchBelow } from '../state/useProductSearch';
 import type { ProductSearchViewProps } from './ProductSearchView';
 import { SearchHistoryView } from './SearchHistoryView';
 import { SEARCH_TEXTS } from './searchTexts';
@@ -11,7 +11,7 @@ export function OfflineSearchView({
   TermItem,
 }: Pick<ProductSearchViewProps, 'type' | 'TermItem'>) {
   const { t } = useTranslation();
-  const { searchTerm } = useProductSearch(type);
+  const { searchTerm } = useProductSearchBelow(type);
   if (!searchTerm) return <SearchHistoryView type={type} />;
   const { offlineTitle, offlineBody } = SEARCH_TEXTS[type];
   return (

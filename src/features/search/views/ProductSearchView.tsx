@@ -3,7 +3,7 @@ import { useInternetStatus } from '@/app/internet/InternetStatusProvider';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { KeyboardAvoidingView } from '@/ui/keyboard/keyboardController';
 import { UniversalSearchState } from '../state/productSearchSlice';
-import { useProductSearchState } from '../state/useProductSearch';
+import { useProductSearchBelow } from '../state/useProductSearch';
 import { OfflineSearchView } from './OfflineSearchView';
 import { SearchHistoryView } from './SearchHistoryView';
 import { SearchSuggestionsView } from './SearchSuggestionsView';
@@ -22,7 +22,7 @@ export type ProductSearchViewProps = {
 export function ProductSearchView({ type, TermItem, results, overview }: ProductSearchViewProps) {
   const { styles } = useThemedStyles(themedStyles);
   const { isInternetReachable } = useInternetStatus();
-  const { searchState } = useProductSearchState(type);
+  const { searchState } = useProductSearchBelow(type);
 
   if (isInternetReachable && searchState === UniversalSearchState.SearchResults) return results;
   if (isInternetReachable && searchState === UniversalSearchState.Overview) return overview;

@@ -1,7 +1,7 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { useThemedStyles } from '@/theme/themedStyles';
 import { useStartSearch } from '../field/useStartSearch';
-import { useProductSearch } from '../state/useProductSearch';
+import { useProductSearchBelow } from '../state/useProductSearch';
 import { SearchSuggestionsList } from '../suggestions/SearchSuggestionsList';
 import { useProductSearchSuggestions } from '../suggestions/useProductSearchSuggestions';
 import type { ProductSearchViewProps } from './ProductSearchView';
@@ -13,7 +13,7 @@ export function SearchSuggestionsView({
 }: Pick<ProductSearchViewProps, 'type' | 'TermItem'>) {
   const { t } = useTranslation();
   const { colors } = useThemedStyles().theme;
-  const { searchTerm } = useProductSearch(type);
+  const { searchTerm } = useProductSearchBelow(type);
   const { searchSuggested } = useStartSearch(type);
   const { suggestions, isSearching, isError } = useProductSearchSuggestions({ searchTerm });
   const texts = SEARCH_TEXTS[type];
