@@ -9,7 +9,9 @@ import { RefreshControl } from '@/ui/keyboard/RefreshControl';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { Offline } from '@/ui/states/Offline';
+import { SHOPPINGLISTS_KEYS } from '../data/queryKeys';
 import { ShoppingListErrorView } from '../states/ShoppingListErrorView';
+import { useOthersChanges } from '../states/useOthersChanges';
 import { ShoppingListOverviewItem } from './ShoppingListOverviewItem';
 import { type OverviewRow, useScreenData } from './useScreenData';
 import { useShoppingListsNavigationButtons } from './useShoppingListsNavigationButtons';
@@ -21,6 +23,10 @@ export function ShoppingListsOverviewScreen() {
   const list = useRef<FlatList<OverviewRow>>(null);
   useScrollToTop(list);
   useLoginEffect(() => void refetch());
+  useOthersChanges({
+    queryKey: SHOPPINGLISTS_KEYS.shoppinglists(),
+    isShared: () => rows.some((row) => row.kind === 'list' && row.list.isShared),
+  });
   useShoppingListsNavigationButtons();
 
   if (state.isLoading) return <ActivityIndicator />;
@@ -33,9 +39,7 @@ export function ShoppingListsOverviewScreen() {
       keyExtractor={getKey}
       renderItem={renderRow}
       refreshControl={isInternetReachable ? <RefreshControl onRefresh={refetch} /> : undefined}
-      onEndReached={() => {
-        if (!isFetchingNextPage) void fetchNextPage();
-      }}
+      onEndReached={fetchNextPage}
       ListEmptyComponent={NoLists}
       ListFooterComponent={isFetchingNextPage ? ActivityIndicator : undefined}
       contentContainerStyle={rows.length === 0 && FILLING}

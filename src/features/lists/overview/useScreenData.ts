@@ -42,7 +42,10 @@ export function useScreenData() {
   return {
     rows,
     refetch: lists.refetch,
-    fetchNextPage: lists.fetchNextPage,
+    fetchNextPage() {
+      // Asked for without need, it would end a refresh that is on its way, and count the old lists as new ones.
+      if (lists.hasNextPage) void lists.fetchNextPage({ cancelRefetch: false });
+    },
     isFetchingNextPage: lists.isFetchingNextPage,
     isLoading: lists.isLoading,
     isLoadingError: lists.isLoadingError,

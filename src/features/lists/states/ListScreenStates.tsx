@@ -1,10 +1,13 @@
 import type { ReactNode } from 'react';
-import type { UseQueryResult } from '@tanstack/react-query';
+import { useQueryClient, type UseQueryResult } from '@tanstack/react-query';
 import { useInternetStatus } from '@/app/internet/InternetStatusProvider';
 import { Offline } from '@/ui/states/Offline';
+import { findShownList } from '../data/findShownList';
+import { SHOPPINGLISTS_KEYS } from '../data/queryKeys';
 import { ShoppingListErrorView } from './ShoppingListErrorView';
 import { ShoppingListItemsScreenContentLoader } from './ShoppingListItemsScreenContentLoader';
 import { useLeaveGoneList } from './useLeaveGoneList';
+import { useOthersChanges } from './useOthersChanges';
 
 type ListScreenStatesProps = {
   listId?: string | null;
@@ -22,6 +25,11 @@ type ListScreenStatesProps = {
 /** What every screen of a list shows until it has the list. */
 export function ListScreenStates({ listId, query, isLoading, children }: ListScreenStatesProps) {
   const { isInternetReachable } = useInternetStatus();
+  const client = useQueryClient();
+  useOthersChanges({
+    queryKey: SHOPPINGLISTS_KEYS.shoppinglist({ id: listId ?? '' }),
+    isShared: () => findShownList(client, listId ?? '')?.isShared,
+  });
   const isGone = useLeaveGoneList(listId, query.error);
   if (isLoading || query.isLoading || isGone) return <ShoppingListItemsScreenContentLoader />;
   if (query.isSuccess || query.isRefetchError) return children;
