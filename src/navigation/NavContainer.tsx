@@ -9,6 +9,7 @@ import { enableScreens } from 'react-native-screens';
 import { followScreens, useBrowserHistory } from './browserHistory';
 import { UNSAFE_NAV_REF_STATIC } from './containerReference';
 import { useNavTheme } from './useNavTheme';
+import { DOCUMENT_TITLE } from './windowTitle';
 
 // Without it a browser keeps covered screens in the page, where the keyboard and searches still find them.
 enableScreens(true);
@@ -67,10 +68,3 @@ export function NavContainer({
     </NavigationContainer>
   );
 }
-
-const APP_NAME = 'Yelto';
-
-const DOCUMENT_TITLE = {
-  formatter: (options?: { title?: string }) =>
-    options?.title ? `${options.title} · ${APP_NAME}` : APP_NAME,
-};

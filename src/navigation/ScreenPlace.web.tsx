@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { accessibilityProps } from '@/ui/accessibility/accessibilityProps';
+import { nameWindowAfter } from './windowTitle';
 
 type ScreenPlaceProps = { children: ReactNode; holdsStack: boolean };
 
@@ -26,6 +27,7 @@ function useKeyboardPlace() {
         place = document.activeElement;
       }),
       navigation.addListener('focus', () => {
+        nameWindow();
         // A page that was only just loaded is read from its top.
         if (navigator.userActivation?.hasBeenActive) leadFocusTo(place);
       }),
@@ -55,6 +57,18 @@ function leadFocusTo(place: Element | null) {
   }, 50);
   // From then on the customer leads.
   document.addEventListener('keydown', endSearch, { capture: true, once: true });
+}
+
+let naming: ReturnType<typeof setInterval> | undefined;
+
+function nameWindow() {
+  clearInterval(naming);
+  const end = Date.now() + PATIENCE;
+  naming = setInterval(() => {
+    const name = findTitle()?.textContent;
+    if (name) nameWindowAfter(name);
+    if (name || Date.now() > end) clearInterval(naming);
+  }, 100);
 }
 
 const isFocusLost = () =>

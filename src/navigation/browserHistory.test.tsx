@@ -5,7 +5,11 @@ import type { Route } from './route';
 // Each page load reads all modules anew.
 jest.setTimeout(30_000);
 
-type Page = { linking?: ComponentProps<typeof NavContainer>['linking']; hasTabs?: boolean };
+type Page = {
+  linking?: ComponentProps<typeof NavContainer>['linking'];
+  hasTabs?: boolean;
+  prepare?: () => Promise<void>;
+};
 
 /** Two tabs, the first one with a stack. As on phones, going back never changes the tab. */
 async function createTabs() {
@@ -25,7 +29,7 @@ let close: (() => void) | undefined;
 afterEach(() => close?.());
 
 /** Loads the page: everything starts anew but the browser tab's own memory. */
-async function loadPage({ linking, hasTabs = false }: Page = {}) {
+async function loadPage({ linking, hasTabs = false, prepare }: Page = {}) {
   close?.();
   jest.resetModules();
   const { act, render } = await import('@testing-library/react/pure');
@@ -35,6 +39,11 @@ async function loadPage({ linking, hasTabs = false }: Page = {}) {
   const { CommonActions } = await import('@react-navigation/native');
 
   const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+  const perform = async (action: () => void) => {
+    await act(async () => action());
+    await settle();
+  };
+  await prepare?.();
   const { unmount } = render(
     <Container linking={linking}>
       <Screens />
@@ -48,18 +57,11 @@ async function loadPage({ linking, hasTabs = false }: Page = {}) {
   };
   return {
     current: () => navigation.getCurrentRoute()?.name,
-    open: async (route: Route, params?: object) => {
-      await act(async () => navigation.dispatch(CommonActions.navigate(route, params)));
-      await settle();
-    },
-    goBack: async () => {
-      await act(async () => navigation.goBack());
-      await settle();
-    },
-    pressBrowser: async (button: 'back' | 'forward') => {
-      await act(async () => history[button]());
-      await settle();
-    },
+    perform,
+    open: (route: Route, params?: object) =>
+      perform(() => navigation.dispatch(CommonActions.navigate(route, params))),
+    goBack: () => perform(() => navigation.goBack()),
+    pressBrowser: (button: 'back' | 'forward') => perform(() => history[button]()),
   };
 }
 
@@ -110,6 +112,31 @@ test('the browser’s buttons lead through tabs, and past what has been closed',
   await page.goBack();
   expect(page.current()).toBe('LOGIN');
   expect(await follow('back', 'forward')).toEqual(['PROFILE_NAVIGATOR', 'LOGIN']);
+});
+
+test('a screen that asks first whether it may go keeps its place', async () => {
+  let leave = () => {};
+  const page = await loadPage({
+    async prepare() {
+      const { usePreventRemove, useNavigation } = await import('@react-navigation/native');
+      const { registerScreens } = await import('./registry');
+      function Form() {
+        const navigation = useNavigation();
+        usePreventRemove(true, ({ data }) => {
+          leave = () => navigation.dispatch(data.action);
+        });
+        return null;
+      }
+      registerScreens([{ screens: { PROFILE_CUSTOMERSERVICES: Form } }]);
+    },
+  });
+  await page.open('COOKIE_SETTINGS');
+  await page.open('PROFILE_CUSTOMERSERVICES');
+  const { place } = history.state;
+  await page.pressBrowser('back');
+  expect([page.current(), history.state.place]).toEqual(['PROFILE_CUSTOMERSERVICES', place]);
+  await page.perform(() => leave());
+  expect([page.current(), history.state.place]).toEqual(['COOKIE_SETTINGS', place - 1]);
 });
 
 test('an address leads to its screen, and stays as it was typed', async () => {

@@ -7,7 +7,7 @@ import {
 import { useLayoutEffect, useState } from 'react';
 import { tabMemory } from '@/platform/tabMemory.web';
 import { UNSAFE_NAV_REF_STATIC } from './containerReference';
-import { bringBack, type Entry, findPlace } from './screenHistory';
+import { bringBack, completeFront, type Entry, findPlace } from './screenHistory';
 
 type Linking = LinkingOptions<ReactNavigation.RootParamList>;
 type Screens = Entry['screens'];
@@ -47,7 +47,9 @@ function openPage(linking: Linking) {
   followLinks(linking);
   const place = getPlace();
   current = place ?? Math.max(-1, ...entries.keys()) + 1;
-  return (place !== undefined && entries.get(place)?.screens) || readAddress();
+  const kept = place === undefined ? undefined : entries.get(place);
+  if (kept) kept.isStart = true;
+  return kept?.screens ?? readAddress();
 }
 
 /** Called after each change of the screens. */
@@ -71,19 +73,18 @@ export function followScreens(): void {
 /** The browser's own buttons. */
 function followBrowser() {
   if (arrive) return arrive();
-  const from = current;
   const place = getPlace();
   // Only the part after "#" was changed by hand.
   if (place === undefined) return history.replaceState({ place: current }, '');
   const now = getScreens();
   if (!now) return;
+  const from = current;
   const then = entries.get(place)?.screens ?? readAddress();
+  const before = UNSAFE_NAV_REF_STATIC.getRootState();
   current = place;
   UNSAFE_NAV_REF_STATIC.resetRoot((then && bringBack(now, then)) as never);
-  const isHeld = getScreens() === now && findPlace(entries, from, now) === from;
-  if (!isHeld) return;
-  // The screen asks first whether it may go.
-  void move(from);
+  // A screen may ask first whether it shall go.
+  if (UNSAFE_NAV_REF_STATIC.getRootState() === before) void move(from);
 }
 
 async function move(place: number) {
@@ -98,8 +99,11 @@ async function move(place: number) {
   current = place;
 }
 
-const getScreens = (): Screens | undefined =>
-  UNSAFE_NAV_REF_STATIC.isReady() ? UNSAFE_NAV_REF_STATIC.getRootState() : undefined;
+function getScreens(): Screens | undefined {
+  if (!UNSAFE_NAV_REF_STATIC.isReady()) return undefined;
+  const screens = UNSAFE_NAV_REF_STATIC.getRootState();
+  return screens && completeFront(screens, UNSAFE_NAV_REF_STATIC.getState());
+}
 
 /** Someone has signed in or out: what was open before is nobody's business any more. */
 function forgetOthers(screens: Screens) {

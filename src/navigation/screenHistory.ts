@@ -6,7 +6,7 @@ type ShownRoute = Screens['routes'][number];
 /** What was open when the customer was at that place of the browser's history. */
 export type Entry = {
   screens: Screens;
-  /** The page was loaded for it: what lies before it belongs to another visit. */
+  /** The page was loaded here: what lies before may belong to another visit. */
   isStart: boolean;
 };
 
@@ -39,10 +39,26 @@ export function findPlace(
 
   let place = current;
   while (!isAmong(all, place)) {
-    if (entries.get(place)?.isStart !== false || !entries.has(place - 1)) return place;
+    const isStart = entries.get(place)?.isStart ?? true;
+    if (!entries.has(place - 1) || (isStart && !isAmong(all, place - 1))) return place;
     place -= 1;
   }
   return isAmong(front, place) ? place : place + 1;
+}
+
+/** The library leaves out what a link has opened in a stack whose code is still being fetched. */
+export function completeFront(screens: Screens, planned: Screens | undefined): Screens {
+  const route = getFocused(screens);
+  const plannedRoute = planned?.routes.find(
+    ({ key, name }) => key === route?.key && name === route?.name,
+  );
+  if (!route || !plannedRoute?.state) return screens;
+  const state = route.state ? completeFront(route.state, plannedRoute.state) : plannedRoute.state;
+  if (state === route.state) return screens;
+  const routes = screens.routes.map((each: ShownRoute) =>
+    each === route ? { ...route, state } : each,
+  );
+  return { ...screens, routes } as Screens;
 }
 
 /** Opens again what was open then. Tabs that the customer wasn't looking at stay as they are now. */

@@ -7,8 +7,10 @@ import { useUserInteractionActions } from '@/app/store/userInteractionStore';
 import { MediaSellingBanner } from '@/features/home';
 import { PaymentFunctionStatusBanner, PaymentRequests, usePaymentStatus } from '@/features/payment';
 import { useSelectProfile } from '@/features/profile';
+import { useTranslation } from '@/i18n/useTranslation';
 import { BannerTrackingProvider } from '@/identity/analytics/banners/BannerTrackingProvider';
 import { Profiler } from '@/identity/tracing/Profiler';
+import { useWindowTitle } from '@/navigation/windowTitle';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Scrollable } from '@/ui/lists/Scrollable';
 import { useYeltoQRCode } from '../useYeltoQRCode';
@@ -20,7 +22,9 @@ import { useScreenBrightnessEffect } from './useScreenBrightnessEffect';
 
 /** What the customer holds up at the checkout. */
 export function YeltoCodeScreen() {
+  const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
+  useWindowTitle(t('Home.NavButton.YeltoCode'));
   useScreenBrightnessEffect();
   useGiftCardBackHandlerEffect();
   useIncreaseScreenOpens();
