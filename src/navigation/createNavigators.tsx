@@ -96,10 +96,11 @@ const holdsStack = (route: Route) =>
 function useIsAnimated() {
   // The outermost stacks stand in no screen.
   const params = useContext(NavigationRouteContext)?.params;
-  const isAfterFocus = useIsAfterFocus();
+  const isJump =
+    (params as { disableNavigatorTransition?: boolean } | undefined)?.disableNavigatorTransition ===
+    true;
+  const isAfterFocus = useIsAfterFocus(isJump);
   const isMotionUnwanted = useA11yStore((state) => state.reduceMotionEnabled);
-  const isJump = (params as { disableNavigatorTransition?: boolean } | undefined)
-    ?.disableNavigatorTransition;
   return !isMotionUnwanted && (!isJump || isAfterFocus);
 }
 

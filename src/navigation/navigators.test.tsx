@@ -11,6 +11,7 @@ import { NavContainer } from './NavContainer';
 import { getCurrentRoute } from './navigationState';
 import { type FeatureScreens, registerScreens } from './registry';
 import { AuthNavigator, LoggedInNavigator } from './rootNavigators';
+import * as screenOptions from './screenOptions';
 import { MainTabs } from './tabs/MainTabs';
 
 const ShownParameters = () => <>{JSON.stringify(useRoute().params)}</>;
@@ -70,6 +71,16 @@ test('tabs and screens come and go with their flags', async () => {
   expect(current()).toBe('PAYMENTS_OVERVIEW');
   await setFlags({ paymentYPF: false });
   expect(current()).toBe('HOME_SCREEN');
+});
+
+test('a change of tab draws only the tab that it opens', async () => {
+  openApp();
+  await press('link', 'Shopping');
+  await press('link', 'Home');
+  const draw = jest.spyOn(screenOptions, 'getScreenOptions');
+  await press('link', 'Shopping');
+  await press('link', 'Home');
+  expect(draw).not.toHaveBeenCalled();
 });
 
 test('the debug tab needs the developers’ permission', async () => {
