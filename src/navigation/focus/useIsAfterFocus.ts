@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useReducer } from 'react';
 
 /**
  * The screen's focus, one drawing late: `false` while the screen is just arriving. Whoever doesn't ask isn't drawn
@@ -7,15 +7,17 @@ import { useEffect, useState } from 'react';
  */
 export function useIsAfterFocus(isAsked: boolean): boolean {
   const navigation = useNavigation();
-  const [isAfterFocus, setIsAfterFocus] = useState(navigation.isFocused);
+  const [isAfterFocus, follow] = useReducer(takeNewest, null, navigation.isFocused);
   useEffect(() => {
     if (!isAsked) return;
-    setIsAfterFocus(navigation.isFocused());
+    follow(navigation.isFocused());
     const stopListening = [
-      navigation.addListener('focus', () => setIsAfterFocus(true)),
-      navigation.addListener('blur', () => setIsAfterFocus(false)),
+      navigation.addListener('focus', () => follow(true)),
+      navigation.addListener('blur', () => follow(false)),
     ];
     return () => stopListening.forEach((stop) => stop());
   }, [isAsked, navigation]);
   return isAfterFocus;
 }
+
+const takeNewest = (_: boolean, next: boolean) => next;
