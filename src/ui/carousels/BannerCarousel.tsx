@@ -1,11 +1,13 @@
 import { useCallback, useMemo, useRef, type ReactNode } from 'react';
 import { FlatList, Platform, View, type FlatListProps, type ViewStyle } from 'react-native';
+import { useA11yStore } from '@/app/device/useA11yStore';
 import { isPhone } from '@/app/device/windowSize';
 import { DIMENSIONS, Metrics } from '@/theme/metrics';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { CarouselPagination } from './CarouselPagination';
 import { getSnapOffsets } from './snapOffsets';
 import { useAutoAdvance } from './useAutoAdvance';
+import { useHold } from './useHold';
 
 type Banner<Item> = { item: Item; index: number };
 
@@ -35,9 +37,12 @@ export function BannerCarousel<Item>({
   const list = useRef<FlatList<Item>>(null);
   const count = data?.length ?? 0;
 
+  const hold = useHold();
+  const wantsLessMotion = useA11yStore((device) => device.reduceMotionEnabled);
   const { activeIndex, onViewableItemsChanged } = useAutoAdvance({
     data,
     interval: autoScollInterval,
+    isPaused: hold.isHeld || wantsLessMotion,
     scrollTo: (index) => {
       const isLast = index > 0 && index === count - 1;
       list.current?.scrollToIndex({
@@ -65,7 +70,7 @@ export function BannerCarousel<Item>({
   );
 
   return (
-    <View>
+    <View {...hold.props}>
       <FlatList
         ref={list}
         data={data}

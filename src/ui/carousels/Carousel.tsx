@@ -9,6 +9,7 @@ import { CarouselPagination } from './CarouselPagination';
 import { CarouselSlide } from './CarouselSlide';
 import { getStepControls } from './stepControls';
 import { useCarouselMotion } from './useCarouselMotion';
+import { useHold } from './useHold';
 
 export type CarouselHandle = { next: () => void; prev: () => void };
 
@@ -65,7 +66,8 @@ export function Carousel<Item>({
   useImperativeHandle(ref, () => ({ next: () => moveBy(1), prev: () => moveBy(-1) }));
 
   const wantsLessMotion = useA11yStore((device) => device.reduceMotionEnabled);
-  const isPlaying = autoPlay && !wantsLessMotion && !isHeld;
+  const hold = useHold();
+  const isPlaying = autoPlay && !wantsLessMotion && !isHeld && !hold.isHeld;
   const goOnFrom = useEffectEvent((slide: number) => motion.moveTo(slide + 1));
   useEffect(() => {
     if (!isPlaying) return;
@@ -76,7 +78,7 @@ export function Carousel<Item>({
 
   const viewport = useNoPressAfterDrag(motion.dragged);
   return (
-    <View style={containerStyle}>
+    <View {...hold.props} style={containerStyle}>
       {pagination && (
         <CarouselPagination
           {...(count > 1 && getStepControls(current, count, moveBy))}

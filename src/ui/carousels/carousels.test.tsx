@@ -1,5 +1,7 @@
-import { act, render, renderHook, screen } from '@testing-library/react';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react';
+import { FlatList } from 'react-native';
 import { useA11yStore } from '@/app/device/useA11yStore';
+import { BannerCarousel } from './BannerCarousel';
 import { Carousel } from './Carousel';
 import { getSnapOffsets } from './snapOffsets';
 import { useAutoAdvance } from './useAutoAdvance';
@@ -79,6 +81,32 @@ describe('banners', () => {
     const starts = [0, 1, 2].map((index) => 16 + index * (width - 64 + 16));
     expect(places.map((place, index) => starts[index]! - place)).toEqual([16, 32, 32]);
   });
+});
+
+test('banners stay under a finger, a pointer and the keyboard’s focus', async () => {
+  const scrollTo = jest.spyOn(FlatList.prototype, 'scrollToIndex').mockImplementation();
+  render(
+    <BannerCarousel
+      data={['a', 'b']}
+      renderItem={({ item }) => <button type="button">{item}</button>}
+    />,
+  );
+  const [banner] = screen.getAllByRole('button');
+  const finger = [{ identifier: 0, target: banner, force: 1, pageX: 1, pageY: 1 }];
+  const touch = { touches: finger, targetTouches: finger, changedTouches: finger };
+  for (const [hold, release] of [
+    [fireEvent.touchStart, fireEvent.touchEnd],
+    [fireEvent.pointerEnter, fireEvent.pointerLeave],
+    [fireEvent.focusIn, fireEvent.focusOut],
+  ] as const) {
+    scrollTo.mockClear();
+    hold(banner!, touch);
+    await wait(10_000);
+    expect(scrollTo).not.toHaveBeenCalled();
+    release(banner!, touch);
+    await wait(6_000);
+    expect(scrollTo).toHaveBeenCalled();
+  }
 });
 
 const showCarousel = (loop: boolean) => {
