@@ -1,4 +1,5 @@
-import { useId } from 'react';
+import { useEffect, useId } from 'react';
+import { useStore } from '@/app/store/useStore';
 import {
   useShoppingListsActiveItemActions,
   useShoppingListsIsActiveItemId,
@@ -9,16 +10,30 @@ export function useTileActivation(technicalArticleNumber: string, scrollIndex?: 
   // A list uses its rows again for other products. The number keeps the sheet from moving on to them.
   const tileId = `${useId()}${technicalArticleNumber}`;
   const isActive = useShoppingListsIsActiveItemId(tileId);
-  const slice = useShoppingListsActiveItemActions();
+  const {
+    resetActiveItemId,
+    resetActiveItemScrollIndex,
+    setActiveItemId,
+    setActiveItemScrollIndex,
+  } = useShoppingListsActiveItemActions();
+
+  // Who scrolls on and comes back finds the sheet closed.
+  useEffect(() => {
+    if (!isActive) return;
+    return () => {
+      if (useStore.getState().activeItemId === tileId) resetActiveItemId();
+    };
+  }, [isActive, tileId, resetActiveItemId]);
+
   return {
     isActive,
     activate() {
-      slice.setActiveItemId(tileId);
-      if (typeof scrollIndex === 'number') slice.setActiveItemScrollIndex(scrollIndex);
+      setActiveItemId(tileId);
+      if (typeof scrollIndex === 'number') setActiveItemScrollIndex(scrollIndex);
     },
     deactivate() {
-      slice.resetActiveItemScrollIndex();
-      slice.resetActiveItemId();
+      resetActiveItemScrollIndex();
+      resetActiveItemId();
     },
   };
 }

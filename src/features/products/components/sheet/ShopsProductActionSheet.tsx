@@ -13,6 +13,7 @@ import { isPhone } from '@/app/device/windowSize';
 import { useTranslation } from '@/i18n/useTranslation';
 import { colorWithOpacity } from '@/theme/colorWithOpacity';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { accessibilityProps } from '@/ui/accessibility/accessibilityProps';
 import { PressableArea } from '@/ui/buttons/PressableArea';
 import { useBackButton } from '@/ui/useBackButton';
 import type { PromotionLine } from '../../domain/promotionLine';
@@ -22,6 +23,7 @@ import type { UnitChoiceState } from '../pickers/useAmountOrderPicker';
 import { AmountPickerPromotions } from '../promotions/AmountPickerPromotions';
 import { useAutoClose } from './useAutoClose';
 import { useIsSheetInUse } from './useIsSheetInUse';
+import { useSheetFocus } from './useSheetFocus';
 
 export type ShopsProductActionSheetProps = {
   orderUnits?: readonly OrderUnit[] | null;
@@ -67,7 +69,8 @@ export function ShopsProductActionSheet({
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
   const { quantity, orderUnit, setLine } = useLine(initialQuantity, initialOrderUnit);
-  const { isInUse, panelProps } = useIsSheetInUse();
+  const sheet = useSheetFocus();
+  const { isInUse, sheetProps } = useIsSheetInUse();
   const timer = useAutoClose({
     autoClose,
     autoCloseDelayMs,
@@ -99,7 +102,15 @@ export function ShopsProductActionSheet({
 
   const isVertical = direction === 'vertical';
   return (
-    <View style={isVertical ? styles.column : styles.row}>
+    <View
+      {...accessibilityProps({
+        accessibilityLabel: t('Global.ProductSearch.QuantityPicker.Title'),
+      })}
+      {...sheetProps}
+      ref={sheet}
+      tabIndex={-1}
+      style={isVertical ? styles.column : styles.row}
+    >
       <Animated.View
         entering={SCRIM_IN}
         exiting={SCRIM_OUT}
@@ -119,7 +130,6 @@ export function ShopsProductActionSheet({
       <Animated.View
         entering={isVertical ? FROM_BELOW : FROM_THE_RIGHT}
         exiting={isVertical ? TO_BELOW : TO_THE_RIGHT}
-        {...panelProps}
         style={[
           styles.panel,
           isVertical ? styles.panelBelow : styles.panelBeside,

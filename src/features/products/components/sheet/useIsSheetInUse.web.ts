@@ -6,9 +6,9 @@ import { useState, type FocusEvent } from 'react';
  */
 export function useIsSheetInUse() {
   const [isInUse, setIsInUse] = useState(false);
-  const panelProps = {
+  const sheetProps = {
     onFocus: ({ target }: FocusEvent) => setIsInUse(target.matches(':focus-visible')),
     onBlur: () => setIsInUse(false),
   } as object;
-  return { isInUse, panelProps };
+  return { isInUse, sheetProps };
 }

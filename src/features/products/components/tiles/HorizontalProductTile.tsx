@@ -126,13 +126,16 @@ const themedStyles = ThemedStyleSheet.create(
       backgroundColor: colors.colorNeutral000,
     } as const;
     return {
-      frame: {
-        minHeight: HORIZONTAL_TILE_MIN_HEIGHT,
+      frame: { minHeight: HORIZONTAL_TILE_MIN_HEIGHT, backgroundColor: colors.colorNeutral000 },
+      area: {
+        flexDirection: 'row',
+        width: '100%',
+        paddingTop: spacing.m,
+        // With the line it is 16: a row one point off what the list expects would be covered by the next one there.
+        paddingBottom: spacing.m - 1,
         borderBottomWidth: 1,
         borderBottomColor: colors.colorNeutral200,
-        backgroundColor: colors.colorNeutral000,
       },
-      area: { flexDirection: 'row', width: '100%', paddingVertical: spacing.m },
       pressed: { opacity: 0.8 },
       pictures: { marginRight: spacing.m },
       dimmed: { opacity: 0.5 },
