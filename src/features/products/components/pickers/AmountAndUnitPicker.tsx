@@ -59,6 +59,7 @@ export function AmountAndUnitPicker({
     const newQuantity = readTypedQuantity(text);
     if (newQuantity === undefined) return takeBack();
     Keyboard.dismiss();
+    if (newQuantity > 0) setText(String(newQuantity));
     commit(newQuantity, 'input: typed');
   };
 

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { Platform, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { formatPriceAmount, formatPriceAmountToParts } from '@/app/numbers/formatPrice';
+import { fixNumberPrecisionErrors } from '@/app/numbers/precision';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FontStyles } from '@/theme/fontStyles';
 import { getReadablePromo } from '@/theme/readablePromo';
@@ -43,7 +44,7 @@ export const PriceLabel = memo(function PriceLabel({
         {...accessibilityProps(
           {
             accessible,
-            accessibilityLabel: `${basePrice} ${t(`accessibility:Global.ProductUnit.${unit ?? 'Piece'}`)}`,
+            accessibilityLabel: `${fixNumberPrecisionErrors(basePrice)} ${t(`accessibility:Global.ProductUnit.${unit ?? 'Piece'}`)}`,
           },
           // Its name stands for the three texts in it.
           'img',

@@ -112,7 +112,7 @@ const themedStyles = ThemedStyleSheet.create(
       backgroundColor: colors.colorNeutral000,
     } as const;
     return {
-      frame: { flexGrow: 1, overflow: 'hidden' },
+      frame: { flexGrow: 1, overflow: 'hidden', borderRadius: borderRadius.l },
       card: {
         flexGrow: 1,
         width: VERTICAL_TILE_WIDTH,

@@ -21,7 +21,7 @@ export function VerticalProductTileContentLoader({
     >
       {Array.from({ length: isPhone ? 2 : 6 }, (_, index) => (
         <View key={index} {...BUSY} style={styles.card}>
-          <Skeleton width={168} height={286} shapes={SHAPES} />
+          <Skeleton width={VERTICAL_TILE_WIDTH} height={VERTICAL_TILE_HEIGHT} shapes={SHAPES} />
         </View>
       ))}
     </ScrollView>
@@ -30,13 +30,23 @@ export function VerticalProductTileContentLoader({
 
 const BUSY = accessibilityProps({ accessibilityState: { busy: true } });
 
+/** The design is a little narrower than the card, and stands in its middle. */
+const SCALE = VERTICAL_TILE_WIDTH / 184;
+const TOP = (VERTICAL_TILE_HEIGHT - 288 * SCALE) / 2;
+
 const SHAPES = [
-  { x: 52, y: 0, width: 64, height: 64, radius: 10 },
+  { x: 44, y: 0, width: 64, height: 64, radius: 10 },
   { x: 0, y: 90, width: 140, height: 18, radius: 5 },
   { x: 0, y: 116, width: 116, height: 18, radius: 5 },
-  { x: 0, y: 246, width: 57, height: 24, radius: 5 },
-  { x: 126, y: 241, width: 40, height: 40, radius: 10 },
-];
+  { x: 0, y: 215, width: 57, height: 24, radius: 5 },
+  { x: 114, y: 210, width: 40, height: 40, radius: 10 },
+].map(({ x, y, width, height, radius }) => ({
+  x: x * SCALE,
+  y: TOP + y * SCALE,
+  width: width * SCALE,
+  height: height * SCALE,
+  radius: radius * SCALE,
+}));
 
 const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing }) => ({
   strip: { minWidth: '100%', paddingVertical: spacing.s, paddingHorizontal: spacing.m },
