@@ -2,3 +2,6 @@
 import '@/features/privacy/data/inboxReading';
 import '@/features/lists/changes/itemChanges';
 import '@/features/lists/changes/listChanges';
+import '@/features/favorites/changes/collectionChanges';
+import '@/features/favorites/changes/collectionContent';
+import '@/features/favorites/changes/productChanges';

@@ -3,7 +3,7 @@ import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useUnauthorizedBottomSheetGuard } from '@/identity/guards/useUnauthorizedBottomSheetGuard';
 import { useNavHeader } from '@/navigation/header/useNavHeader';
-import { useFavoriteActions } from './data/useFavoriteActions';
+import { useFavoriteActions } from './useFavoriteActions';
 import { useIsFavoriteProduct } from './data/useIsFavoriteProduct';
 import type { FavoriteProduct } from './domain/favoriteProduct';
 

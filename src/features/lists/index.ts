@@ -86,7 +86,9 @@ export { useRiloOnboardingCarouselScreens } from './guards/useRiloOnboardingCaro
 export { useCreateTransversalList } from './sheets/useCreateTransversalList';
 export { useShoppingListPickerBottomSheet } from './sheets/picker/useShoppingListPickerBottomSheet';
 export { DKMProductButton } from './tiles/DKMProductButton';
-export { DKMProductsList, type DKMProductsListProps } from './tiles/DKMProductsList';
+export { DKMProductsList } from './tiles/DKMProductsList';
+export { RiloProductsList } from './tiles/RiloProductsList';
+export type { StoreBrandProductsListProps } from './tiles/StoreBrandProductsList';
 export { DKMProductsListItem } from './tiles/DKMProductsListItem';
 export { DKMProductSwapItem } from './tiles/DKMProductSwapItem';
 export { DKMProductTile } from './tiles/DKMProductTile';

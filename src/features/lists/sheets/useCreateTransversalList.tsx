@@ -3,7 +3,7 @@ import { useUnauthorizedBottomSheetGuard } from '@/identity/guards/useUnauthoriz
 import { useIsUserRegistered } from '@/identity/session/authAccessors';
 import { useHasReachedMaxUnregisteredLists } from '../data/shoppingLists';
 import { CreateOrEditTransversalListBottomSheet } from './CreateOrEditTransversalListBottomSheet';
-import { useNameSheet } from './useNameSheet';
+import { useNameSheet } from '@/ui/sheets/useNameSheet';
 
 /** Without an account a customer has room for a few lists only. */
 export function useListLimitGuard() {

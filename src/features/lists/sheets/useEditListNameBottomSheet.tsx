@@ -1,6 +1,6 @@
 import { useShoppingListName } from '../data/shoppingList';
 import { CreateOrEditTransversalListBottomSheet } from './CreateOrEditTransversalListBottomSheet';
-import { useNameSheet } from './useNameSheet';
+import { useNameSheet } from '@/ui/sheets/useNameSheet';
 
 export function useEditListNameBottomSheet({ listId }: { listId: string }) {
   const { showNameSheet, closeBottomSheet } = useNameSheet();

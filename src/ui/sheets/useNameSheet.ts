@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { useBottomSheetActions } from '@/ui/sheets/useBottomSheetActions';
+import { useBottomSheetActions } from './useBottomSheetActions';
 
 /** A sheet in which something is typed. The way back closes the keyboard; it must not take the words along. */
 export function useNameSheet() {
