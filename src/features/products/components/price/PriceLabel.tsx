@@ -7,6 +7,7 @@ import { FontStyles } from '@/theme/fontStyles';
 import { getReadablePromo } from '@/theme/readablePromo';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { accessibilityProps } from '@/ui/accessibility/accessibilityProps';
+import { HIDDEN_FROM_SCREEN_READERS } from '@/ui/accessibility/hiddenFromScreenReaders';
 import { Text } from '@/ui/text/Text';
 import type { ProductPrice } from '../../domain/product';
 
@@ -38,19 +39,17 @@ export const PriceLabel = memo(function PriceLabel({
   const unit = price.unit ?? undefined;
   const [euros, cents] = formatPriceAmountToParts({ amount: basePrice, config: WITHOUT_CURRENCY });
   const red = isRedPrice && styles.red;
+  const spoken = accessibilityProps(
+    {
+      accessible: true,
+      accessibilityLabel: `${fixNumberPrecisionErrors(basePrice)} ${t(`accessibility:Global.ProductUnit.${unit ?? 'Piece'}`)}`,
+    },
+    // Its name stands for the three texts in it.
+    'img',
+  );
   const prices = (
     <View style={[styles.row, isDetailView && styles.spread, containerStyle]}>
-      <View
-        {...accessibilityProps(
-          {
-            accessible,
-            accessibilityLabel: `${fixNumberPrecisionErrors(basePrice)} ${t(`accessibility:Global.ProductUnit.${unit ?? 'Piece'}`)}`,
-          },
-          // Its name stands for the three texts in it.
-          'img',
-        )}
-        style={styles.base}
-      >
+      <View {...(accessible ? spoken : HIDDEN_FROM_SCREEN_READERS)} style={styles.base}>
         <Text.Body style={[styles.euros, red]}>{euros}</Text.Body>
         <Text.Body style={[styles.cents, red]}>{cents}</Text.Body>
         {unit && (
