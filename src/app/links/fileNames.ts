@@ -1,3 +1,4 @@
+import { env } from '../buildSettings';
 import { isString } from '../text/isString';
 
 const IMAGES = new Set(['.png', '.jpg', '.jpeg', '.bmp', '.gif', '.webp']);
@@ -10,6 +11,7 @@ export const getFileExtensionFromString = (name: string) => /\.[a-zA-Z0-9]+$/.ex
 export const isImageFile = (name: string) => IMAGES.has(getFileExtensionFromString(name));
 export const isVideoFile = (name: string) => VIDEOS.has(getFileExtensionFromString(name));
 
-/** Anything else names a picture that comes with the app. */
+/** Anything else names a picture that comes with the app. Only a developer's own back end does without https. */
 export const isImageUrl = (value: unknown): value is string =>
-  isString(value) && value.startsWith('https');
+  isString(value) &&
+  (value.startsWith('https') || (env.canDebug && value.startsWith(`${env.localBackend}/`)));

@@ -1,6 +1,23 @@
-export { HighlightedFeatures } from './components/HighlightedFeatures';
-export { MediaSellingBanner } from './components/MediaSellingBanner';
-export { PublicServiceAnnouncement } from './components/PublicServiceAnnouncement';
-export { useHomeCmsNotificationContent } from './data/useHomeCmsNotificationContent';
-export { isContentValidForUser, type LiveFeatureType } from './domain/featureTypes';
-export { useValidatorContext } from './useValidatorContext';
+export { HighlightedFeatures } from './cards/HighlightedFeatures';
+export { MediaSellingBanner } from './ads/MediaSellingBanner';
+export { PublicServiceAnnouncement } from './sections/PublicServiceAnnouncement';
+export { useHomeCmsNotificationContent } from './content/useHomeCmsNotificationContent';
+export { isContentValidForUser, type LiveFeatureType } from './content/featureTypes';
+export { useValidatorContext } from './content/useValidatorContext';
+export { CircleButton } from './shopParts/CircleButton';
+export { ContactShopListItem } from './shopParts/ContactShopListItem';
+export { ShopShortcuts, type ShopShortcut } from './shopParts/ShopShortcuts';
+export {
+  isConsentGivenToPartnerCheck,
+  type Partner,
+  type PartnerConsent,
+} from './partners/partner';
+export { PartnerIcon } from './partners/PartnerIcon';
+export { ID_MANAGEMENT_PARTNER_CONSENTS_KEYS } from './partners/queryKeys';
+export { useGetPartnerConsents } from './partners/useGetPartnerConsents';
+export { usePartnerNavigation } from './partners/usePartnerNavigation';
+export { usePartners } from './partners/usePartners';
+export {
+  miniShopButtonStyles,
+  MINI_SHOP_BUTTON_FULL_LOGO_SIZE,
+} from './miniShops/miniShopButtonStyles';

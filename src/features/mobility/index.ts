@@ -1,1 +1,2 @@
 export { useFuelStatus } from './data/useFuelStatus';
+export { useNavigateToMobility } from './useNavigateToMobility';

@@ -7,3 +7,4 @@ export { useYeltoQRCodeData } from './loyaltyCode/data/useYeltoQRCodeData';
 export { useYeltoQRCode } from './loyaltyCode/useYeltoQRCode';
 export { useRegisterNavigation } from './registration/useRegisterNavigation';
 export { TermsAndConditionsWrapper } from './terms/TermsAndConditionsWrapper';
+export { useAcceptedTermsAndConditions } from './terms/data/useAcceptedTermsAndConditions';

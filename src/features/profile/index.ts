@@ -8,3 +8,7 @@ export { useSelectProfile } from './data/useSelectProfile';
 export { isMandatoryDataNeeded } from './domain/missingData';
 export { useIsCountrySelectionEnabled } from './useIsCountrySelectionEnabled';
 export { useMandatoryDataCheck } from './useMandatoryDataCheck';
+export { ConfirmEmailBanner } from './components/ConfirmEmailBanner';
+export { useIsEmailConfirmed } from './data/useIsEmailConfirmed';
+export { useProfileAddress } from './data/useProfileAddress';
+export { useProfileShouldUpdateAddress } from './data/useProfileShouldUpdateAddress';

@@ -1,43 +1,165 @@
-import { useNavigation } from '@react-navigation/native';
-import { View } from 'react-native';
-import { useFeatureFlag } from '@/app/configuration/featureFlags';
+import { useScrollToTop } from '@react-navigation/native';
+import { useRef } from 'react';
+import { ScrollView, type ScrollViewInstance, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { FeatureFlag } from '@/app/configuration/FeatureFlag';
+import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
-import { NotBuiltScreen } from '@/navigation/NotBuiltScreen';
+import { BannerTrackingProvider } from '@/identity/analytics/banners/BannerTrackingProvider';
+import { useUsabilla } from '@/identity/feedback/useUsabilla';
+import { useOpenReceivedApplink } from '@/navigation/links/heldLinks';
+import { RawSvg } from '@/theme/icons/RawSvg';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
-import { ListItem } from '@/ui/lists/ListItem';
-import { HomeScreenSearchBar } from '../components/HomeScreenSearchBar';
-import { QRFABButton } from '../components/QRFABButton';
+import { useFabExpansion } from '@/ui/lists/useFabExpansion';
+import { HomeScreenCarousel } from '../cards/HomeScreenCarousel';
+import { HomeScreenMostUsedTools } from '../cards/HomeScreenMostUsedTools';
+import { useHomeContent } from '../content/useHomeContent';
+import { HomeScreenFeedbackCard } from '../feedbackCard/HomeScreenFeedbackCard';
+import { HomeScreenMiniShops } from '../miniShops/HomeScreenMiniShops';
+import { FeedbackButton } from '../sections/FeedbackButton';
+import { HighlightedFeature } from '../sections/HighlightedFeature';
+import { HomeScreenAd } from '../sections/HomeScreenAd';
+import { HomeScreenConfirmEmailBanner } from '../sections/HomeScreenConfirmEmailBanner';
+import { HomeScreenDivider } from '../sections/HomeScreenDivider';
+import { HomeScreenHeader } from '../sections/HomeScreenHeader';
+import { HomeScreenNotification } from '../sections/HomeScreenNotification';
+import { HomeScreenSearchBar } from '../sections/HomeScreenSearchBar';
+import { HomeScreenTitle } from '../sections/HomeScreenTitle';
+import { SeamlessPayDeactivatedNotification } from '../sections/SeamlessPayDeactivatedNotification';
+import { Section } from '../sections/Section';
+import { FloatingCodeButton, InlineCodeButton } from '../sections/YeltoCodeButton';
+import { HomeScreenShopAction } from '../shopAction/HomeScreenShopAction';
 
-/** The sections of the home screen are still to come; the loyalty code can't wait for them. */
+/** The first tab: one feed of sections, of which each decides whether it has anything for this customer. */
 export function HomeScreen() {
-  const { t } = useTranslation();
-  const { styles, theme } = useThemedStyles(themedStyles);
-  const navigation = useNavigation();
-  const hasSearch = useFeatureFlag('transversalSearch');
+  const { styles } = useThemedStyles(themedStyles);
+  const feed = useRef<ScrollViewInstance>(null);
+  useScrollToTop(feed);
+  useOpenReceivedApplink();
+  const { expansion, ...scrolling } = useFabExpansion({ collapseOffset: 40, expandOffset: 20 });
   return (
-    <View style={styles.screen}>
-      <QRFABButton />
-      <View style={styles.rest}>
-        {hasSearch && <HomeScreenSearchBar />}
-        <ListItem
-          topDivider
-          bottomDivider
-          onPress={() => navigation.navigate('HOME_STORE_AND_STATION_FINDER')}
-        >
-          <ListItem.Icon source="FunctionalLocation" color={theme.colors.colorNeutral800} />
-          <ListItem.Content>
-            <ListItem.Title>{t('Home.NavButton.Storelocator.Title')}</ListItem.Title>
-          </ListItem.Content>
-          <ListItem.Chevron />
-        </ListItem>
-        <NotBuiltScreen />
+    <SafeAreaView edges={TOP} style={styles.screen}>
+      <BannerTrackingProvider
+        Component={ScrollView}
+        ref={feed}
+        {...scrolling}
+        scrollEventThrottle={200}
+        maintainVisibleContentPosition={FIRST_VISIBLE}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.feed}
+      >
+        <Feed />
+      </BannerTrackingProvider>
+      <FeatureFlag flag="usabilla">
+        <FeatureFlag flag="getfeedback_button">
+          <Feedback />
+        </FeatureFlag>
+      </FeatureFlag>
+      <FloatingCodeButton expansion={expansion} />
+    </SafeAreaView>
+  );
+}
+
+const TOP = ['top'] as const;
+const FIRST_VISIBLE = { minIndexForVisible: 0 };
+
+function Feedback() {
+  const { showFeedbackForm } = useUsabilla();
+  return <FeedbackButton onPress={showFeedbackForm} />;
+}
+
+function Feed() {
+  const { t } = useTranslation();
+  const { styles } = useThemedStyles(themedStyles);
+  const { notification, highlightedFeature1, highlightedFeature2, cards, mostUsedTools } =
+    useHomeContent();
+  return (
+    <>
+      <InlineCodeButton />
+      <HomeScreenHeader />
+      <FeatureFlag flag="transversalSearch">
+        <HomeScreenSearchBar />
+      </FeatureFlag>
+      <Section>
+        <HomeScreenMiniShops />
+      </Section>
+      <HomeScreenDivider.Large />
+      <Section>
+        <HomeScreenNotification notification={notification} />
+      </Section>
+      <View style={styles.frame}>
+        <Section>
+          <HomeScreenConfirmEmailBanner />
+        </Section>
+        <FeatureFlag flag="seamlessPay">
+          <Section>
+            <SeamlessPayDeactivatedNotification />
+          </Section>
+        </FeatureFlag>
+        <FeatureFlag flag="feedbackCard">
+          <Section>
+            <HomeScreenFeedbackCard />
+          </Section>
+        </FeatureFlag>
+        <FeatureFlag flag="lists">
+          <Section>
+            <HomeScreenShopAction />
+          </Section>
+        </FeatureFlag>
+        {highlightedFeature1.data && (
+          <Section>
+            <HomeScreenDivider.Medium />
+            <HighlightedFeature feature={highlightedFeature1.data} place={1} />
+          </Section>
+        )}
+        <HomeScreenDivider.Large />
       </View>
-    </View>
+      {cards.data.length > 0 && (
+        <View style={styles.frame}>
+          <Section>
+            <HomeScreenTitle title={t('Home.SectionTitle.MakeShoppingEasier')} />
+            <HomeScreenDivider.Medium />
+            <HomeScreenCarousel cards={cards.data} />
+            <HomeScreenDivider.Large />
+          </Section>
+        </View>
+      )}
+      <Section>
+        <HomeScreenAd />
+      </Section>
+      <View style={styles.frame}>
+        {highlightedFeature2.data && (
+          <Section>
+            <HighlightedFeature feature={highlightedFeature2.data} place={2} />
+            <HomeScreenDivider.Large />
+          </Section>
+        )}
+        <Section>
+          <HomeScreenMostUsedTools mostUsedTools={mostUsedTools.data} />
+        </Section>
+        <GroupLogo />
+      </View>
+    </>
+  );
+}
+
+function GroupLogo() {
+  const { styles, theme } = useThemedStyles(themedStyles);
+  return (
+    <RawSvg
+      source="LogoFreeFormHarvelGroupGray"
+      width={16 * theme.metrics.gridSize}
+      height={theme.spacing.l}
+      testID={makeTestID('harvelGroupLogo')}
+      style={styles.groupLogo}
+    />
   );
 }
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
-  screen: { flex: 1, backgroundColor: colors.colorNeutral000 },
-  // Below the floating button.
-  rest: { flex: 1, marginTop: 2 * spacing.xxl },
+  screen: { flex: 1, backgroundColor: colors.homeScreenBackground },
+  // The button for feedback stands over the end.
+  feed: { paddingBottom: spacing.l },
+  frame: { paddingHorizontal: spacing.m },
+  groupLogo: { alignSelf: 'center', marginBottom: spacing.l },
 }));

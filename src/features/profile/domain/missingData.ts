@@ -13,9 +13,5 @@ export const isPreferredNumberNeeded = (phones: Phones): boolean =>
     (type) => (phones ?? []).filter((phone) => phone.type === type).length > 1,
   );
 
-/**
- * For the screens that complete an account, which are still to come.
- * @public
- */
 export const isAddressNeeded = (address: object | null | undefined): boolean =>
   !isObjectAndIsNotEmpty(address);

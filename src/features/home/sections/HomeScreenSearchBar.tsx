@@ -7,7 +7,7 @@ import { Shadows } from '@/theme/shadows';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { PressableArea } from '@/ui/buttons/PressableArea';
 import { Text } from '@/ui/text/Text';
-import { useNavigateToTransversalSearchWithOnboarding } from '../useNavigateToTransversalSearchWithOnboarding';
+import { useNavigateToTransversalSearchWithOnboarding } from './useNavigateToTransversalSearchWithOnboarding';
 
 /** Leads to any product: by its name, or by its barcode. */
 export function HomeScreenSearchBar() {
@@ -52,6 +52,8 @@ const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: 50,
+    // Its upper half lies over the header.
+    marginTop: -25,
     marginHorizontal: spacing.m,
     marginBottom: spacing.l,
     borderRadius: 25,

@@ -4,7 +4,7 @@ import { isPektoInMaintenanceMode } from '@/app/configuration/maintenanceModes';
 import { useRemoteConfig } from '@/app/configuration/useRemoteConfig';
 import { useEmailStatus } from '@/features/profile';
 import { useIsUserRegistered } from '@/identity/session/authAccessors';
-import type { ValidatorContext } from './domain/featureTypes';
+import type { ValidatorContext } from './featureTypes';
 
 const hasFuelling = () => isMobilityEnabled().hasFuellingEnabled;
 const hasCharging = () => isMobilityEnabled().hasChargingStationsEnabled;

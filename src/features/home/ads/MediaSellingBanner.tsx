@@ -7,7 +7,7 @@ import { TrackedBanner } from '@/identity/analytics/banners/TrackedBanner';
 import { useMboxes } from '@/identity/analytics/useMboxes';
 import { PressableArea } from '@/ui/buttons/PressableArea';
 import { Image } from '@/ui/media/Image';
-import { getLinkForScreen } from '../domain/mediaBannerLink';
+import { getLinkForScreen } from './mediaBannerLink';
 
 /** What the targeting service puts into a box for an advertisement. */
 type Advertisement = {

@@ -1,0 +1,23 @@
+import { APIError } from '@/app/cache/APIError';
+import { useCreateQuery } from '@/app/cache/useCreateQuery';
+import { MAX_GCTIME, TIME_ONE_DAY } from '@/app/configuration/appConstants';
+import { useFeatureFlag } from '@/app/configuration/featureFlags';
+import { partnersDocument } from '../operations';
+import type { Partner } from './partner';
+import { PARTNERS_KEYS } from './queryKeys';
+
+const NONE: readonly Partner[] = [];
+const error = new APIError();
+
+/** The web shops of others that open inside the app. */
+export function usePartners() {
+  const { data, isLoading, refetch } = useCreateQuery({
+    document: partnersDocument,
+    queryKey: PARTNERS_KEYS.partners,
+    enabled: useFeatureFlag('integratedPartners'),
+    staleTime: TIME_ONE_DAY,
+    gcTime: MAX_GCTIME,
+    meta: { error },
+  });
+  return { isLoading, partners: data?.partners ?? NONE, refetch };
+}

@@ -1,0 +1,37 @@
+import { useTranslation } from '@/i18n/useTranslation';
+import { useHasPerformanceCookiesEnabled } from '@/identity/consent/useCookies';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { Pressable } from '@/ui/buttons/Pressable';
+import { Text } from '@/ui/text/Text';
+
+/** A tab at the lower edge of the screen. The feedback service counts as measuring, so it needs consent. */
+export function FeedbackButton({ onPress }: { onPress: () => void }) {
+  const { t } = useTranslation();
+  const { styles } = useThemedStyles(themedStyles);
+  if (!useHasPerformanceCookiesEnabled()) return null;
+  const label = t('Home.Usabilla.ButtonLabel');
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      onPress={onPress}
+      style={styles.tab}
+    >
+      <Text.Subtext style={styles.label}>{label}</Text.Subtext>
+    </Pressable>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing }) => ({
+  tab: {
+    position: 'absolute',
+    bottom: 0,
+    right: spacing.m,
+    paddingVertical: spacing.s,
+    paddingHorizontal: spacing.m,
+    borderTopLeftRadius: borderRadius.m,
+    borderTopRightRadius: borderRadius.m,
+    backgroundColor: colors.colorNeutral800,
+  },
+  label: { fontSize: 14, color: colors.colorNeutral000 },
+}));

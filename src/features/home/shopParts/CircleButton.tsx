@@ -1,0 +1,55 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { Icon } from '@/theme/icons/Icon';
+import type { IconSource } from '@/theme/icons/iconSource';
+import { Metrics } from '@/theme/metrics';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { Pressable } from '@/ui/buttons/Pressable';
+import { Text } from '@/ui/text/Text';
+
+type CircleButtonProps = {
+  icon: IconSource;
+  iconSize: number;
+  caption?: string;
+  onPress: () => void;
+  /** At most; in a narrow place the circle shrinks. */
+  size?: number;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+export function CircleButton({
+  icon,
+  iconSize,
+  caption,
+  onPress,
+  size = 9 * Metrics.gridSize,
+  style,
+  testID,
+}: CircleButtonProps) {
+  const { styles } = useThemedStyles(themedStyles);
+  return (
+    <Pressable accessibilityRole="button" onPress={onPress} style={[styles.button, style]}>
+      <View testID={testID} style={[styles.circle, { maxWidth: size, maxHeight: size }]}>
+        <Icon source={icon} size={iconSize} />
+      </View>
+      {caption ? (
+        <Text.Subtext numberOfLines={1} style={styles.caption}>
+          {caption}
+        </Text.Subtext>
+      ) : null}
+    </Pressable>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing }) => ({
+  button: { alignItems: 'center' },
+  circle: {
+    width: '100%',
+    aspectRatio: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: borderRadius.max,
+    backgroundColor: colors.colorPrimary500,
+  },
+  caption: { marginTop: spacing.xs },
+}));

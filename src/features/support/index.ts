@@ -1,0 +1,1 @@
+export { useSendSupportMail } from './useSendSupportMail';
