@@ -1,6 +1,7 @@
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const singleExports = require('./tools/babel/singleExports');
+const gatherShared = require('./tools/bundle/gatherShared');
 
 const config = getDefaultConfig(__dirname);
 
@@ -18,6 +19,13 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: true },
 });
 
-if (process.env.NODE_ENV === 'production') config.cacheVersion = singleExports.version();
+if (process.env.NODE_ENV === 'production') {
+  config.cacheVersion = singleExports.version();
+  const { customSerializer } = config.serializer;
+  config.serializer.customSerializer = (entryFile, preModules, graph, options) => {
+    if (graph.transformOptions.platform === 'web') gatherShared(entryFile, graph);
+    return customSerializer(entryFile, preModules, graph, options);
+  };
+}
 
 module.exports = config;

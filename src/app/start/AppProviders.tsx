@@ -11,7 +11,7 @@ import { GraphQLClientProvider } from '@/app/server/GraphQLClientProvider';
 import { isLoggedIn } from '@/identity/session/predicates';
 import { useEncryptedStore } from '@/identity/session/useEncryptedStore';
 import { prefetchScreens } from '@/navigation/prefetch';
-import { LOGGED_IN_APP_NAVIGATOR, LOGIN } from '@/navigation/routes';
+import { LOGGED_IN_APP_NAVIGATOR } from '@/navigation/routes';
 import { setPageLanguage } from '@/platform/pageLanguage';
 import { useStatusBar } from '@/theme/statusBar';
 import { StatusBarBackground } from '@/theme/StatusBarBackground';
@@ -42,11 +42,11 @@ export function AppProviders({ children }: Props) {
   );
 }
 
-/** The code of the first screen comes together with the texts. */
+/** The code of the first screen comes together with the texts; that of the login screen is there. */
 function FirstScreenPrefetch() {
   useEffect(() => {
-    const isIn = isLoggedIn(useEncryptedStore.getState());
-    prefetchScreens(isIn ? [LOGGED_IN_APP_NAVIGATOR, 'HOME_NAVIGATOR'] : [LOGIN]);
+    if (!isLoggedIn(useEncryptedStore.getState())) return;
+    prefetchScreens([LOGGED_IN_APP_NAVIGATOR, 'HOME_NAVIGATOR']);
   }, []);
   return null;
 }

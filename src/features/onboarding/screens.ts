@@ -1,5 +1,6 @@
 import { lazyScreen } from '@/navigation/lazyScreen';
 import type { FeatureScreens } from '@/navigation/registry';
+import { LoginScreen } from './login/LoginScreen';
 import { RegisterFrame } from './registration/RegisterFrame';
 
 declare module '@/navigation/routeParameters' {
@@ -11,7 +12,8 @@ declare module '@/navigation/routeParameters' {
 
 export const screens: FeatureScreens = {
   screens: {
-    LOGIN: lazyScreen(() => import('./login/LoginScreen').then((file) => file.LoginScreen)),
+    // The first that a new customer sees comes with the start.
+    LOGIN: LoginScreen,
     REGISTER: lazyScreen(() =>
       import('./registration/RegisterScreen').then((file) => file.RegisterScreen),
     ),
