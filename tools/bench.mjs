@@ -51,10 +51,10 @@ try {
 
   const rows = [
     ['start-up JavaScript', megabytes(start.raw), ''],
-    ['start-up JavaScript, gzipped', megabytes(start.gzipped), '0.90 MB'],
-    ['first usable control', milliseconds(start.firstControl), '1000 ms'],
+    ['start-up JavaScript, gzipped', megabytes(start.gzipped), '0.76 MB'],
+    ['first control that can be pressed and stays', milliseconds(start.firstControl), '1000 ms'],
     ['  long tasks, the longest', `${start.longTasks}, ${milliseconds(start.longestTask)}`, ''],
-    ['first usable control, processor 4× slower', milliseconds(slowStart.firstControl), '3000 ms'],
+    ['  the same, processor 4× slower', milliseconds(slowStart.firstControl), '3000 ms'],
     [
       '  long tasks, the longest',
       `${slowStart.longTasks}, ${milliseconds(slowStart.longestTask)}`,

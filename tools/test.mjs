@@ -14,8 +14,8 @@ import { tryPhoneApp } from './run/phoneApp.mjs';
 import { run } from './run/processes.mjs';
 import { readJourneyReport, readUnitReport } from './run/reports.mjs';
 
-/** The start of the app has a budget of 0.9 MB; past this limit something has slipped into it. */
-const LARGEST_START = 1_300_000;
+/** The start of the app has a budget of 0.76 MB; past this limit something has slipped into it. */
+const LARGEST_START = 850_000;
 
 const own = ownFolder('test');
 const app = join(own, 'app');

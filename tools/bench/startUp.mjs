@@ -2,8 +2,8 @@
 /* oxlint-disable unicorn/consistent-function-scoping -- the page gets one function with all it needs */
 
 /**
- * Runs in the page. The start ends when a control can be seen and pressed, which is once the splash
- * leaves; what the page is still busy with in the second after that counts as long tasks too.
+ * Runs in the page. The start ends with the first control that can be pressed and stays so: one that something slides
+ * over, or that is drawn anew, doesn't count. Long tasks count until it has stayed for a second.
  */
 function observeStart() {
   const longTasks = [];
@@ -15,20 +15,23 @@ function observeStart() {
     const { x, y, width, height } = control.getBoundingClientRect();
     return width > 0 && control.contains(document.elementFromPoint(x + width / 2, y + height / 2));
   };
+  let usableSince = new Map();
   const look = () => {
+    const now = performance.now();
     const isCovered = document.querySelector('#splash:not([data-leaving])');
-    const controls = document.querySelectorAll('button, a[href], input, [role="button"]');
-    if (isCovered || ![...controls].some(isUsable)) return requestAnimationFrame(look);
-    const firstControl = Math.round(performance.now());
+    const controls = [...document.querySelectorAll('button, a[href], input, [role="button"]')];
+    const usable = isCovered ? [] : controls.filter(isUsable);
+    usableSince = new Map(usable.map((control) => [control, usableSince.get(control) ?? now]));
+    const firstControl = Math.min(...usableSince.values());
+    if (now - firstControl < 1000 || usable.length === 0) return requestAnimationFrame(look);
     const scripts = performance
       .getEntriesByType('resource')
-      .filter(({ name }) => new URL(name).pathname.endsWith('.js'))
-      .map(({ name, decodedBodySize, encodedBodySize }) => ({
-        name: new URL(name).pathname.split('/').at(-1),
+      .filter(({ name, responseEnd }) => name.endsWith('.js') && responseEnd <= firstControl)
+      .map(({ decodedBodySize, encodedBodySize }) => ({
         raw: decodedBodySize,
         gzipped: encodedBodySize,
       }));
-    setTimeout(() => (globalThis.startUp = { firstControl, scripts, longTasks }), 1000);
+    globalThis.startUp = { firstControl: Math.round(firstControl), scripts, longTasks };
   };
   requestAnimationFrame(look);
 }
