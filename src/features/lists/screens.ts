@@ -47,6 +47,9 @@ export const screens: FeatureScreens = {
         (file) => file.RiloShoppingListItemsScreen,
       ),
     ),
+    DKM_PRODUCT_SWAP_SCREEN: lazyScreen(() =>
+      import('./items/swap/DKMProductSwapScreen').then((file) => file.DKMProductSwapScreen),
+    ),
     DKM_SHOPPING_LIST_PRICE_INFO: lazyScreen(() =>
       import('./items/info/DKMShoppingListPriceInfoScreen').then(
         (file) => file.DKMShoppingListPriceInfoScreen,

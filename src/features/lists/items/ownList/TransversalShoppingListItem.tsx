@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import type { ShoppingListItem } from '../../domain/listTypes';
 import { SwipeListItem } from '@/ui/swipe/SwipeListItem';
-import { useTick } from '../row/useTick';
+import { useRow } from '../row/useRow';
 import { CompletedListItem } from './CompletedListItem';
 import { OpenListItem } from './OpenListItem';
 import type { OwnRowActions } from './useOwnRowActions';
@@ -13,15 +13,10 @@ export const TransversalShoppingListItem = memo(function TransversalShoppingList
   item,
   actions,
 }: OwnItemProps) {
-  const { row, isTicked, tick } = useTick(item, actions);
+  const { swipe, isTicked, tick } = useRow(item, actions);
   const Row = item.completedAt ? CompletedListItem : OpenListItem;
   return (
-    <SwipeListItem
-      ref={row}
-      item={item}
-      onSwipeLeft={() => actions.toggle(item, true)}
-      onSwipeRight={() => actions.remove(item, true)}
-    >
+    <SwipeListItem {...swipe}>
       <Row item={item} actions={actions} isTicked={isTicked} onTick={tick} />
     </SwipeListItem>
   );

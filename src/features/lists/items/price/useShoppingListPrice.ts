@@ -25,6 +25,8 @@ export function useShoppingListPrice({ placeId = '', items, options }: Priced) {
     select: ({ listPriceByProducts }) => listPriceByProducts,
     enabled: hasProducts && isValidString(placeId) && options?.enabled !== false,
     placeholderData: hasProducts ? keepPreviousData : undefined,
+    // Each tick has a sum of its own, and each entry writes the whole copy of the cache anew.
+    meta: { isPassing: true },
   });
   return nameData(result, 'price');
 }

@@ -7,7 +7,7 @@ import { SwipeListItem } from '@/ui/swipe/SwipeListItem';
 import { ItemCheckbox } from '../../components/ItemCheckbox';
 import type { ShoppingListItem } from '../../domain/listTypes';
 import { useShoppingListsIsActiveItemId } from '../../state/activeItem';
-import { useTick } from '../row/useTick';
+import { useRow } from '../row/useRow';
 import { CheckedListItem } from './CheckedListItem';
 import { GenericListItem } from './GenericListItem';
 import type { ListBrand } from './listBrands';
@@ -30,16 +30,11 @@ export const StoreListItem = memo(function StoreListItem({
 }: StoreListItemProps) {
   const { item, actions } = props;
   const { styles } = useThemedStyles(themedStyles);
-  const { row, isTicked, tick } = useTick(item, actions);
+  const { swipe, isTicked, tick } = useRow(item, actions);
   const kind = getRowKind(item);
   const isActive = useShoppingListsIsActiveItemId(item.id) && kind !== 'checked';
   return (
-    <SwipeListItem
-      ref={row}
-      item={item}
-      onSwipeLeft={() => actions.toggle(item, true)}
-      onSwipeRight={() => actions.remove(item, true)}
-    >
+    <SwipeListItem {...swipe}>
       <ActionSheetHost sheet={isActive && <StoreItemSheet {...props} />}>
         <View testID={makeTestID('shoppingListItem')} style={styles.row}>
           <ItemCheckbox
