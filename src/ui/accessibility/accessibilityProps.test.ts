@@ -77,3 +77,20 @@ test('value and hint become one description in the page, shared by all who have 
   expect(document.getElementById(id)?.textContent).toBe('3 products, Opens the list');
   expect(toAria(props)['aria-describedby']).toBe(id);
 });
+
+test.each([
+  ['Delete', 1],
+  ['Backspace', 1],
+  ['Enter', 0],
+])('%s removes what others swipe away: %d', (key, times) => {
+  const onAccessibilityAction = jest.fn();
+  const { onKeyDown, ...aria } = toAria({
+    accessibilityRole: 'checkbox',
+    accessibilityActions: [{ name: 'activate' }, { name: 'remove', label: 'Remove the item' }],
+    ...{ onAccessibilityAction },
+  });
+  (onKeyDown as (event: object) => void)({ key, preventDefault: () => undefined });
+  expect(onAccessibilityAction).toHaveBeenCalledTimes(times);
+  const id = aria['aria-describedby'] as string;
+  expect(document.getElementById(id)?.textContent).toBe('Remove the item (Delete)');
+});

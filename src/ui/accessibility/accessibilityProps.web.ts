@@ -1,4 +1,4 @@
-import type { AccessibilityProps, AccessibilityRole } from 'react-native';
+import type { AccessibilityActionEvent, AccessibilityProps, AccessibilityRole } from 'react-native';
 import { describeInPage } from './describeInPage';
 
 type AriaProps = Record<string, unknown> & { role?: string };
@@ -30,6 +30,15 @@ const EXPANDED_ROLES = [
 ];
 const RANGE_ROLES = ['meter', 'progressbar', 'scrollbar', 'slider', 'spinbutton'];
 
+/**
+ * Phones offer the actions of a row in a menu of the screen reader. Here whatever can be pressed has a control of its
+ * own, but for what a swipe removes: that goes with the key for it.
+ */
+const REMOVALS = ['remove', 'delete'];
+
+type Actions = { onAccessibilityAction?: (event: AccessibilityActionEvent) => unknown };
+type KeyEvent = Pick<KeyboardEvent, 'key' | 'target' | 'currentTarget' | 'preventDefault'>;
+
 /** Screens have one heading of the first level, in their header bar. */
 const DEFAULT_HEADING_LEVEL = 2;
 
@@ -40,7 +49,7 @@ export function accessibilityProps<Props extends AccessibilityProps>(
 ): Props {
   const {
     accessible: _accessible,
-    accessibilityActions: _actions,
+    accessibilityActions,
     accessibilityElementsHidden,
     accessibilityHint,
     accessibilityLabel,
@@ -50,8 +59,9 @@ export function accessibilityProps<Props extends AccessibilityProps>(
     accessibilityValue,
     accessibilityViewIsModal,
     importantForAccessibility,
+    onAccessibilityAction,
     ...others
-  } = props;
+  } = props as Props & Actions;
 
   const label = props['aria-label'] ?? (accessibilityLabel || undefined);
   const role =
@@ -61,7 +71,12 @@ export function accessibilityProps<Props extends AccessibilityProps>(
     (accessibilityLiveRegion === 'assertive' ? 'alert' : undefined) ??
     (label ? roleOfLabelled : undefined);
   const isRange = role !== undefined && RANGE_ROLES.includes(role);
-  const description = [isRange ? undefined : accessibilityValue?.text, accessibilityHint]
+  const removal = accessibilityActions?.find(({ name }) => REMOVALS.includes(name));
+  const description = [
+    isRange ? undefined : accessibilityValue?.text,
+    accessibilityHint,
+    removal && `${removal.label ?? ''} (Delete)`,
+  ]
     .filter(Boolean)
     .join(', ');
 
@@ -83,8 +98,23 @@ export function accessibilityProps<Props extends AccessibilityProps>(
       'aria-valuenow': accessibilityValue?.now,
       'aria-valuetext': accessibilityValue?.text,
     }),
+    ...(removal && {
+      'aria-keyshortcuts': 'Delete',
+      onKeyDown: (event: KeyEvent) => {
+        (others as { onKeyDown?: (event: KeyEvent) => void }).onKeyDown?.(event);
+        // One of the two is on every keyboard.
+        if (event.target !== event.currentTarget || !/^(Delete|Backspace)$/.test(event.key)) return;
+        event.preventDefault();
+        onAccessibilityAction?.({ nativeEvent: { actionName: removal.name } } as never);
+      },
+    }),
   };
-  return { ...withoutAbsent(aria), ...withoutAbsent(others) } as Props;
+  const { onKeyDown, ...attributes } = aria;
+  return {
+    ...withoutAbsent(attributes),
+    ...withoutAbsent(others),
+    ...withoutAbsent({ onKeyDown }),
+  } as Props;
 }
 
 function toWebRole(

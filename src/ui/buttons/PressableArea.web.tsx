@@ -14,7 +14,7 @@ export function PressableArea({
   const role = containsControls && aria.role === 'button' ? 'group' : aria.role;
   const hitArea = hitSlop != null ? toInsets(hitSlop) : fingerSized && styles.fingerSized;
   return (
-    <Pressable {...aria} {...pressByKeyboard(props, role)} role={role}>
+    <Pressable {...aria} {...pressByKeyboard(aria, role)} role={role}>
       {hitArea
         ? (state) => (
             <>
@@ -48,9 +48,13 @@ function toInsets(hitSlop: NonNullable<PressableProps['hitSlop']>) {
 }
 
 /** Enter presses everything, Space buttons only; a link without an address not even Enter. The rest is done here. */
-function pressByKeyboard({ onPress, disabled }: PressableAreaProps, role: string | undefined) {
+function pressByKeyboard(
+  { onPress, onKeyDown: hearKey, disabled }: PressableAreaProps,
+  role: string | undefined,
+) {
   const missingKeys = role === 'button' ? [] : role === 'link' ? ['Enter'] : [' '];
   const onKeyDown: PressableProps['onKeyDown'] = (event) => {
+    hearKey?.(event);
     const isOwn = event.target === event.currentTarget;
     if (disabled || !isOwn || !missingKeys.includes(event.nativeEvent.key)) return;
     event.preventDefault();
