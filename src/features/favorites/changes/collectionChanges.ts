@@ -1,0 +1,155 @@
+import type {
+  CreateFavoriteCollectionMutation,
+  RenameFavoriteCollectionMutation,
+} from '@/api/schema';
+import { defineChange } from '@/app/cache/changes/defineChange';
+import type { QueryClient } from '@tanstack/react-query';
+import { translate } from '@/i18n/engine';
+import { Analytics } from '@/identity/analytics/analytics';
+import { FAVORITES_KEYS } from '../data/queryKeys';
+import {
+  clearFavoritesCollectionDocument,
+  createFavoriteCollectionDocument,
+  deleteFavoritesCollectionDocument,
+  renameFavoriteCollectionDocument,
+} from '../operations';
+import { editCollection } from './shownCollections';
+
+type OfCollection = { collectionId: string };
+
+const touches = ({ collectionId }: OfCollection) => [collectionId];
+const explain = () => translate('errors:GlobalErrorToast.GenericError.ToastErrorMessage');
+
+const LISTS = [
+  FAVORITES_KEYS.favorites,
+  FAVORITES_KEYS.dkmFavoriteProducts,
+  FAVORITES_KEYS.riloFavoriteProducts,
+  FAVORITES_KEYS.pektoFavoriteProducts,
+];
+const {
+  favoriteCollectionsWithProducts: WITH_PRODUCTS,
+  favoriteCollectionsWithTechnicalArticleNumbers: WITH_NUMBERS,
+} = FAVORITES_KEYS;
+
+/** The server gives the id, so the collection shows once it has answered. Who asks for it tells of a refusal. */
+export const createCollection = defineChange<{ name: string }, CreateFavoriteCollectionMutation>({
+  name: 'favorites.createCollection',
+  needsConnection: true,
+  touches: ({ name }) => [`new/${name}`],
+  explain: () => null,
+  send: ({ name }, { request }) => request(createFavoriteCollectionDocument, { name }),
+  onAccepted: (_input, reply) =>
+    Analytics.trackEvent({
+      event_name: 'list creation',
+      list_name: 'favorites collection',
+      list_id: reply?.createFavoriteCollection?.collectionId,
+    }),
+})
+  .showIn(WITH_PRODUCTS(), (data, _input, { reply }) =>
+    addCollection(data, reply, { products: null }),
+  )
+  .showIn(WITH_NUMBERS, (data, _input, { reply }) =>
+    addCollection(data, reply, { technicalArticleNumbers: [] }),
+  );
+
+type Answer = {
+  favoriteCollections?: {
+    nodes?: readonly ({ collectionId?: string | null } | null)[] | null;
+  } | null;
+};
+
+function addCollection<Data extends Answer>(
+  data: Data,
+  reply: CreateFavoriteCollectionMutation | undefined,
+  content: object,
+): Data {
+  const created = reply?.createFavoriteCollection;
+  const nodes = data.favoriteCollections?.nodes ?? [];
+  if (!created || nodes.some((node) => node?.collectionId === created.collectionId)) return data;
+  return {
+    ...data,
+    favoriteCollections: {
+      ...data.favoriteCollections,
+      nodes: [{ ...created, itemCount: 0, ...content }, ...nodes],
+    },
+  };
+}
+
+export const renameCollection = defineChange<
+  OfCollection & { newName: string },
+  RenameFavoriteCollectionMutation
+>({
+  name: 'favorites.renameCollection',
+  needsConnection: true,
+  touches,
+  explain: () => null,
+  send: (input, { request }) => request(renameFavoriteCollectionDocument, input),
+})
+  .showIn(WITH_PRODUCTS(), (data, { collectionId, newName: name }) =>
+    editCollection(data, collectionId, (collection) =>
+      collection.name === name ? collection : { ...collection, name },
+    ),
+  )
+  .showIn(WITH_NUMBERS, (data, { collectionId, newName: name }) =>
+    editCollection(data, collectionId, (collection) =>
+      collection.name === name ? collection : { ...collection, name },
+    ),
+  );
+
+/** Takes all products out of a collection. They stay favourites. */
+export const clearCollection = defineChange<OfCollection>({
+  name: 'favorites.clearCollection',
+  needsConnection: true,
+  touches,
+  explain,
+  send: ({ collectionId }, { request }) =>
+    request(clearFavoritesCollectionDocument, { collectionId }),
+  onAccepted({ collectionId }, _reply, client: QueryClient) {
+    for (const createKey of LISTS)
+      void client.invalidateQueries({ queryKey: createKey({ collectionId }) });
+  },
+})
+  .showIn(
+    ({ collectionId }) => FAVORITES_KEYS.favorites({ collectionId }),
+    (data) => {
+      if (!data.pages.some((page) => page.pagedFavoriteProducts?.nodes?.length)) return data;
+      const pagedFavoriteProducts = { nodes: [], pageInfo: { page: 1, size: 0, total: 0 } };
+      return { pages: [{ pagedFavoriteProducts }], pageParams: data.pageParams.slice(0, 1) };
+    },
+  )
+  .showIn(WITH_PRODUCTS(), (data, { collectionId }) =>
+    editCollection(data, collectionId, (collection) =>
+      collection.itemCount ? { ...collection, itemCount: 0, products: null } : collection,
+    ),
+  )
+  .showIn(WITH_NUMBERS, (data, { collectionId }) =>
+    editCollection(data, collectionId, (collection) =>
+      collection.itemCount
+        ? { ...collection, itemCount: 0, technicalArticleNumbers: [] }
+        : collection,
+    ),
+  );
+
+export const deleteCollection = defineChange<OfCollection>({
+  name: 'favorites.deleteCollection',
+  needsConnection: true,
+  isRemoval: true,
+  touches,
+  explain,
+  send: ({ collectionId }, { request }) =>
+    request(deleteFavoritesCollectionDocument, { collectionId }),
+  onAccepted({ collectionId }, _reply, client: QueryClient) {
+    for (const createKey of LISTS) client.removeQueries({ queryKey: createKey({ collectionId }) });
+    Analytics.trackEvent({
+      event_name: 'list deletion',
+      list_name: 'favorites collection',
+      list_id: collectionId,
+    });
+  },
+})
+  .showIn(WITH_PRODUCTS(), (data, { collectionId }) =>
+    editCollection(data, collectionId, () => undefined),
+  )
+  .showIn(WITH_NUMBERS, (data, { collectionId }) =>
+    editCollection(data, collectionId, () => undefined),
+  );

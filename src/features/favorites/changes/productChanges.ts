@@ -1,0 +1,63 @@
+import type { GetFavoriteIdsQuery } from '@/api/schema';
+import { defineChange } from '@/app/cache/changes/defineChange';
+import { Analytics } from '@/identity/analytics/analytics';
+import { FAVORITES_KEYS } from '../data/queryKeys';
+import type { NumberedProduct } from '../domain/favoriteProduct';
+import { mapProductToTrackedFavorite } from '../domain/trackedFavorite';
+import { markFavoriteProductDocument, unmarkFavoriteProductDocument } from '../operations';
+import { withoutProduct } from './withoutProduct';
+
+type SetFavorite = {
+  product: NumberedProduct;
+  isFavorite: boolean;
+  /** Nothing was announced, so a refusal needn't be told either. */
+  isQuiet?: boolean;
+};
+
+/** Once gone, a later page begins one product further up. */
+const SHIFTS = { hasCounts: ({ isFavorite }: { isFavorite: boolean }) => !isFavorite };
+
+/** Marks a product as a favourite, or no longer. */
+export const setFavorite = defineChange<SetFavorite>({
+  name: 'favorites.setFavorite',
+  lastWins: true,
+  touches: ({ product }) => [product.technicalArticleNumber],
+  describe: ({ product }) => product.longName ?? '',
+  explain: (_error, { isQuiet }) => (isQuiet ? null : undefined),
+  send: ({ product: { technicalArticleNumber }, isFavorite }, { request }) =>
+    isFavorite
+      ? request(markFavoriteProductDocument, { technicalArticleNumber })
+      : request(unmarkFavoriteProductDocument, { technicalArticleNumber }),
+  onAccepted: ({ product, isFavorite }) =>
+    Analytics.trackEvent({
+      event_name: isFavorite ? 'list addition' : 'list removal',
+      list_name: 'favorites',
+      list_method: isFavorite ? 'click: heart' : 'click: button',
+      products: [mapProductToTrackedFavorite(product)],
+    }),
+})
+  .showIn(FAVORITES_KEYS.favoriteIds, (data, { product, isFavorite }) =>
+    showInIds(data, product.technicalArticleNumber, isFavorite),
+  )
+  .showIn(FAVORITES_KEYS.favorites(), whenUnmarked(withoutProduct.all), SHIFTS)
+  .showIn(FAVORITES_KEYS.dkmFavoriteProducts(), whenUnmarked(withoutProduct.dkm), SHIFTS)
+  .showIn(FAVORITES_KEYS.riloFavoriteProducts(), whenUnmarked(withoutProduct.rilo), SHIFTS)
+  .showIn(FAVORITES_KEYS.pektoFavoriteProducts(), whenUnmarked(withoutProduct.pekto));
+
+function showInIds(data: GetFavoriteIdsQuery, technicalArticleNumber: string, isFavorite: boolean) {
+  const nodes = data.favoriteProductIds?.nodes ?? [];
+  const others = nodes.filter((node) => node?.technicalArticleNumber !== technicalArticleNumber);
+  if (others.length < nodes.length === isFavorite) return data;
+  return {
+    favoriteProductIds: {
+      ...data.favoriteProductIds,
+      nodes: isFavorite ? [{ technicalArticleNumber }, ...others] : others,
+    },
+  };
+}
+
+/** A new favourite comes into the lists of products with their next answer, which knows its price. */
+function whenUnmarked<Data>(leave: (data: Data, technicalArticleNumber: string) => Data) {
+  return (data: Data, { product, isFavorite }: SetFavorite) =>
+    isFavorite ? data : leave(data, product.technicalArticleNumber);
+}

@@ -1,0 +1,36 @@
+import { useInternetStatus } from '@/app/internet/InternetStatusProvider';
+import { TRANSVERSAL_LIST_ITEM_HEIGHT } from '@/features/lists';
+import { ProductCountHeader } from '@/features/products';
+import { KeyboardAwareFlashList } from '@/ui/keyboard/KeyboardAwareFlashList';
+import { RefreshControl } from '@/ui/keyboard/RefreshControl';
+import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
+import { FAVORITES_KEYS } from '../data/queryKeys';
+import { useFavorites } from '../data/useFavoriteLists';
+import { AllFavoritesListItem } from './AllFavoritesListItem';
+import { FavoriteListStates } from './FavoriteListStates';
+import { useFreshOnFocus } from './useFreshOnFocus';
+
+/** Favourites of all shops together. */
+export function AllFavoritesList({ collectionId }: { collectionId?: string }) {
+  const { isInternetReachable } = useInternetStatus();
+  const { favorites, total, refetch, isLoading, isFetchingNextPage, fetchNextPage } = useFavorites({
+    collectionId,
+  });
+  useFreshOnFocus(FAVORITES_KEYS.favorites({ collectionId }));
+  return (
+    <FavoriteListStates shop="All" isLoading={isLoading} isEmpty={favorites.length === 0}>
+      <ProductCountHeader count={total} />
+      <KeyboardAwareFlashList
+        data={favorites}
+        keyExtractor={(item) => item.technicalArticleNumber ?? ''}
+        renderItem={({ item, index }) => <AllFavoritesListItem item={item} index={index} />}
+        estimatedItemSize={TRANSVERSAL_LIST_ITEM_HEIGHT}
+        onEndReached={() => {
+          if (!isFetchingNextPage) void fetchNextPage?.();
+        }}
+        refreshControl={isInternetReachable ? <RefreshControl onRefresh={refetch} /> : undefined}
+        ListFooterComponent={isFetchingNextPage ? <ActivityIndicator /> : undefined}
+      />
+    </FavoriteListStates>
+  );
+}

@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { isPhone } from '@/app/device/windowSize';
+import { ProductsListContentLoader } from '@/features/products';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
+import { EmptyState } from '@/ui/states/EmptyState';
+
+type Props = {
+  shop: 'All' | 'DKM' | 'Rilo' | 'Pekto';
+  isLoading: boolean;
+  isEmpty: boolean;
+  children: ReactNode;
+};
+
+/** Around the favourites of a shop: they are on their way, or there are none. */
+export function FavoriteListStates({ shop, isLoading, isEmpty, children }: Props) {
+  const { t } = useTranslation();
+  const { styles } = useThemedStyles(themedStyles);
+  if (isLoading && !isPhone) return <ActivityIndicator />;
+  if (isLoading) {
+    return (
+      <View style={styles.loader}>
+        <ProductsListContentLoader withHeader={shop !== 'All'} />
+      </View>
+    );
+  }
+  if (!isEmpty) return children;
+  return (
+    <EmptyState
+      icon="ToolsFavouriteInactive"
+      title={t(`Profile.Favorites.${shop}.EmptyState.Title`)}
+      body={t(`Profile.Favorites.${shop}.EmptyState.SubTitle`)}
+    />
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
+  loader: { flex: 1, backgroundColor: colors.colorNeutral000 },
+}));
