@@ -84,11 +84,12 @@ test.each([
   ['Enter', 0],
 ])('%s removes what others swipe away: %d', (key, times) => {
   const onAccessibilityAction = jest.fn();
-  const { onKeyDown, ...aria } = toAria({
-    accessibilityRole: 'checkbox',
+  const row = {
+    accessibilityRole: 'checkbox' as const,
     accessibilityActions: [{ name: 'activate' }, { name: 'remove', label: 'Remove the item' }],
-    ...{ onAccessibilityAction },
-  });
+    onAccessibilityAction,
+  };
+  const { onKeyDown, ...aria } = toAria(row);
   (onKeyDown as (event: object) => void)({ key, preventDefault: () => undefined });
   expect(onAccessibilityAction).toHaveBeenCalledTimes(times);
   const id = aria['aria-describedby'] as string;
