@@ -1,3 +1,3 @@
-export { DkmOnboardedGuard } from './DkmOnboardedGuard';
+export { DkmOnboardedGuard } from './guards/DkmOnboardedGuard';
+export { RiloOnboardedGuard } from './guards/RiloOnboardedGuard';
 export { DKMMaintenanceWrapper, RiloMaintenanceWrapper } from './maintenance';
-export { RiloOnboardedGuard } from './RiloOnboardedGuard';

@@ -1,3 +1,51 @@
-import type { FeatureScreens } from '@/navigation/registry';
+import type { ComponentProps } from 'react';
+import type { ListedPlace } from '@/features/stores';
+import { lazyScreen } from '@/navigation/lazyScreen';
+import type { FeatureScreens, Frame } from '@/navigation/registry';
 
-export const screens: FeatureScreens = { screens: {} };
+type StoreDetail = { placeId: string; commercialName?: string | null; distance?: string | null };
+
+declare module '@/navigation/routeParameters' {
+  interface ScreenParameters {
+    DKM_STORE_RESULT_SCREEN: { place: ListedPlace };
+    RILO_STORE_RESULT_SCREEN: { place: ListedPlace };
+    DKM_STORE_DETAIL_SCREEN: StoreDetail;
+    RILO_STORE_DETAIL_SCREEN: StoreDetail;
+  }
+}
+
+const selection = () => import('./storeSelection/screens');
+const storeFrames = () => import('./storeSelection/StoreFrames');
+
+export const screens: FeatureScreens = {
+  screens: {
+    DKM_STORE_INFO_SCREEN: lazyScreen(() => selection().then((file) => file.DKMStoreInfoScreen)),
+    DKM_STORE_FINDER_SCREEN: lazyScreen(() =>
+      selection().then((file) => file.DKMStoreFinderScreen),
+    ),
+    DKM_STORE_RESULT_SCREEN: lazyScreen(() =>
+      selection().then((file) => file.DKMStoreResultScreen),
+    ),
+    DKM_STORE_DETAIL_SCREEN: lazyScreen(() =>
+      selection().then((file) => file.DKMStoreDetailScreen),
+    ),
+    RILO_STORE_INFO_SCREEN: lazyScreen(() => selection().then((file) => file.RiloStoreInfoScreen)),
+    RILO_STORE_FINDER_SCREEN: lazyScreen(() =>
+      selection().then((file) => file.RiloStoreFinderScreen),
+    ),
+    RILO_STORE_RESULT_SCREEN: lazyScreen(() =>
+      selection().then((file) => file.RiloStoreResultScreen),
+    ),
+    RILO_STORE_DETAIL_SCREEN: lazyScreen(() =>
+      selection().then((file) => file.RiloStoreDetailScreen),
+    ),
+  },
+  frames: {
+    DKMStoreNavigator: lazyScreen<ComponentProps<Frame>>(() =>
+      storeFrames().then((file) => file.DKMStoreFrame),
+    ),
+    RiloStoreNavigator: lazyScreen<ComponentProps<Frame>>(() =>
+      storeFrames().then((file) => file.RiloStoreFrame),
+    ),
+  },
+};

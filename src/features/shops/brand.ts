@@ -1,0 +1,90 @@
+import { type ListSubTypeV2, ListSubTypeV2 as SubType, StoreTypeV3 } from '@/api/schema/enums';
+import { DKM_LIST_NAME, RILO_LIST_NAME } from '@/app/configuration/appConstants';
+import {
+  useDkmListId,
+  useDKMOnboardingCarouselScreens,
+  useRiloListId,
+  useRiloOnboardingCarouselScreens,
+} from '@/features/lists';
+import {
+  useDKMChangePreferredStore,
+  useDKMOnboarding,
+  useDKMPreferredStore,
+  useRiloChangePreferredStore,
+  useRiloOnboarding,
+  useRiloPreferredStore,
+} from '@/features/stores';
+import {
+  imageDkmPreferredStoreSelection,
+  imageRiloPreferredStoreSelection,
+} from '@/theme/illustrations/pictures';
+
+const DKM = {
+  name: 'dkm',
+  storeType: StoreTypeV3.Harvel,
+  list: { name: DKM_LIST_NAME, subType: SubType.Dkm as ListSubTypeV2 },
+  image: imageDkmPreferredStoreSelection,
+  navigator: 'MODAL_DKM_STORE_NAVIGATOR',
+  screens: {
+    info: 'DKM_STORE_INFO_SCREEN',
+    finder: 'DKM_STORE_FINDER_SCREEN',
+    result: 'DKM_STORE_RESULT_SCREEN',
+    detail: 'DKM_STORE_DETAIL_SCREEN',
+  },
+} as const;
+
+const RILO = {
+  name: 'rilo',
+  storeType: StoreTypeV3.Rilo,
+  list: { name: RILO_LIST_NAME, subType: SubType.Rilo as ListSubTypeV2 },
+  image: imageRiloPreferredStoreSelection,
+  navigator: 'MODAL_RILO_STORE_NAVIGATOR',
+  screens: {
+    info: 'RILO_STORE_INFO_SCREEN',
+    finder: 'RILO_STORE_FINDER_SCREEN',
+    result: 'RILO_STORE_RESULT_SCREEN',
+    detail: 'RILO_STORE_DETAIL_SCREEN',
+  },
+} as const;
+
+/** What the customer has of the main brand, and how its screens are called. */
+export function useDkmBrand() {
+  const { data: listId, isLoading: isListLoading } = useDkmListId();
+  const { dkmOnboardingCarouselScreens, shouldShowDkmOnboardingScreens } =
+    useDKMOnboardingCarouselScreens();
+  const onboarding = useDKMOnboarding();
+  return {
+    ...DKM,
+    preferredStore: useDKMPreferredStore(),
+    changePreferredStore: useDKMChangePreferredStore(),
+    listId,
+    isListLoading,
+    carousel: { slides: dkmOnboardingCarouselScreens, isDue: shouldShowDkmOnboardingScreens },
+    completeCarousel: () => onboarding.setIsAEMOnboardingCompleted(true),
+    completeOnboarding: () => onboarding.setIsOnboardingCompleted(true),
+    heldAction: onboarding.onboardingCompletedCallback,
+    holdAction: onboarding.setOnboardingCompletedCallback,
+  };
+}
+
+/** The same of the second brand. */
+export function useRiloBrand() {
+  const { data: listId, isLoading: isListLoading } = useRiloListId();
+  const { riloOnboardingCarouselScreens, shouldShowRiloOnboardingScreens } =
+    useRiloOnboardingCarouselScreens();
+  const onboarding = useRiloOnboarding();
+  return {
+    ...RILO,
+    preferredStore: useRiloPreferredStore(),
+    changePreferredStore: useRiloChangePreferredStore(),
+    listId,
+    isListLoading,
+    carousel: { slides: riloOnboardingCarouselScreens, isDue: shouldShowRiloOnboardingScreens },
+    completeCarousel: () => onboarding.setIsRiloAEMOnboardingCompleted(true),
+    completeOnboarding: () => onboarding.setIsRiloOnboardingCompleted(true),
+    heldAction: onboarding.riloOnboardingCompletedCallback,
+    holdAction: onboarding.setRiloOnboardingCompletedCallback,
+  };
+}
+
+export type Brand = ReturnType<typeof useDkmBrand> | ReturnType<typeof useRiloBrand>;

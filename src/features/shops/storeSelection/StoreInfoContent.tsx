@@ -1,0 +1,80 @@
+import { useEffect, useEffectEvent } from 'react';
+import { makeTestID } from '@/app/testing/testId';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Analytics } from '@/identity/analytics/analytics';
+import { ImageCTAModal } from '@/ui/media/ImageCTAModal';
+import type { Brand } from '../brand';
+import { BrandCarousel } from './BrandCarousel';
+import { ChosenStore } from './ChosenStore';
+import { useStoreNavigation } from './useStoreNavigation';
+
+type Props = { brand: Brand; onActionButtonPressed: () => void };
+
+/** Invites the customer to choose a store, or tells them that theirs is closed. */
+export function StoreInfoContent({ brand, onActionButtonPressed }: Props) {
+  const { t } = useTranslation();
+  const { goBack, leave } = useStoreNavigation(brand);
+  const { name, preferredStore, listId, carousel, heldAction, holdAction } = brand;
+  const { preferredStorePlace: place, hasPreferredStore, isLoading } = preferredStore;
+  const isOpen = place?.isActive === true;
+  const isClosed = place?.isActive === false;
+
+  // All that was missing has come in the meantime: on to what the customer wanted to do.
+  const isReady = hasPreferredStore && !isLoading && Boolean(listId) && isOpen && !carousel.isDue;
+  const goOn = useEffectEvent(() => {
+    if (!heldAction) return;
+    goBack();
+    holdAction(null);
+    heldAction();
+  });
+  useEffect(() => {
+    if (isReady) goOn();
+  }, [isReady]);
+
+  const track = (answer: 'confirm' | 'cancel' | 'close') =>
+    Analytics.trackEvent({
+      event_name: 'interaction',
+      interaction_name: `click: ${name} store selection onboarding ${answer}`,
+    });
+  const giveUp = (answer: 'cancel' | 'close', close: () => void) => () => {
+    track(answer);
+    holdAction(null);
+    close();
+  };
+
+  if (carousel.isDue) return <BrandCarousel brand={brand} />;
+  return (
+    <ImageCTAModal
+      hasCloseButton
+      image={brand.image}
+      title={t(
+        isClosed
+          ? `${name}:Stores.StoreFinder.PlaceListItem.TempClosed`
+          : `${name}:Onboarding.PreferredStoreAndList.Start.Title`,
+      )}
+      subTitle={
+        isClosed
+          ? t(`${name}:Stores.StoreFinder.StoreClosure.BodyCopy`, {
+              shop: place.commercialName ?? '',
+            })
+          : t(`${name}:Onboarding.PreferredStoreAndList.Start.Body`)
+      }
+      closeButtonCallback={giveUp('close', goBack)}
+      actionButtonProps={{
+        label: t(`${name}:Onboarding.PreferredStoreAndList.Start.PrimaryButton`),
+        testID: makeTestID(`${name}OnboardingActionButton`),
+        onPress() {
+          track('confirm');
+          onActionButtonPressed();
+        },
+      }}
+      cancelButtonProps={{
+        label: t(`${name}:Onboarding.PreferredStoreAndList.Start.TertiaryButton`),
+        testID: makeTestID(`${name}OnboardingCancelButton`),
+        onPress: giveUp('cancel', isOpen ? leave : goBack),
+      }}
+    >
+      {place && !isLoading && <ChosenStore brand={brand} place={place} />}
+    </ImageCTAModal>
+  );
+}
