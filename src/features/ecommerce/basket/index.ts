@@ -71,3 +71,5 @@ export {
 export { isConsiderMissedPrice2, isProductWithMissedPrice2 } from './domain/missedPrice2';
 export { useIsPektoBoxCarrierTypeBasket } from './data/useIsPektoBoxCarrierTypeBasket';
 export { useSelectPektoBasketContext } from './data/useSelectPektoBasketContext';
+export { useIsPektoOpen } from './data/useIsPektoOpen';
+export { getPektoBasketDocument } from './operations';

@@ -1,0 +1,45 @@
+import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { useRequest } from '@/app/cache/useRequest';
+import { useSetUserError } from '@/app/store/useUserError';
+import {
+  getPektoBasketDocument,
+  PEKTO_BASKET_CONTEXT_KEYS,
+  PEKTO_BASKET_KEYS,
+} from '@/features/ecommerce/basket';
+import { doOnce } from '../data/doOnce';
+import { PEKTO_ORDER_MANAGEMENT_KEYS } from '../data/queryKeys';
+import { pektoAmendOrderDocument } from '../operations';
+
+type Options = { errorMessage: string; onSuccessCallback?: (orderId: string) => void };
+
+/** Opens a placed order again: from then on it is the customer's basket. */
+export function usePektoAmendOrder({ errorMessage, onSuccessCallback }: Options) {
+  const client = useQueryClient();
+  const setUserError = useSetUserError();
+  const amend = useRequest(pektoAmendOrderDocument);
+  const readBasket = useRequest(getPektoBasketDocument);
+  const { mutate, isPending } = useMutation({
+    mutationKey: PEKTO_ORDER_MANAGEMENT_KEYS.pektoAmendOrder,
+    mutationFn: (orderId: string) =>
+      doOnce(
+        async () => (await amend({ orderId })).pektoAmendOrder?.orderId ?? orderId,
+        async () => ((await readBasket({})).pektoBasket?.orderId === orderId ? orderId : undefined),
+      ),
+    onError: (error) =>
+      setUserError({
+        error,
+        message: errorMessage,
+        tracking: { topic: 'something went wrong while amending your order' },
+      }),
+    // The caller leads to the basket, which has to be the reopened order by then.
+    onSuccess: async (orderId) => {
+      await Promise.allSettled([
+        client.refetchQueries({ queryKey: PEKTO_BASKET_KEYS.pektoBasket }),
+        client.refetchQueries({ queryKey: PEKTO_BASKET_CONTEXT_KEYS.pektoBasketContext }),
+        client.invalidateQueries({ queryKey: PEKTO_ORDER_MANAGEMENT_KEYS.pektoOrderByStatus() }),
+      ]);
+      onSuccessCallback?.(orderId);
+    },
+  });
+  return { amendOrder: (orderId: string) => mutate(orderId), isRequestingAmendOrder: isPending };
+}

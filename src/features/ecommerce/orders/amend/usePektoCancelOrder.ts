@@ -1,0 +1,60 @@
+import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { useRequest } from '@/app/cache/useRequest';
+import { useSetUserError } from '@/app/store/useUserError';
+import {
+  getShownBasket,
+  PEKTO_BASKET_CONTEXT_KEYS,
+  PEKTO_BASKET_KEYS,
+} from '@/features/ecommerce/basket';
+import { doOnce } from '../data/doOnce';
+import { PEKTO_ORDER_MANAGEMENT_KEYS } from '../data/queryKeys';
+import { pektoCancelOrderDocument, pektoOrderByStatusDocument } from '../operations';
+
+type Options = {
+  errorMessage: string;
+  onSuccessCallback: () => void;
+  /** The basket is asked for again in any case when it is that order. */
+  shouldRefetchBasket?: boolean;
+};
+
+export function usePektoCancelOrder({
+  errorMessage,
+  onSuccessCallback,
+  shouldRefetchBasket = false,
+}: Options) {
+  const client = useQueryClient();
+  const setUserError = useSetUserError();
+  const cancel = useRequest(pektoCancelOrderDocument);
+  const readOrders = useRequest(pektoOrderByStatusDocument);
+  const { mutate, isPending } = useMutation({
+    mutationKey: PEKTO_ORDER_MANAGEMENT_KEYS.pektoCancelOrder,
+    mutationFn: (orderId: string) =>
+      doOnce(
+        async () => {
+          await cancel({ orderId });
+          return orderId;
+        },
+        async () => {
+          const orders = (await readOrders({})).pektoOrderByStatus?.nodes;
+          const isGone = orders?.every((order) => order.orderId !== orderId);
+          return isGone ? orderId : undefined;
+        },
+      ),
+    onError: (error) =>
+      setUserError({
+        error,
+        message: errorMessage,
+        tracking: { topic: 'something went wrong while cancelling your order' },
+      }),
+    onSuccess: (orderId) => {
+      const wasInBasket = getShownBasket()?.pektoBasket?.orderId === orderId;
+      onSuccessCallback();
+      void client.refetchQueries({ queryKey: PEKTO_ORDER_MANAGEMENT_KEYS.pektoOrderByStatus() });
+      if (shouldRefetchBasket || wasInBasket)
+        void client.resetQueries({ queryKey: PEKTO_BASKET_KEYS.pektoBasket });
+      // It knows which orders can still be changed.
+      void client.refetchQueries({ queryKey: PEKTO_BASKET_CONTEXT_KEYS.pektoBasketContext });
+    },
+  });
+  return { cancelOrder: (orderId: string) => mutate(orderId), isCancellingOrder: isPending };
+}

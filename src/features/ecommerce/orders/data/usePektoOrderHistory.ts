@@ -1,0 +1,31 @@
+import type { PektoOrderByStatusQuery, PektoOrderByStatusQueryVariables } from '@/api/schema';
+import { useCreateQuery } from '@/app/cache/useCreateQuery';
+import { useIsPektoOpen, usePektoBasketContextHasShopSelected } from '@/features/ecommerce/basket';
+import { pektoOrderByStatusDocument } from '../operations';
+import type { PektoOrderSummary } from './orders';
+import { PEKTO_ORDER_MANAGEMENT_KEYS } from './queryKeys';
+
+type Options = {
+  enabled?: boolean;
+  /** All orders without one. */
+  filter?: PektoOrderByStatusQueryVariables['filter'];
+};
+
+const NONE: PektoOrderSummary[] = [];
+
+const selectOrders = ({ pektoOrderByStatus }: PektoOrderByStatusQuery) =>
+  pektoOrderByStatus?.nodes ?? NONE;
+
+/** The customer's orders. Each refresh counts as loading. */
+export function usePektoOrderHistory({ enabled = true, filter }: Options = {}) {
+  const isPektoOpen = useIsPektoOpen();
+  const hasShop = usePektoBasketContextHasShopSelected();
+  const { data, isFetching, isError, refetch } = useCreateQuery({
+    document: pektoOrderByStatusDocument,
+    queryKey: PEKTO_ORDER_MANAGEMENT_KEYS.pektoOrderByStatus,
+    variables: { filter },
+    enabled: isPektoOpen && !!hasShop && enabled,
+    select: selectOrders,
+  });
+  return { orders: data ?? NONE, isLoading: isFetching, isError, refetch };
+}
