@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isPhone } from '@/app/device/windowSize';
+import { isNotNullish } from '@/app/helpers/values';
 import { useInternetStatus } from '@/app/internet/InternetStatusProvider';
 import { isValidString } from '@/app/text/isString';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -85,9 +86,9 @@ export function ProductDetail({
         {showPrice && (
           <View style={styles.price}>
             {!isRegistered && <UnregisteredPriceLabel />}
-            {price && isInternetReachable && (
+            {isNotNullish(price?.basePrice) && isInternetReachable && (
               <View style={styles.priceLabel}>
-                <PriceLabel price={price} isDetailView />
+                <PriceLabel price={price!} isDetailView />
               </View>
             )}
           </View>

@@ -29,9 +29,10 @@ export function TransversalProductDetailScreen() {
   return (
     <ProductDetail
       product={{
-        brand: product.brand,
+        name: product.name,
         imageUrl: product.imageUrl || productDetail?.image?.thumbnail,
-        description: product.name,
+        brand: productDetail?.brand,
+        description: productDetail?.name,
         volume: productDetail?.content,
       }}
       showPrice={false}

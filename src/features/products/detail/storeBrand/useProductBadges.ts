@@ -3,7 +3,6 @@ import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { usePreferences } from '@/features/privacy';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useIsUserRegistered } from '@/identity/session/authAccessors';
-import { shadeInDark } from '@/theme/shadeInDark';
 import { useThemedStyles } from '@/theme/themedStyles';
 import type { ProductBadgeProps } from '../../components/images/ProductBadge';
 import type { YeltoBasicProduct } from '../../domain/product';
@@ -33,7 +32,7 @@ export function useProductBadges({ product }: { product?: Product }): ProductBad
           icon: 'FunctionalThumbsUp',
           iconColor: colorSuccess500,
           color: colorSuccess500,
-          backgroundColor: shadeInDark(colorSuccess050, isDark),
+          backgroundColor: isDark ? undefined : colorSuccess050,
         },
       ];
     case false:
@@ -43,7 +42,7 @@ export function useProductBadges({ product }: { product?: Product }): ProductBad
           icon: 'FunctionalThumbsDown',
           iconColor: errorForeground,
           color: errorForeground,
-          backgroundColor: shadeInDark(errorBackground, isDark),
+          backgroundColor: isDark ? undefined : errorBackground,
         },
       ];
     case null:
