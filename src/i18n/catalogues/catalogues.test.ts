@@ -46,3 +46,11 @@ test.each([
 test('no line of a French text begins with a mark that has a blank before it', () => {
   expect(JSON.stringify(fr).match(/\S+ [?!:;»]/g)).toBeNull();
 });
+
+test.each([
+  ['en', en],
+  ['fr', fr],
+  ['nl', nl],
+])('no %s text opens a gap with a line break at its end', (_code, language) => {
+  expect(JSON.stringify(language).match(/[^"]*(?:"\\n|\\n\s*")/g)).toBeNull();
+});
