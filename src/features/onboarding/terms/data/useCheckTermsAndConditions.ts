@@ -20,14 +20,17 @@ export function useCheckTermsAndConditions() {
   const [isUpdating, setIsUpdating] = useState(false);
   const acceptTermsAndConditions = useAcceptTermsAndConditions();
   const setUserError = useSetUserError();
-  const { data } = useCreateQuery({
+  const { data, isFetchedAfterMount } = useCreateQuery({
     document: checkTermsAndConditionsDocument,
     queryKey: GDPR_KEYS.checkTermsAndConditions,
     enabled: useAreTermsAvailable(),
-    staleTime: TIME_ONE_DAY,
+    // What is due may have been agreed to in another tab or on another device: asked again with each return.
+    staleTime: ({ state }) =>
+      state.data?.checkTermsAndConditions?.nodes.length ? 0 : TIME_ONE_DAY,
     meta: { error },
   });
-  const termsAndConditionsToUpdate = data?.checkTermsAndConditions?.nodes ?? NOTHING;
+  const termsAndConditionsToUpdate =
+    (isFetchedAfterMount && data?.checkTermsAndConditions?.nodes) || NOTHING;
 
   /** Tells whether all of them were recorded. Those that weren't stay on the list. */
   const acceptTCs = async ({
