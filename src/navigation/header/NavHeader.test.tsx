@@ -104,7 +104,8 @@ test.each<[Partial<NavHeaderProps>, string | undefined]>([
   [{ title: 'own', options: { headerTitle: 'header', title: 'title' } }, 'own'],
   [{ title: '', options: { headerTitle: 'header', title: 'title' } }, 'header'],
   [{ options: { headerTitle: () => null, title: 'title' } }, 'title'],
-  [{ title: 'own', showTitle: false }, undefined],
+  // Unseen, but heard.
+  [{ title: 'own', showTitle: false }, 'own'],
 ])('title %#: the first that is a text', (header, title) => {
   openPage({ header: { options: {}, ...header } });
   expect(screen.queryByRole('heading', { level: 1 })?.textContent).toBe(title);

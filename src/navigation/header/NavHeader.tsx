@@ -21,6 +21,7 @@ export type NavHeaderProps = {
   options: HeaderOptions;
   /** Wins over the title in the options. */
   title?: string;
+  /** Without it the title is only heard, for instance where a search field stands in its place. */
   showTitle?: boolean;
   subtitle?: string;
   iconSource?: IconSource;
@@ -75,6 +76,11 @@ export function NavHeader({
     <Header isScreenHeader style={[{ paddingTop: top }, style]} banner={banner} divider={divider}>
       <Header.Row style={styles.row}>
         <BackButton isModal={isModal(options)} {...props} />
+        {title && !showTitle && (
+          <Header.Title ref={focusTarget} style={styles.unseen}>
+            {title}
+          </Header.Title>
+        )}
         {props.iconSource || shownTitle ? (
           <View style={[styles.titleContainer, props.headerChildContainerStyle]}>
             <View style={[styles.title, shownTitle !== undefined && styles.fill]}>
@@ -159,6 +165,7 @@ const themedStyles = ThemedStyleSheet.create(({ metrics, spacing }) => ({
   titleContainer: { flex: 1, flexDirection: 'row' },
   title: { flexDirection: 'row', alignItems: 'center' },
   fill: { flex: 1 },
+  unseen: { position: 'absolute', width: 1, height: 1, opacity: 0 },
   /** Keeps the buttons at the end of the bar. */
   placeholder: { flex: 1, paddingVertical: spacing.l },
   navButtons: { alignSelf: 'center' },

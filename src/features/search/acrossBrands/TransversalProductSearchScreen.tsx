@@ -1,5 +1,6 @@
 import { View } from 'react-native';
-import { useNavHeader } from '@/navigation/header/useNavHeader';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useNavHeader, useNavTitle } from '@/navigation/header/useNavHeader';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { ShopSelector } from '@/ui/filters/ShopSelector';
 import { SearchTypes } from '../state/productSearchSlice';
@@ -9,14 +10,16 @@ import { TransversalSearchView } from './TransversalSearchView';
 import { useListToFill } from './useListToFill';
 import { useShopSelector } from './useShopSelector';
 
-const HEADER = { divider: false, children: <TransversalSearchBarHeader /> };
+const HEADER = { divider: false, showTitle: false, children: <TransversalSearchBarHeader /> };
 
 /** One field for the products of all brands. */
 export function TransversalProductSearchScreen() {
+  const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
   const isFillingList = useListToFill() !== undefined;
   const { shopOptions, selectedShop, setSelectedShop } = useShopSelector();
   const isFresh = useFreshSearch(SearchTypes.TransversalProductSearch);
+  useNavTitle(t('dkm:Stores.StoreOverview.search.placeholder'));
   useNavHeader(HEADER);
   return (
     <View style={styles.screen}>

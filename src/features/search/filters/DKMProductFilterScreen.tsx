@@ -6,6 +6,7 @@ import { useIsUserRegistered } from '@/identity/session/authAccessors';
 import { useNavHeader } from '@/navigation/header/useNavHeader';
 import type { RouteParameters } from '@/navigation/routeParameters';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { ListContentLoaders } from '@/ui/loaders/ListContentLoader';
 import { FilterListItem } from '@/ui/filters/FilterListItem';
 import { FilterSwitchListItem } from './FilterSwitchListItem';
 import { getFacetName, getFacetTitle, isChosen } from './facets';
@@ -26,7 +27,7 @@ export function DKMProductFilterScreen() {
     useProductFilterContext();
   const { beginFilter, changeFilter, clearFilters } = filters;
   const search = usePendingSearch({ searchTerm, inActions });
-  const { facets, bioFacet } = search;
+  const { facets, bioFacet, isLoading } = search;
 
   useLayoutEffect(() => beginFilter(), [beginFilter]);
   useNavHeader(
@@ -71,6 +72,7 @@ export function DKMProductFilterScreen() {
           onChange={() => invert('isBio')}
           containerStyle={styles.lastSwitch}
         />
+        {isLoading && facets.length === 0 && <ListContentLoaders loaders={6} />}
         {facets.map((facet) => {
           const chosen = facet.children.find(({ value }) => isChosen(filter[facet.type], value));
           return (

@@ -4,7 +4,7 @@ import { ListSubTypeV2 } from '@/api/schema/enums';
 import { useDkmListId } from '@/features/lists';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Profiler } from '@/identity/tracing/Profiler';
-import { useNavHeader } from '@/navigation/header/useNavHeader';
+import { useNavHeader, useNavTitle } from '@/navigation/header/useNavHeader';
 import type { RouteParameters } from '@/navigation/routeParameters';
 import { useDKMBarcodeScannerNavigation } from '../field/barcodeScannerNavigation';
 import { ProductSearchField } from '../field/ProductSearchField';
@@ -22,13 +22,15 @@ const TYPE = SearchTypes.DkmProductSearch;
 const useParameters = () =>
   useRoute<RouteProp<RouteParameters, 'DKM_PRODUCT_SEARCH_SCREEN'>>().params ?? {};
 
-const HEADER = { divider: false, children: <DKMSearchBarHeader /> };
+const HEADER = { divider: false, showTitle: false, children: <DKMSearchBarHeader /> };
 
 /** The main brand's own search. */
 export function DKMProductSearchScreen() {
+  const { t } = useTranslation();
   const isFresh = useFreshSearch(TYPE, useParameters().searchState);
   const { resetFilters } = useProductFilterContext();
   useEffect(() => resetFilters(), [resetFilters]);
+  useNavTitle(t('dkm:Stores.StoreOverview.search.placeholder'));
   useNavHeader(HEADER);
   return (
     <Profiler name="DKM_PRODUCT_SEARCH_SCREEN">

@@ -64,7 +64,8 @@ export function useProductPages<Data extends Answer<object>, Variables extends o
     isError: query.isLoadingError,
     isNextPageError: query.isFetchNextPageError,
     isFetchingNextPage: query.isFetchingNextPage,
-    fetchNextPage: hasNextPage ? fetchNextPage : undefined,
+    // A refresh that is on its way goes on.
+    fetchNextPage: hasNextPage ? () => fetchNextPage({ cancelRefetch: false }) : undefined,
     refetch: query.refetch,
   };
 }

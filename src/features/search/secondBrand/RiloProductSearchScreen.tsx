@@ -2,7 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { ListSubTypeV2 } from '@/api/schema/enums';
 import { useRiloListId } from '@/features/lists';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useNavHeader } from '@/navigation/header/useNavHeader';
+import { useNavHeader, useNavTitle } from '@/navigation/header/useNavHeader';
 import type { RouteParameters } from '@/navigation/routeParameters';
 import { useRiloBarcodeScannerNavigation } from '../field/barcodeScannerNavigation';
 import { ProductSearchField } from '../field/ProductSearchField';
@@ -18,11 +18,13 @@ const TYPE = SearchTypes.RiloProductSearch;
 const useParameters = () =>
   useRoute<RouteProp<RouteParameters, 'RILO_PRODUCT_SEARCH_SCREEN'>>().params ?? {};
 
-const HEADER = { divider: false, children: <RiloSearchBarHeader /> };
+const HEADER = { divider: false, showTitle: false, children: <RiloSearchBarHeader /> };
 
 /** The second brand's own search. */
 export function RiloProductSearchScreen() {
+  const { t } = useTranslation();
   const isFresh = useFreshSearch(TYPE, useParameters().searchState);
+  useNavTitle(t('rilo:Stores.StoreOverview.search.placeholder'));
   useNavHeader(HEADER);
   return isFresh && <ProductSearchView type={TYPE} TermItem={TermItem} results={<Results />} />;
 }
