@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { CardStyleInterpolators, type StackNavigationOptions } from '@react-navigation/stack';
-import { useLayoutEffect } from 'react';
+import { type ReactNode, useLayoutEffect } from 'react';
 import { View } from 'react-native';
 import { makeTestID } from '@/app/testing/testId';
 import type { IconSource } from '@/theme/icons/iconSource';
@@ -9,7 +9,14 @@ import { Button } from '@/ui/buttons/Button';
 import { Modal } from '@/ui/modals/Modal';
 import { EmptyState } from '@/ui/states/EmptyState';
 
-type Props = { title: string; description: string; icon: IconSource; buttonTitle: string };
+type Props = {
+  title: string;
+  description?: string;
+  icon: IconSource;
+  buttonTitle: string;
+  /** In place of a description that is more than text. */
+  children?: ReactNode;
+};
 
 /** The customer stays where they were: the closed screen itself can't be seen. */
 const SEE_THROUGH: StackNavigationOptions = {
@@ -21,7 +28,7 @@ const SEE_THROUGH: StackNavigationOptions = {
 };
 
 /** Stands in for the screens of a brand or service that is closed for maintenance. */
-export function MaintenanceGuard({ title, description, icon, buttonTitle }: Props) {
+export function MaintenanceGuard({ title, description, icon, buttonTitle, children }: Props) {
   const { styles } = useThemedStyles(themedStyles);
   const navigation = useNavigation();
   useLayoutEffect(() => navigation.setOptions(SEE_THROUGH), [navigation]);
@@ -34,6 +41,7 @@ export function MaintenanceGuard({ title, description, icon, buttonTitle }: Prop
         style={styles.page}
         contentStyle={styles.page}
       >
+        {children}
         <View style={styles.button}>
           <Button.Primary
             title={buttonTitle}

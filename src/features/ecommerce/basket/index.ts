@@ -73,3 +73,4 @@ export { useIsPektoBoxCarrierTypeBasket } from './data/useIsPektoBoxCarrierTypeB
 export { useSelectPektoBasketContext } from './data/useSelectPektoBasketContext';
 export { useIsPektoOpen } from './data/useIsPektoOpen';
 export { getPektoBasketDocument } from './operations';
+export { selectShop } from './changes/selectShop';

@@ -1,4 +1,8 @@
-import { getShownBasket, getShownContext, isHomeDeliveryService } from '@/features/ecommerce/basket';
+import {
+  getShownBasket,
+  getShownContext,
+  isHomeDeliveryService,
+} from '@/features/ecommerce/basket';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useToast } from '@/ui/toasts/useToast';
 import { usePektoCancelOrder } from './usePektoCancelOrder';

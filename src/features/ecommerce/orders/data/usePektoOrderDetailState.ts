@@ -9,5 +9,12 @@ const selectNothing = (_: PektoOrderDetailQuery) => null;
 export function usePektoOrderDetailState({ orderId, options }: Options) {
   const { isLoading, isFetching, isRefetching, isSuccess, isError, refetch } =
     useSelectPektoOrderDetail({ orderId, options, select: selectNothing });
-  return { isLoading: isLoading || isFetching, isFetching, isRefetching, isSuccess, isError, refetch };
+  return {
+    isLoading: isLoading || isFetching,
+    isFetching,
+    isRefetching,
+    isSuccess,
+    isError,
+    refetch,
+  };
 }

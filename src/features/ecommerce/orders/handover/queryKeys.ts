@@ -1,0 +1,26 @@
+import { createQueryKey } from '@/app/cache/queryKeys';
+
+export const PEKTO_HANDOVER_POINT_KEYS = {
+  pektoHandoverPointByAddress: (variables?: object) =>
+    createQueryKey({ name: 'pektoHandoverPointByAddress', variables }),
+  pektoHandoverPointDetails: (variables?: object) =>
+    createQueryKey({ name: 'pektoHandoverPointDetails', variables }),
+};
+
+export const PEKTO_HANDOVER_WINDOW_KEYS = {
+  pektoGetAvailableHandoverWindows: (variables?: object) =>
+    createQueryKey({ name: 'pektoGetAvailableHandoverWindows', variables }),
+};
+
+/** Only the last is the key of a query. */
+export const PEKTO_CONTACT_PERSON_KEY = {
+  createPektoContactPerson: createQueryKey({ name: 'createPektoContactPerson' }),
+  updatePektoContactPerson: createQueryKey({ name: 'updatePektoContactPerson' }),
+  pektoContactPerson: createQueryKey({ name: 'pektoContactPerson' }),
+};
+
+export const PEKTO_LANDING_PAGE_KEYS = {
+  pektoLandingPage: (variables?: object) =>
+    createQueryKey({ name: 'pektoLandingPage', languageAware: true, variables }),
+  pektoLandingPageHomeDelivery: createQueryKey({ name: 'pektoLandingPageHomeDelivery' }),
+};

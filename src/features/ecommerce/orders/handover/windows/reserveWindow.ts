@@ -1,0 +1,72 @@
+import type { GetBasketContextQuery } from '@/api/schema';
+import { defineChange } from '@/app/cache/changes/defineChange';
+import { PEKTO_BASKET_CONTEXT_KEYS, pektoBasketContextCache } from '@/features/ecommerce/basket';
+import {
+  pektoReserveHandoverWindowDocument,
+  pektoValidateHandoverWindowDocument,
+} from '../../operations';
+import type { ChosenWindow } from './chosenWindow';
+
+export type ReservedSlot = { date: string; start: string; end: string };
+
+/** What both kinds of reservation have in common: they are made at once or not at all, after the choice of a point. */
+const RESERVATION = {
+  needsConnection: true,
+  touches: () => ['handover'],
+  explain: () => null,
+};
+
+/** The time slot of the open basket. */
+export const reserveWindow = defineChange<ChosenWindow, ReservedSlot>({
+  ...RESERVATION,
+  name: 'pektoReserveHandoverWindow',
+  async send(
+    { handoverPointName: _, orderItemsToDelete: __, zipCode: ___, ...variables },
+    { request },
+  ) {
+    const { pektoReserveHandoverWindow: slot } = await request(
+      pektoReserveHandoverWindowDocument,
+      variables,
+    );
+    return toSlot(variables, slot?.date, slot?.start, slot?.end);
+  },
+}).showIn(PEKTO_BASKET_CONTEXT_KEYS.pektoBasketContext, layWindow);
+
+/** The time slot, and maybe another point, of an order that is being changed. */
+export const validateWindow = defineChange<ChosenWindow, ReservedSlot>({
+  ...RESERVATION,
+  name: 'pektoValidateHandoverWindow',
+  async send({ handoverPointName: _, ...variables }, { request }) {
+    const { pektoValidateHandoverWindow: slot } = await request(
+      pektoValidateHandoverWindowDocument,
+      variables,
+    );
+    return toSlot(
+      variables,
+      slot?.handoverWindowDate,
+      slot?.handoverWindowStartTime,
+      slot?.handoverWindowEndTime,
+    );
+  },
+}).showIn(PEKTO_BASKET_CONTEXT_KEYS.pektoBasketContext, layWindow);
+
+type Text = string | null | undefined;
+
+const toSlot = (wanted: ChosenWindow, date: Text, start: Text, end: Text): ReservedSlot => ({
+  date: date ?? wanted.date,
+  start: start ?? wanted.startTime,
+  end: end ?? wanted.endTime,
+});
+
+function layWindow(
+  data: GetBasketContextQuery,
+  { handoverPointId, serviceType, date, startTime, endTime }: ChosenWindow,
+) {
+  return pektoBasketContextCache.handleReserveHandoverWindowMutate(data, {
+    handoverPointId,
+    serviceType,
+    timeSlotDate: date,
+    timeSlotStart: startTime,
+    timeSlotEnd: endTime,
+  });
+}

@@ -1,0 +1,46 @@
+import type { PektoGetAvailableHandoverWindowsQuery } from '@/api/schema';
+import { ServiceType } from '@/api/schema/enums';
+import { isNotNullish } from '@/app/helpers/values';
+import { useCreateQuery } from '@/app/cache/useCreateQuery';
+import {
+  usePektoBasketContextCatalogId,
+  usePektoBasketContextDeliveryAddress,
+  usePektoBasketContextHandoverPoint,
+} from '@/features/ecommerce/basket';
+import { pektoGetAvailableHandoverWindowsDocument } from '../../operations';
+import { PEKTO_HANDOVER_WINDOW_KEYS } from '../queryKeys';
+import type { HandoverWindow } from './chosenWindow';
+
+type Options = {
+  handoverPointId?: string | null;
+  handoverServiceType?: ServiceType | null;
+  zipCode?: string | null;
+};
+
+const NONE: HandoverWindow[] = [];
+
+const selectWindows = (data: PektoGetAvailableHandoverWindowsQuery): HandoverWindow[] =>
+  data.pektoGetAvailableHandoverWindows?.filter(isNotNullish) ?? NONE;
+
+/** The days and times of a point; without one, of the point of the basket. Slots fill up, so none is kept. */
+export function usePektoGetAvailableHandoverWindows(options: Options = {}) {
+  const catalogId = usePektoBasketContextCatalogId();
+  const point = usePektoBasketContextHandoverPoint();
+  const address = usePektoBasketContextDeliveryAddress();
+  const handoverPointId = options.handoverPointId ?? point?.id ?? '';
+  const { data, error, isLoading, refetch } = useCreateQuery({
+    document: pektoGetAvailableHandoverWindowsDocument,
+    queryKey: PEKTO_HANDOVER_WINDOW_KEYS.pektoGetAvailableHandoverWindows,
+    variables: {
+      catalogId: catalogId ?? '',
+      handoverPointId,
+      serviceType: options.handoverServiceType ?? point?.serviceType ?? ServiceType.Collect,
+      zipCode: options.zipCode ?? address?.zipCode,
+    },
+    enabled: handoverPointId !== '' && !!catalogId,
+    staleTime: 0,
+    gcTime: 0,
+    select: selectWindows,
+  });
+  return { handoverWindows: data ?? NONE, error, isLoading, refetch };
+}
