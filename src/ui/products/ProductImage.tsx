@@ -1,4 +1,6 @@
+import { useState } from 'react';
 import { View, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native';
+import { useInternetStatus } from '@/app/internet/InternetStatusProvider';
 import { Icon } from '@/theme/icons/Icon';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Image } from '../media/Image';
@@ -29,9 +31,20 @@ export function ProductImage({
   placeholderContainerStyle,
 }: ProductImageProps) {
   const { styles, theme } = useThemedStyles(themedStyles);
-  if (source?.uri) {
+  const { isInternetReachable } = useInternetStatus();
+  // Worth another try as soon as the connection has changed.
+  const attempt = `${isInternetReachable} ${source?.uri}`;
+  const [failed, setFailed] = useState<string>();
+  if (source?.uri && failed !== attempt) {
     const box = dynamicSize ? styles.filling : { width: size, height: size };
-    return <Image source={source} resizeMode="contain" style={[box, style]} />;
+    return (
+      <Image
+        source={source}
+        resizeMode="contain"
+        onError={() => setFailed(attempt)}
+        style={[box, style]}
+      />
+    );
   }
   return (
     <View
