@@ -17,8 +17,22 @@ declare module '@/navigation/routeParameters' {
 const selection = () => import('./storeSelection/screens');
 const storeFrames = () => import('./storeSelection/StoreFrames');
 
+const personalProducts = () => import('./personalProducts/screens');
+
 export const screens: FeatureScreens = {
   screens: {
+    DKM_ACTIONS_FOR_YOU_OVERVIEW_SCREEN: lazyScreen(() =>
+      personalProducts().then((file) => file.GuardedDKMActionsForYouScreen),
+    ),
+    DKM_LAST_RECEIPT_PRODUCTS_SCREEN: lazyScreen(() =>
+      personalProducts().then((file) => file.DKMLastReceiptScreen),
+    ),
+    DKM_MOST_BOUGHT_PRODUCTS_SCREEN: lazyScreen(() =>
+      personalProducts().then((file) => file.DKMMostBoughtProductsScreen),
+    ),
+    DKM_SMART_SHOPPING_LIST_PRODUCTS_SCREEN: lazyScreen(() =>
+      personalProducts().then((file) => file.DKMSmartShoppingListScreen),
+    ),
     DKM_STORE_INFO_SCREEN: lazyScreen(() => selection().then((file) => file.DKMStoreInfoScreen)),
     DKM_STORE_FINDER_SCREEN: lazyScreen(() =>
       selection().then((file) => file.DKMStoreFinderScreen),

@@ -10,7 +10,7 @@ import { Button } from '@/ui/buttons/Button';
 import { KeyboardAwareFlashList } from '@/ui/keyboard/KeyboardAwareFlashList';
 import type { UniversalSearchResultsHeaderProps } from '@/ui/search/UniversalSearchResultsHeader';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
-import { SearchFailure } from './SearchFailure';
+import { FailureState } from '@/ui/states/FailureState';
 
 /** As `useProductPages` gives it. */
 export type ProductSearch<Product> = {
@@ -66,7 +66,7 @@ export function SearchResults<Product extends { technicalArticleNumber: string }
     return (
       <View style={styles.page}>
         {term}
-        <SearchFailure onRetry={search.refetch} />
+        <FailureState onRetry={search.refetch} />
       </View>
     );
   }

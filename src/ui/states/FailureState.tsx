@@ -1,9 +1,9 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { Button } from '@/ui/buttons/Button';
-import { EmptyState } from '@/ui/states/EmptyState';
+import { Button } from '../buttons/Button';
+import { EmptyState } from './EmptyState';
 
-/** Nobody should read "no matches" because a request has failed. */
-export function SearchFailure({ onRetry }: { onRetry: () => unknown }) {
+/** In place of what could not be fetched. Nobody should read "nothing found" because a request has failed. */
+export function FailureState({ onRetry }: { onRetry: () => unknown }) {
   const { t } = useTranslation();
   return (
     <EmptyState
