@@ -1,16 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
-import { useCallback, useMemo, useRef, useState } from 'react';
+import { useCallback, useMemo, useRef } from 'react';
 import { SortOption } from '@/api/schema/enums';
-import { makeTestID } from '@/app/testing/testId';
-import { useTranslation } from '@/i18n/useTranslation';
-import { BottomBar } from '@/ui/bars/BottomBar';
 import { StickyHeader } from '@/ui/headers/StickyHeader';
-import { ToastDefaults } from '@/ui/toasts/ToastDefaults';
 import { getUncheckedItems } from '../../domain/listItems';
 import type { ShoppingList as List, ShoppingListItem } from '../../domain/listTypes';
 import { useShoppingListHeader } from '../../header/useShoppingListHeader';
 import { ShoppingListScrollToActiveItemIndex } from '../../state/ShoppingListScrollToActiveItemIndex';
+import { ListBottomBar } from '../body/ListBottomBar';
 import type { ListRow } from '../body/listRows';
 import { ShoppingList } from '../body/ShoppingList';
 import { ListCountHeader } from '../header/ListCountHeader';
@@ -21,10 +18,8 @@ type ViewProps = { list: List; refetchList: () => unknown };
 
 export function TransversalShoppingListItemsView({ list, refetchList }: ViewProps) {
   const { id: listId, items } = list;
-  const { t } = useTranslation();
   const navigation = useNavigation();
   const listRef = useRef<FlashListRef<ListRow>>(null);
-  const [barHeight, setBarHeight] = useState(0);
   useShoppingListHeader({ listId });
   const uncheckedCount = useMemo(() => getUncheckedItems(items).length, [items]);
   const actions = useOwnRowActions({ listId, listRef });
@@ -42,11 +37,8 @@ export function TransversalShoppingListItemsView({ list, refetchList }: ViewProp
         onRefresh={refetchList}
         renderItem={renderItem}
       />
-      <BottomBar
-        buttonTitle={t('ShoppingLists.AddList.FloatingButton')}
-        buttonIcon="FunctionalPlus"
-        testID={makeTestID('addProductButton')}
-        onButtonPress={() =>
+      <ListBottomBar
+        onPressAddProduct={() =>
           navigation.navigate('MODAL_NAVIGATOR', {
             screen: 'MODAL_TRANSVERSAL_SEARCH_NAVIGATOR',
             params: {
@@ -55,9 +47,7 @@ export function TransversalShoppingListItemsView({ list, refetchList }: ViewProp
             },
           })
         }
-        onLayout={({ nativeEvent }) => setBarHeight(nativeEvent.layout.height)}
       />
-      <ToastDefaults offset={barHeight} />
       <ShoppingListScrollToActiveItemIndex listRef={listRef} />
       <StickyHeader stickyHeaderIndex={0}>
         {uncheckedCount > 0 && <ListCountHeader count={uncheckedCount} />}

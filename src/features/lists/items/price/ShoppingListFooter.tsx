@@ -1,14 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
 import { useInternetStatus } from '@/app/internet/InternetStatusProvider';
 import { formatPriceAmount } from '@/app/numbers/formatPrice';
-import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useIsUserRegistered } from '@/identity/session/authAccessors';
-import { BottomBar } from '@/ui/bars/BottomBar';
 import { useBottomSheetActions } from '@/ui/sheets/useBottomSheetActions';
-import { ToastDefaults } from '@/ui/toasts/ToastDefaults';
 import type { ShoppingListItem } from '../../domain/listTypes';
+import { ListBottomBar } from '../body/ListBottomBar';
 import type { ListBrand } from '../storeList/listBrands';
 import { useOnArrival } from '../storeList/useOnArrival';
 import { HiddenPrice } from './HiddenPrice';
@@ -41,7 +38,6 @@ export function ShoppingListFooter({
   shouldOpenTotalPrice = false,
 }: ShoppingListFooterProps) {
   const { t } = useTranslation();
-  const [height, setHeight] = useState(0);
   const { isInternetReachable } = useInternetStatus();
   const isRegistered = useIsUserRegistered();
   const isFocused = useIsFocused();
@@ -71,26 +67,19 @@ export function ShoppingListFooter({
 
   const amount = isInternetReachable ? (price?.totalPriceIncludingDiscount ?? 0) : 0;
   return (
-    <>
-      <BottomBar
-        isLoading={isLoading}
-        headerCopy={
-          isLoading
-            ? undefined
-            : t(`ShoppingList.${brand.textSegment}.MenuCardTitle.TotalPrice`, {
-                price: formatPriceAmount({ amount }),
-              })
-        }
-        headerLoader={isRegistered ? undefined : <HiddenPrice brand={brand} />}
-        pressableIcon
-        onHeaderPress={showPreview}
-        buttonTitle={t('ShoppingLists.AddList.FloatingButton')}
-        buttonIcon="FunctionalPlus"
-        onButtonPress={onPressAddProduct}
-        testID={makeTestID('addProductButton')}
-        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-      />
-      <ToastDefaults offset={height} />
-    </>
+    <ListBottomBar
+      isLoading={isLoading}
+      headerCopy={
+        isLoading
+          ? undefined
+          : t(`ShoppingList.${brand.textSegment}.MenuCardTitle.TotalPrice`, {
+              price: formatPriceAmount({ amount }),
+            })
+      }
+      headerLoader={isRegistered ? undefined : <HiddenPrice brand={brand} />}
+      pressableIcon
+      onHeaderPress={showPreview}
+      onPressAddProduct={onPressAddProduct}
+    />
   );
 }

@@ -61,6 +61,8 @@ export const StoreListItem = memo(function StoreListItem({
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   row: {
+    // As high as an open quantity sheet.
+    flexGrow: 1,
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.m,
