@@ -1,4 +1,4 @@
-import { FEATURES, ONBOARDING, TOOLS, type Feature } from '../world/homeContent.ts';
+import { FEATURES, NOTICE, ONBOARDING, TOOLS, type Feature } from '../world/homeContent.ts';
 import { picture, say, type Context } from './context.ts';
 import { codeAddress } from './profile.ts';
 
@@ -17,7 +17,12 @@ export const homeResolvers = {
     highlightedFeature: ({ id }: { id: string }) =>
       id === '1' || id === '2' ? answerFeature(FEATURES[id], context) : null,
     mostUsedTools: TOOLS.map((tool) => answerFeature(tool, context)),
-    notification: null,
+    notification: {
+      title: say(NOTICE.title, context),
+      description: say(NOTICE.description, context),
+      type: NOTICE.type,
+      lastUpdatedAt: NOTICE.lastUpdatedAt,
+    },
   }),
   onboardingScreens: (_: object, context: Context) => ({
     dkmOnboardingScreens: ONBOARDING.map(({ scene, icon, title, description }) => ({

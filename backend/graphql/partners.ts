@@ -1,5 +1,4 @@
-import { text } from '../world/language.ts';
-import { saved } from '../world/saved.ts';
+import { PARTNER, partnerAddress, partnerConsents } from '../world/partners.ts';
 import { picture, registered, say, type Context } from './context.ts';
 import { notFound } from './refusal.ts';
 
@@ -8,7 +7,7 @@ export const partnerResolvers = {
     {
       slug: PARTNER.slug,
       name: PARTNER.name,
-      mainURL: `${context.origin}/pages/partners/${PARTNER.slug}`,
+      mainURL: partnerAddress(context.origin),
       originWhitelist: [context.origin],
       assets: {
         iconImageSVG: `${context.origin}/pictures/logos/${PARTNER.slug}.svg`,
@@ -18,37 +17,16 @@ export const partnerResolvers = {
         launchButtonImage: picture('scenes/partner-button', context),
       },
       metadata: {
-        titleLabel: say(
-          text(
-            'Medivo, je online apotheek',
-            'Medivo, votre pharmacie en ligne',
-            'Medivo, your online pharmacy',
-          ),
-          context,
-        ),
-        subtitleLabel: say(
-          text(
-            'Gezondheid en verzorging, thuis geleverd',
-            'Santé et soins, livrés chez vous',
-            'Health and care, delivered to your door',
-          ),
-          context,
-        ),
-        infoLabel: say(
-          text(
-            'Medivo is een partner van Yelto. Om er te winkelen delen we je naam, e-mailadres en leveradres.',
-            'Medivo est un partenaire de Yelto. Pour y faire vos achats, nous partageons votre nom, votre e-mail et votre adresse.',
-            'Medivo is a partner of Yelto. To shop there, we share your name, e-mail address and delivery address.',
-          ),
-          context,
-        ),
-        actionLabel: say(text('Naar Medivo', 'Vers Medivo', 'Go to Medivo'), context),
-        cancelActionLabel: say(text('Nu niet', 'Pas maintenant', 'Not now'), context),
+        titleLabel: say(PARTNER.title, context),
+        subtitleLabel: say(PARTNER.subtitle, context),
+        infoLabel: say(PARTNER.welcome, context),
+        actionLabel: say(PARTNER.enter, context),
+        cancelActionLabel: say(PARTNER.leave, context),
         addressScreenTitle: null,
         addressScreenSubtitle: null,
       },
       privacyStatementURL: `${context.origin}/gdpr/tc/MEDIVO_PRIVACY_${context.language === 'fr' ? 'FR' : 'NL'}.pdf`,
-      primaryColor: '#2C5AA0',
+      primaryColor: PARTNER.color,
     },
   ],
   getPartnerConsents: (_: object, context: Context) => [
@@ -65,21 +43,9 @@ export const partnerResolvers = {
   },
 };
 
-const PARTNER = {
-  slug: 'medivo',
-  name: 'Medivo',
-  data: text(
-    'Naam en voornaam;E-mailadres;Leveradres',
-    'Nom et prénom;Adresse e-mail;Adresse de livraison',
-    'First and last name;E-mail address;Delivery address',
-  ),
-};
-
-const partnerConsents = saved<{ isGiven: boolean }>('partner-consent', () => ({ isGiven: false }));
-
 const answerPartnerConsent = (sub: string, context: Context) => ({
   partnerId: PARTNER.slug,
   partnerName: PARTNER.name,
   isConsentGiven: partnerConsents.get(sub).isGiven,
-  consentedData: say(PARTNER.data, context).split(';'),
+  consentedData: say(PARTNER.sharedData, context).split(';'),
 });

@@ -4,6 +4,7 @@ import { ARTICLES, type Article } from './articles.ts';
 import { assetRoutes } from './assets.ts';
 import { languageOf, sendPage } from './document.ts';
 import { html } from './html.ts';
+import { partnerShopRoutes } from './partnerShop.ts';
 import { termsRoutes } from './terms.ts';
 import { webAppRoutes } from './webApps.ts';
 
@@ -39,6 +40,7 @@ export const routes: Route[] = [
   ...assetRoutes,
   ...webAppRoutes,
   ...termsRoutes,
+  ...partnerShopRoutes,
   // Where the group's websites keep their answers.
   { method: 'GET', path: '/vragen/*page', handle: () => sendArticle('nl', ARTICLES.help!.nl) },
   { method: 'GET', path: '/questions/*page', handle: () => sendArticle('fr', ARTICLES.help!.fr) },

@@ -240,21 +240,21 @@ export function drawStore(brand: string): string | null {
   );
 }
 
-const cross = (x: number) =>
-  rect(x - 60, 60, 120, 120, '#2C5AA0', 30) +
-  rect(x - 14, 82, 28, 76, '#FFFFFF', 8) +
-  rect(x - 38, 106, 76, 28, '#FFFFFF', 8);
+const CROSS =
+  rect(0, 0, 120, 120, '#2C5AA0', 30) +
+  rect(46, 22, 28, 76, '#FFFFFF', 8) +
+  rect(22, 46, 76, 28, '#FFFFFF', 8);
 
 /** Partner logos: a cross for the pharmacy. */
 export function drawLogo(name: string): string | null {
-  if (name === 'medivo') return svg(240, 240, cross(120));
+  if (name === 'medivo') return svg(120, 120, CROSS);
   if (name === 'medivo-wide')
     return svg(
-      480,
-      240,
-      cross(120),
-      rect(210, 96, 210, 18, '#2C5AA0', 9),
-      rect(210, 128, 140, 18, '#8FB0DE', 9),
+      360,
+      120,
+      CROSS,
+      rect(150, 34, 210, 18, '#2C5AA0', 9),
+      rect(150, 68, 140, 18, '#8FB0DE', 9),
     );
   return null;
 }

@@ -9,23 +9,24 @@ type Box = (language: Language) => object;
 
 const scene = (name: string) => `/pictures/scenes/${name}.png`;
 
-const BREAKFAST = ['croissant', 'hot-beverage', 'honey-pot', 'egg', 'banana'];
+const BREAKFAST = ['croissant', 'honey-pot', 'egg'];
 
 /** A banner can lead to the products that it advertises. */
-const breakfastLink = `yeltomxs://transversal-ads?productIds=${PRODUCTS.filter(({ drawing }) =>
-  BREAKFAST.includes(drawing),
-)
-  .slice(0, 12)
-  .map(({ commercialNumber }) => commercialNumber)
-  .join(',')}`;
+const breakfastLink = (language: Language) => {
+  const productIds = BREAKFAST.map(
+    (drawing) => PRODUCTS.find((product) => product.drawing === drawing)!.commercialNumber,
+  );
+  const title = text('Ontbijt', 'Petit-déjeuner', 'Breakfast')[language];
+  return `yeltomxs://transversal-ads?productIds=${productIds.join(',')}&title=${encodeURIComponent(title)}`;
+};
 
 const mediaBanner =
-  (id: string, picture: string, says: Text, link: string): Box =>
+  (id: string, picture: string, says: Text, link: string | ((language: Language) => string)): Box =>
   (language) => ({
     id,
     text: says[language],
     media: scene(picture),
-    appPageLink: link,
+    appPageLink: typeof link === 'string' ? link : link(language),
     width: 800,
     height: 450,
   });

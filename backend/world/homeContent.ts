@@ -40,6 +40,18 @@ export const FEATURES: Record<'1' | '2', Feature> = {
   },
 };
 
+/** Closed once, it stays away until `lastUpdatedAt` is another one. */
+export const NOTICE = {
+  title: text('Vrijdag langer open', 'Ouvert plus tard le vendredi', 'Open later on Fridays'),
+  description: text(
+    'De meeste winkels sluiten op vrijdag om 21 uur.',
+    'La plupart des magasins ferment à 21 heures le vendredi.',
+    'Most stores close at 9 p.m. on Fridays.',
+  ),
+  type: 'info',
+  lastUpdatedAt: '2026-01-05T08:00:00.000Z',
+};
+
 export const TOOLS: readonly Feature[] = [
   {
     id: 'tool-receipts',

@@ -70,6 +70,7 @@ const BIRTH: Partial<Record<CustomerState, [date: string, gender: 'F' | 'M']>> =
   secondFactor: ['1984-12-12', 'M'],
   france: ['1990-03-21', 'F'],
   new: ['1998-07-14', 'M'],
+  manyLists: ['1981-05-09', 'F'],
 };
 
 const MEMBER_SINCE = '2023-02-11T09:30:00.000Z';
@@ -138,14 +139,13 @@ export const makePhone = (
 const MOBILE: Record<string, RegExp> = { 32: /^4\d{8}$/, 33: /^[67]\d{8}$/, 352: /^6\d{8}$/ };
 const isMobile = (countryCode: string, number: string) => MOBILE[countryCode]?.test(number) ?? true;
 
-/** Names of what every customer has to give; what is missing holds the customer back at the door. */
+/** Names of what every customer has to give; what is missing holds them back at the door. An address can wait. */
 export function missingData(profile: Profile): string[] {
   const mandatory = {
     firstName: profile.firstName,
     lastName: profile.lastName,
     dateOfBirth: profile.dateOfBirth,
     phone: profile.phone[0],
-    address: profile.address,
   };
   return Object.entries(mandatory).flatMap(([name, value]) => (value ? [] : [name]));
 }

@@ -12,3 +12,4 @@ export { ConfirmEmailBanner } from './components/ConfirmEmailBanner';
 export { useIsEmailConfirmed } from './data/useIsEmailConfirmed';
 export { useProfileAddress } from './data/useProfileAddress';
 export { useProfileShouldUpdateAddress } from './data/useProfileShouldUpdateAddress';
+export { ProfileAddressDataForm } from './address/ProfileAddressDataForm';

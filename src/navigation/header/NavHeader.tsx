@@ -63,7 +63,7 @@ export function NavHeader({
   const focusTarget = useNavScreenReaderFocus();
   useGoBackEffect(props.onBackHandler);
 
-  const title = props.title || toText(options.headerTitle) || options.title;
+  const title = props.title || toText(options.headerTitle) || options.title || undefined;
   const shownTitle = showTitle ? title : undefined;
   const content =
     children || title ? (

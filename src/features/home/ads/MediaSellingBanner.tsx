@@ -1,13 +1,17 @@
-import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { openUrl } from '@/app/links/openUrl';
 import { getAemResourceUrl } from '@/app/server/contentResources';
+import { isValidString } from '@/app/text/isString';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Analytics } from '@/identity/analytics/analytics';
 import { TrackedBanner } from '@/identity/analytics/banners/TrackedBanner';
 import { useMboxes } from '@/identity/analytics/useMboxes';
+import { linkTo } from '@/navigation/links/linkTo';
 import { PressableArea } from '@/ui/buttons/PressableArea';
-import { Image } from '@/ui/media/Image';
+import { leadsToProducts } from './advertisedProducts';
 import { getLinkForScreen } from './mediaBannerLink';
+import { PlayerComponent } from './PlayerComponent';
+import { useTransversalLink } from './useTransversalLink';
 
 /** What the targeting service puts into a box for an advertisement. */
 type Advertisement = {
@@ -22,13 +26,14 @@ type Advertisement = {
 
 type Props = { mboxName: string; containerStyle?: StyleProp<ViewStyle> };
 
-/** A paid picture across the whole width, when there is one for this place and customer. */
+/** A paid picture or film across the whole width, when there is one for this place and customer. */
 export function MediaSellingBanner({ mboxName, containerStyle }: Props) {
   const { t } = useTranslation();
-  const { width: windowWidth } = useWindowDimensions();
+  const openProducts = useTransversalLink();
   const advertisement = useMboxes()?.[mboxName] as Advertisement | undefined;
-  if (!advertisement?.media) return null;
-  const { id, text, media, appPageLink, webPageLink, width, height } = advertisement;
+  // Nobody checks what is in a box.
+  if (!isValidString(advertisement?.media)) return null;
+  const { id, text, media, appPageLink, webPageLink, width, height } = advertisement!;
 
   const open = () => {
     const href = webPageLink || appPageLink || '';
@@ -38,7 +43,9 @@ export function MediaSellingBanner({ mboxName, containerStyle }: Props) {
       banners: [{ id, name: id, href, href_type, mbox: mboxName }],
     });
     const link = getLinkForScreen({ appPageLink, webPageLink });
-    if (link) void openUrl(link);
+    if (!link) return;
+    if (leadsToProducts(link)) openProducts(link);
+    else void openUrl(link, { linkTo });
   };
   return (
     <View style={containerStyle}>
@@ -52,9 +59,9 @@ export function MediaSellingBanner({ mboxName, containerStyle }: Props) {
           )}
           onPress={open}
         >
-          <Image
-            source={{ uri: getAemResourceUrl(media) }}
-            style={{ height: width && height ? (height * windowWidth) / width : windowWidth / 4 }}
+          <PlayerComponent
+            sourceUrl={getAemResourceUrl(media)}
+            originalAssetSize={{ width, height }}
           />
         </PressableArea>
       </TrackedBanner>

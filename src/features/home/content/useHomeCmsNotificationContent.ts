@@ -1,5 +1,5 @@
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
-import { TIME_ONE_MINUTE } from '@/app/configuration/appConstants';
+import { TIME_ONE_DAY, TIME_ONE_MINUTE } from '@/app/configuration/appConstants';
 import { getAEMHomescreenNotificationContentDocument } from '../operations';
 import { DYNAMIC_HOMESCREEN_KEYS } from './queryKeys';
 
@@ -9,7 +9,8 @@ export function useHomeCmsNotificationContent() {
     document: getAEMHomescreenNotificationContentDocument,
     queryKey: DYNAMIC_HOMESCREEN_KEYS.aemHomescreenNotificationContent,
     staleTime: TIME_ONE_MINUTE,
-    gcTime: TIME_ONE_MINUTE,
+    // Kept for the next start, where it would otherwise push the screen down when it comes.
+    gcTime: TIME_ONE_DAY,
   });
   return data?.AEMHomescreenContent?.notification ?? null;
 }

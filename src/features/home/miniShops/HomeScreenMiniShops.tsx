@@ -12,6 +12,7 @@ import { Pressable } from '@/ui/buttons/Pressable';
 import { ScrollViewWithVisibleScrollBar } from '@/ui/lists/ScrollViewWithVisibleScrollBar';
 import { Text } from '@/ui/text/Text';
 import { HomeScreenMiniShopButton } from './HomeScreenMiniShopButton';
+import { HomeScreenPartnerMiniShopButtonLoader } from './HomeScreenPartnerMiniShopButtonLoader';
 import { MINI_SHOP_BUTTON_FULL_LOGO_SIZE } from './miniShopButtonStyles';
 import { type MiniShopItem, useHomeScreenMiniShopData } from './useHomeScreenMiniShopData';
 import { useMiniShopsNavigationHandlers } from './useMiniShopsNavigationHandlers';
@@ -21,7 +22,7 @@ export function HomeScreenMiniShops() {
   const { styles } = useThemedStyles(themedStyles);
   const hasSearchBar = useFeatureFlag('transversalSearch');
   const isColumn = useAccessibilityTextSize().isLargeTextUser;
-  const shops = useHomeScreenMiniShopData();
+  const { shops, isPartnerLoading } = useHomeScreenMiniShopData();
   const { handleShowAllPartners, handleShopCardPressed } = useMiniShopsNavigationHandlers();
   return (
     <>
@@ -37,6 +38,7 @@ export function HomeScreenMiniShops() {
             onPress={() => handleShopCardPressed(shop)}
           />
         ))}
+        {isPartnerLoading && <HomeScreenPartnerMiniShopButtonLoader />}
       </ScrollViewWithVisibleScrollBar>
     </>
   );

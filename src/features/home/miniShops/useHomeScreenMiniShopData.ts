@@ -18,8 +18,8 @@ export type PartnerShop = { partner: Partner; testID: string };
 export type MiniShopItem = BrandShop | PartnerShop;
 
 /** The shops that the customer can go to, in their order. The first partner comes last. */
-export function useHomeScreenMiniShopData(): readonly MiniShopItem[] {
-  const { partners } = usePartners();
+export function useHomeScreenMiniShopData() {
+  const { partners, isLoading: isPartnerLoading } = usePartners();
   const isInFrance = useAppCountry() === CountryCode.Fr;
   const dkm = useFeatureFlag('dkm');
   const pekto = useFeatureFlag('pekto');
@@ -28,15 +28,16 @@ export function useHomeScreenMiniShopData(): readonly MiniShopItem[] {
   const qztHarvel = useFeatureFlag('qztHarvel');
   const qztPekto = useFeatureFlag('qztPekto');
   const [partner] = partners;
-  return useMemo(() => {
-    const shops = isInFrance
+  const shops = useMemo((): readonly MiniShopItem[] => {
+    const brands = isInFrance
       ? [qztHarvel && QZT_HARVEL, qztPekto && QZT_PEKTO]
       : [dkm && HARVEL, pekto && PIKWELL, rilo && RILO, mobility && PETRAVA];
     return [
-      ...shops.filter((shop) => !!shop),
+      ...brands.filter((shop) => !!shop),
       ...(partner ? [{ partner, testID: makeTestID('homePartnerButton') }] : []),
     ];
   }, [isInFrance, dkm, pekto, rilo, mobility, qztHarvel, qztPekto, partner]);
+  return { shops, isPartnerLoading };
 }
 
 const hasMobility = () => isMobilityEnabled().hasSomeMobilityEnabled;

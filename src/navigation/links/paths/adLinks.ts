@@ -3,7 +3,7 @@ import type { LinkScreens } from '../linkScreens';
 
 const description = 'Specific products for advertisements';
 
-const DKM_PRODUCTS_BY_AD_PATH = appLinks.register('dkm/ads', {
+export const DKM_PRODUCTS_BY_AD_PATH = appLinks.register('dkm/ads', {
   documentAs: 'universalLink',
   category: 'dkm',
   description,
@@ -20,7 +20,7 @@ appLinks.register('dkm-ads', {
   deprecatedBy: { path: DKM_PRODUCTS_BY_AD_PATH, since: '2.28.0' },
 });
 
-const PEKTO_PRODUCTS_BY_AD_PATH = appLinks.register('pekto/ads', {
+export const PEKTO_PRODUCTS_BY_AD_PATH = appLinks.register('pekto/ads', {
   documentAs: 'deeplink',
   category: 'pekto',
   description,

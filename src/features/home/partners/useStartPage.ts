@@ -1,0 +1,35 @@
+import { useEffect, useState } from 'react';
+import { useAppLanguage } from '@/app/language/useAppLanguage';
+import { useBaseRequestHeaders } from '@/app/server/requestHeaders';
+import { keepCredentialsAtHome } from '@/navigation/webviews/pageAddress';
+import { findPageStart } from '@/platform/pageStart';
+
+type Answer = { asked: string; page?: string };
+
+/** The first page, and what goes with its request: the customer's token to our own back end, and to nobody else. */
+export function useStartPage(url: string) {
+  const { appLanguage } = useAppLanguage();
+  const baseHeaders = useBaseRequestHeaders(appLanguage);
+  const headers = keepCredentialsAtHome(url, baseHeaders);
+  const [attempt, setAttempt] = useState(0);
+  const [answer, setAnswer] = useState<Answer>();
+  const asked = `${attempt} ${url}`;
+  useEffect(() => {
+    let isCurrent = true;
+    const tell = (page?: string) => {
+      if (isCurrent) setAnswer({ asked, page });
+    };
+    findPageStart(url, headers).then(tell, () => tell());
+    return () => {
+      isCurrent = false;
+    };
+    // oxlint-disable-next-line react-hooks/exhaustive-deps, react/exhaustive-effect-dependencies -- a new token begins a new visit
+  }, [asked]);
+  const isSettled = answer?.asked === asked;
+  return {
+    page: isSettled ? answer.page : undefined,
+    hasFailed: isSettled && answer.page === undefined,
+    headers,
+    retry: () => setAttempt((count) => count + 1),
+  };
+}

@@ -1,0 +1,22 @@
+import { makeTestID } from '@/app/testing/testId';
+import { useTranslation } from '@/i18n/useTranslation';
+import { TextFormField } from '@/ui/forms/TextFormField';
+import type { ValidatedForm } from '@/ui/forms/useValidatedForm';
+import type { AddressValues, FieldDescription } from './addressFields';
+
+type Props = { form: ValidatedForm<AddressValues>; fields: readonly FieldDescription[] };
+
+export function AddressTextFields({ form, fields }: Props) {
+  const { t } = useTranslation();
+  const optional = t('Profile.ManageProfile.UserInfo.Address.FieldLabel.Optional');
+  return fields.map(({ name, label, maxLength, missing }) => (
+    <TextFormField
+      key={name}
+      form={form}
+      name={name}
+      label={missing ? t(label) : `${t(label)} (${optional})`}
+      maxLength={maxLength}
+      testID={makeTestID(`${name}Input`)}
+    />
+  ));
+}

@@ -1,0 +1,84 @@
+import { makeTestID } from '@/app/testing/testId';
+import { useTranslation } from '@/i18n/useTranslation';
+import { AutoSuggestInput } from '@/ui/forms/AutoSuggestInput';
+import { FormField } from '@/ui/forms/FormField';
+import type { ValidatedForm } from '@/ui/forms/useValidatedForm';
+import { type AddressValues, getAddressFields } from './addressFields';
+import { AddressTextFields } from './AddressTextFields';
+import { useAddressAutoSuggest } from './useAddressAutoSuggest';
+
+type City = { postcode?: string | null; name?: string | null };
+
+/** Towns and streets are offered while the customer types. What belongs to another town goes with it. */
+export function BelgianAddress({ form }: { form: ValidatedForm<AddressValues> }) {
+  const { t } = useTranslation();
+  const { isLoading, hasCity, cities, postalCodes, streets } = useAddressAutoSuggest(form.control);
+  const [postalCode, locationName, streetName, ...others] = getAddressFields('BE');
+
+  const settle = ({ postcode, name }: City) => {
+    form.setValue('postalCode', postcode ?? '');
+    form.setValue('locationName', name ?? '');
+    form.setValue('streetName', '');
+    form.setValue('houseNumber', '');
+    form.setValue('letterBoxName', '');
+  };
+  return (
+    <>
+      <FormField form={form} name="postalCode">
+        {({ value, onBlur, isError, error }) => (
+          <AutoSuggestInput
+            value={value}
+            onBlur={onBlur}
+            isError={isError}
+            label={t(postalCode!.label)}
+            maxLength={postalCode!.maxLength}
+            subLabel={error}
+            keyboardType="numeric"
+            isLoading={isLoading}
+            suggestions={postalCodes}
+            onChangeText={(postcode) => settle({ postcode })}
+            onSelectItem={settle}
+            testID={makeTestID('postalCodeInput')}
+          />
+        )}
+      </FormField>
+      <FormField form={form} name="locationName">
+        {({ value, onBlur, isError, error }) => (
+          <AutoSuggestInput
+            value={value}
+            onBlur={onBlur}
+            isError={isError}
+            label={t(locationName!.label)}
+            maxLength={locationName!.maxLength}
+            subLabel={error}
+            isLoading={isLoading}
+            suggestions={cities}
+            onChangeText={(name) => settle({ name })}
+            onSelectItem={settle}
+            testID={makeTestID('locationNameInput')}
+          />
+        )}
+      </FormField>
+      <FormField form={form} name="streetName">
+        {({ value, onChange, onBlur, isError, error }) => (
+          <AutoSuggestInput
+            value={value}
+            onBlur={onBlur}
+            isError={isError}
+            label={t(streetName!.label)}
+            maxLength={100}
+            subLabel={error}
+            disabled={!hasCity}
+            isLoading={isLoading}
+            suggestions={streets}
+            emptyResultText={t('Profile.ManageProfile.UserInfo.Address.FieldLabel.NothingFound')}
+            onChangeText={onChange}
+            onSelectItem={({ label }) => onChange(label.slice(0, streetName!.maxLength))}
+            testID={makeTestID('streetNameInput')}
+          />
+        )}
+      </FormField>
+      <AddressTextFields form={form} fields={others} />
+    </>
+  );
+}

@@ -1,0 +1,84 @@
+import { useEffect, useState } from 'react';
+import type { AddressInput } from '@/api/schema';
+import { useLocalizedCountryNames } from '@/app/addresses/useLocalizedCountryNames';
+import { AddressFormStepNames, AddressFormSteps } from '@/app/helpers/formSteps';
+import { useOfflineToast } from '@/app/internet/useOfflineToast';
+import { makeTestID } from '@/app/testing/testId';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useAnalyticsEvent } from '@/identity/analytics/useAnalyticsEvent';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { Button } from '@/ui/buttons/Button';
+import { FormAccessibleErrorSummary } from '@/ui/forms/FormAccessibleErrorSummary';
+import { PickerFormInput } from '@/ui/forms/PickerFormInput';
+import type { FormOptions } from '@/ui/forms/useValidatedForm';
+import { useProfileAddress } from '../data/useProfileAddress';
+import { type AddressValues, getAddressFields } from './addressFields';
+import { AddressTextFields } from './AddressTextFields';
+import { BelgianAddress } from './BelgianAddress';
+import { useProfileAddressForm } from './useProfileAddressForm';
+
+type Country = AddressInput['countryCode'];
+
+const SHOWN = {
+  event_name: 'form step',
+  form_name: 'address completion',
+  form_step_number: AddressFormSteps.EnterAddressInfoStep,
+  form_step_name: AddressFormStepNames.EnterAddressInfoName,
+};
+
+type Props = Pick<FormOptions<AddressValues>, 'scrollViewRef'> & {
+  /** The profile has the address. */
+  onSuccess: () => void;
+  /** Gets what is wrong when the customer tries to save, by field, as a JSON text. */
+  onError?: (errors: string) => void;
+};
+
+/** The customer's address, with the fields of its country. Show it once the profile is there. */
+export function ProfileAddressDataForm({ scrollViewRef, onSuccess, onError }: Props) {
+  const { t } = useTranslation();
+  const { styles } = useThemedStyles(themedStyles);
+  const countries = useLocalizedCountryNames();
+  const { address } = useProfileAddress();
+  const [country, setCountry] = useState<Country>(() =>
+    countries.some(({ value }) => value === address?.countryCode) ? address!.countryCode! : 'BE',
+  );
+  const form = useProfileAddressForm({ country, scrollViewRef, onSuccess });
+  const { performOnline } = useOfflineToast();
+  useAnalyticsEvent(SHOWN);
+  const { errors } = form.summary;
+  const { submitCount } = form.formState;
+  useEffect(() => {
+    if (submitCount > 0 && Object.keys(errors).length > 0) onError?.(JSON.stringify(errors));
+    // oxlint-disable-next-line react-hooks/exhaustive-deps, react/exhaustive-effect-dependencies -- once for each attempt
+  }, [submitCount]);
+  return (
+    <>
+      <FormAccessibleErrorSummary
+        {...form.summary}
+        errorLabel={t('GlobalComponents.FormAccessibleErrorSummary.BodyCopy')}
+      />
+      <PickerFormInput
+        label={t('Profile.ManageProfile.UserInfo.Address.FieldLabel.Country')}
+        confirmLabel={t('GlobalComponents.Picker.PrimaryButton')}
+        items={countries}
+        value={country}
+        onValueChange={(code) => setCountry(code as Country)}
+        testID={makeTestID('countryInput')}
+      />
+      {country === 'BE' ? (
+        <BelgianAddress form={form} />
+      ) : (
+        <AddressTextFields form={form} fields={getAddressFields(country)} />
+      )}
+      <Button.Primary
+        title={t('Profile.ManageProfile.UserInfo.Address.PrimaryButton')}
+        loading={form.formState.isSubmitting}
+        onPress={() => performOnline({ onSuccess: form.submit })}
+        containerStyle={styles.save}
+        testID={makeTestID('saveAddressButton')}
+      />
+    </>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create(({ spacing }) => ({ save: { margin: spacing.m } }));
