@@ -11,6 +11,7 @@ import {
   type OperationDefinitionNode,
 } from 'graphql';
 import * as contract from '../../src/api/schema/generated/graphql.ts';
+import { changeControl, resetControl } from '../control/state.ts';
 import { openDatabase } from '../database.ts';
 import { createHttpServer } from '../http/router.ts';
 import { runForTests } from '../http/testServer.ts';
@@ -200,3 +201,25 @@ test.each(operations)('%s answers from the world', async (name, query) => {
   expect(status).toBe(error?.extensions.status ?? 200);
   if (!error && !EMPTY.includes(name)) expect(Object.values(body.data!)).not.toContain(null);
 });
+
+/** A secret for one use is a new one each time. */
+const NEW_EACH_TIME = ['getStepUptokenHint', 'getTransactionNonce'];
+
+test('what is asked again a minute later is answered as before', async () => {
+  const questions = operations.filter(
+    ([name, query]) => /^\s*query/.test(query) && !NEW_EACH_TIME.includes(name),
+  );
+  const askAll = async (moment: number) => {
+    changeControl({ clockOffset: moment - Date.now() });
+    const answers = questions.map(async ([name, query]) => {
+      const { body } = await ask(query, { ...sampleVariables(query), ...SPECIAL[name] });
+      return [name, body.data];
+    });
+    return Object.fromEntries(await Promise.all(answers));
+  };
+  // No store opens then, and no day begins.
+  const moment = Date.parse('2026-03-04T13:20:10Z');
+  const before = await askAll(moment);
+  expect(await askAll(moment + 60_000)).toEqual(before);
+  resetControl();
+}, 60_000);

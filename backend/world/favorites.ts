@@ -2,20 +2,22 @@ import { findCustomer, hasHistory } from './customers.ts';
 import { everyNth, PRODUCTS } from './products.ts';
 import { saved } from './saved.ts';
 
-/** Technical article numbers, the newest first. */
-export const favoriteIds = saved<string[]>('favorites', (sub) =>
+const seedFavorites = (sub: string) =>
   hasHistory(sub)
     ? PRODUCTS.filter((product) => everyNth(product, 23, 3)).map(
         ({ technicalNumber }) => technicalNumber,
       )
-    : [],
-);
+    : [];
+
+/** Technical article numbers, the newest first. */
+export const favoriteIds = saved('favorites', seedFavorites);
 
 export type Collection = { id: string; name: string; products: string[] };
 
 export const collections = saved<Collection[]>('favorite-collections', (sub) => {
   if (!hasHistory(sub)) return [];
-  const products = favoriteIds.get(sub);
+  // Not what is liked by now: another heart would move the products of both.
+  const products = seedFavorites(sub);
   const isFrench = findCustomer(sub)?.language === 'fr';
   return [
     {

@@ -32,7 +32,8 @@ export function atLocal(day: string, time: string): Date {
 /** In milliseconds. */
 export const DAY = 86_400_000;
 
-export const daysAgo = (days: number) => new Date(now().getTime() - days * DAY).toISOString();
+/** At half past nine in the morning, so that what is asked again today happened at the same time. */
+export const daysAgo = (days: number) => atLocal(addDays(localDay(), -days), '09:30').toISOString();
 
 export function addDays(day: string, days: number): string {
   const moment = new Date(`${day}T12:00:00Z`);
