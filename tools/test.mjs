@@ -68,12 +68,7 @@ async function runTests(command, args, read, env = {}) {
 }
 
 const unitTests = () =>
-  runTests(
-    'jest',
-    // Slow machines take longer; a test that hangs still ends.
-    ['--json', `--outputFile=${unitReport}`, '--testTimeout=30000'],
-    () => readUnitReport(unitReport),
-  );
+  runTests('jest', ['--json', `--outputFile=${unitReport}`], () => readUnitReport(unitReport));
 
 const journeys = (executablePath) =>
   runTests('playwright', ['test', '--reporter=json'], () => readJourneyReport(journeyReport), {

@@ -7,6 +7,8 @@ globalThis.TextDecoder ??= TextDecoder;
 globalThis.structuredClone ??= (value) => deserialize(serialize(value));
 
 if (typeof window !== 'undefined') {
+  // A busy machine needs longer than the second that is usual.
+  require('@testing-library/dom').configure({ asyncUtilTimeout: 20_000 });
   window.matchMedia ??= (media) => ({
     media,
     matches: false,

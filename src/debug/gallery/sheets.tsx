@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { object, string } from 'yup';
 import { Metrics } from '@/theme/metrics';
@@ -12,6 +12,7 @@ import { BottomSheetHeader } from '@/ui/sheets/BottomSheetHeader';
 import type { BottomSheetRequest } from '@/ui/sheets/bottomSheetContexts';
 import { InfoBottomSheet } from '@/ui/sheets/InfoBottomSheet';
 import { InputNameBottomSheet } from '@/ui/sheets/InputNameBottomSheet';
+import { StandingSheet } from '@/ui/sheets/StandingSheet';
 import { useBottomSheetActions } from '@/ui/sheets/useBottomSheetActions';
 import { Text } from '@/ui/text/Text';
 
@@ -191,6 +192,23 @@ export function WithSnapPoint() {
       <BottomSheet ref={sheet} snapPoint={120} withOverlay={false}>
         {rows(4)}
       </BottomSheet>
+    </View>
+  );
+}
+
+/** Part of a screen's first drawing: it doesn't slide in. */
+export function StandingQuestion() {
+  const { styles } = useThemedStyles(themedStyles);
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <View style={[styles.example, styles.map]}>
+      <Button.Secondary title="Ask" onPress={() => setIsOpen(true)} />
+      <StandingSheet isOpen={isOpen}>
+        <View style={styles.example}>
+          <Text.Header4>Shall we go on?</Text.Header4>
+          <Button.Primary title="Go on" onPress={() => setIsOpen(false)} />
+        </View>
+      </StandingSheet>
     </View>
   );
 }
