@@ -63,6 +63,7 @@ export async function answerAuthorize(http: HttpRequest): Promise<HttpAnswer> {
     challenge: request.parameters.get('code_challenge') ?? '',
     scope: request.parameters.get('scope') ?? '',
     hasSecondFactor: outcome.hasSecondFactor ?? false,
+    deviceId: request.parameters.get('my_deviceid'),
   });
   return redirect(makeReturn(request, { code }));
 }

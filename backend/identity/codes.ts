@@ -10,6 +10,8 @@ export type Grant = {
   challenge: string;
   scope: string;
   hasSecondFactor: boolean;
+  /** On which the customer signs in. */
+  deviceId: string | null;
 };
 
 const LIFETIME = 5 * 60 * 1000;

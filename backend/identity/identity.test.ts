@@ -66,9 +66,9 @@ const exchange = (policy: string, code: string, changes: Record<string, string> 
 const refresh = (token: string, policy = 'B2C_1A_signin') =>
   send(policy, 'token', { grant_type: 'refresh_token', refresh_token: token });
 
-async function signIn(): Promise<string> {
+async function signIn(parameters?: Record<string, string>): Promise<string> {
   const form = { email: emma.email!, password: emma.password! };
-  const answer = await open(addressOf('B2C_1A_signin'), form);
+  const answer = await open(addressOf('B2C_1A_signin', parameters), form);
   expect(returned(answer).get('state')).toBe('a state');
   return returned(answer).get('code')!;
 }
@@ -97,6 +97,14 @@ describe('a sign-in', () => {
     await send('B2C_1A_signin', 'logout', { token: body.access_token! });
     expect(await claimsOf(body.access_token)).toBeNull();
     expect((await refresh(body.refresh_token!)).body.error).toBe('invalid_grant');
+  });
+
+  it('names the device it was given to, also after a refresh', async () => {
+    const { body } = await exchange('B2C_1A_signin', await signIn({ my_deviceid: 'a phone' }));
+    const renewed = await refresh(body.refresh_token!);
+    for (const token of [body.access_token, renewed.body.access_token]) {
+      expect(await claimsOf(token)).toMatchObject({ my_deviceid: 'a phone' });
+    }
   });
 
   it('keeps the customer on the page after a wrong password', async () => {

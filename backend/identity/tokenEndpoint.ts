@@ -16,6 +16,7 @@ type RefreshClaims = {
   policy: PolicyName;
   clientId: string;
   scope: string;
+  deviceId?: string;
   /** Until when the second factor counts; absent without one. */
   secondFactorUntil?: number;
 };
@@ -75,6 +76,7 @@ async function exchangeCode(
     policy,
     clientId,
     scope: grant.scope,
+    ...(grant.deviceId && { deviceId: grant.deviceId }),
     ...(secondFactorUntil && { secondFactorUntil }),
   });
 }
@@ -91,7 +93,7 @@ async function refresh(token: string, policy: PolicyName, clientId: string): Pro
 }
 
 async function answerTokens(customer: Customer, refreshClaims: RefreshClaims): Promise<HttpAnswer> {
-  const { sid, policy, clientId, scope, secondFactorUntil } = refreshClaims;
+  const { sid, policy, clientId, scope, deviceId, secondFactorUntil } = refreshClaims;
   const { accessToken: accessSeconds, refreshToken: refreshSeconds } = lifetimes();
   const accessClaims: AccessClaims = {
     sub: customer.sub,
@@ -100,6 +102,7 @@ async function answerTokens(customer: Customer, refreshClaims: RefreshClaims): P
     amr: secondFactorUntil ? 'mfa' : customer.registered ? 'pwd' : null,
     ...(secondFactorUntil && { amr_exp: secondFactorUntil }),
     tfp: policy,
+    ...(deviceId && { my_deviceid: deviceId }),
     sid,
   };
   const [accessToken, idToken, refreshToken] = await Promise.all([

@@ -24,6 +24,8 @@ export type AccessClaims = {
   amr_exp?: number;
   /** The policy that issued the token. */
   tfp: string;
+  /** The device that the sign-in took place on. */
+  my_deviceid?: string;
   /** The sign-in it belongs to: ends for all its tokens at once. */
   sid: string;
   /** When it was issued, Unix time in seconds. */
