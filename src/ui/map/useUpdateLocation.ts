@@ -9,6 +9,8 @@ export type PermissionAlertTexts = {
   description: string;
   settingsButton: string;
   cancelButton: string;
+  /** The alert's name in analytics. */
+  topic?: string;
 };
 
 type Options = { permissionAlert: PermissionAlertTexts; onPermitted: () => void };
@@ -33,12 +35,18 @@ export function useUpdateLocation(options: Options) {
         onPermitted();
         return;
       }
-      const { title, description, settingsButton, cancelButton } = permissionAlert;
+      const {
+        title,
+        description,
+        settingsButton,
+        cancelButton,
+        topic = 'Open location permission settings',
+      } = permissionAlert;
       showAlert({
         title,
         description,
         icon: 'error',
-        tracking: { topic: 'Open location permission settings' },
+        tracking: { topic },
         buttons: [
           ...(canOpenAppSettings
             ? [{ text: settingsButton, onPress: () => void openAppSettings() }]

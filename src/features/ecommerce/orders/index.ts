@@ -2,17 +2,49 @@ export { handlePektoAmendOrderInteractionAnalytics } from './amend/handlePektoAm
 export { usePektoAmendOrder } from './amend/usePektoAmendOrder';
 export { usePektoCancelOrder } from './amend/usePektoCancelOrder';
 export { usePektoCancelOrderWithToast } from './amend/usePektoCancelOrderWithToast';
-export { PektoOnboardedGuard } from './components/PektoOnboardedGuard';
+export { usePektoDeliveryFeeNotApplicable } from './checkout/usePektoDeliveryFeeNotApplicable';
 export type { PektoOrderDetail, PektoOrderSummary } from './data/orders';
 export { PEKTO_ORDER_MANAGEMENT_KEYS } from './data/queryKeys';
 export { usePektoOrderDeliveryCarrierType } from './data/usePektoOrderDeliveryCarrierType';
 export { usePektoOrderDetailOrder } from './data/usePektoOrderDetailOrder';
 export { usePektoOrderDetailState } from './data/usePektoOrderDetailState';
 export { usePektoOrderHistory } from './data/usePektoOrderHistory';
+export { usePektoOrderCheckoutDeadline } from './deadline/usePektoOrderCheckoutDeadline';
+export { getHandoverDetailsFromContactDetail } from './handover/address/getHandoverDetailsFromContactDetail';
+export { usePektoGetContactDetails } from './handover/address/usePektoGetContactDetails';
+export { PektoActionBanner, type PektoBannerRecord } from './handover/banners/PektoActionBanner';
+export {
+  type PektoLandingPageItem,
+  usePektoLandingPage,
+} from './handover/banners/usePektoLandingPage';
+export { type HandoverChoice, PektoHandoverContext } from './handover/context/PektoHandoverContext';
+export {
+  handlePektoReservationPopupsAnalytics,
+  PektoReservationPopupActions,
+  PektoReservationPopupNames,
+} from './handover/context/reservationPopups';
+export { useShowOrderLimitExceededAlert } from './handover/context/useShowOrderLimitExceededAlert';
+export { PektoHOPFinderList } from './handover/finder/PektoHOPFinderList';
+export {
+  useIsSelectingHandoverPoint,
+  usePektoSelectHandoverPoint,
+} from './handover/point/usePektoSelectHandoverPoint';
+export type { ExpiredPromotions, UnavailableForPoint } from './handover/refusals';
+export type { ChosenWindow, HandoverWindow, TimeSlot } from './handover/windows/chosenWindow';
+export { handoverWindowChangedHandler } from './handover/windows/handoverWindowChangedHandler';
+export { usePektoReserveHandoverWindow } from './handover/windows/usePektoReserveHandoverWindow';
+export { PektoOnboardedGuard } from './onboarding/PektoOnboardedGuard';
+export { PektoOnboardingWelcome } from './onboarding/PektoOnboardingWelcome';
 export { usePektoOnboarding } from './onboarding/usePektoOnboarding';
 export { usePektoRequireHandoverPointAlert } from './onboarding/usePektoRequireHandoverPointAlert';
+export { PektoMaintenanceWrapper } from './shop/PektoMaintenanceWrapper';
 export {
   usePektoActions,
   usePektoOrderDeadlineAlertShown,
   usePektoSelectBasketOrAmendShown,
 } from './state/accessors';
+export { getOrderStatusLabel } from './summary/getOrderStatusLabel';
+export { OrderCard } from './summary/OrderCard';
+export { PektoOrderAmendableMessage } from './summary/PektoOrderAmendableMessage';
+export { PektoOrderSummaryCard } from './summary/PektoOrderSummaryCard';
+export { PektoOrderHistory } from './history/PektoOrderHistory';

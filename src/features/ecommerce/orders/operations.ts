@@ -377,3 +377,40 @@ export const pektoAmendOrderDocument = graphql(`
     }
   }
 `);
+
+export const pektoLandingPageDocument = graphql(`
+  query pektoLandingPage($landingPageId: String!) {
+    pektoLandingPage(landingPageId: $landingPageId) {
+      id
+      type
+      title
+      content {
+        ... on LandingPageTextContent {
+          text
+        }
+        ... on LandingPageImageContent {
+          image
+          link
+        }
+        ... on LandingPageCTAContent {
+          link
+          text
+        }
+        ... on LandingPageProductsContent {
+          commercialProductIds
+        }
+        ... on LandingPageRecipesContent {
+          recipeIds
+        }
+        ... on LandingPageMultiImagesContent {
+          items {
+            image
+            id
+            link
+            text
+          }
+        }
+      }
+    }
+  }
+`);

@@ -1,14 +1,64 @@
+import type { ComponentProps } from 'react';
 import type { ShopNameType } from '@/api/schema/enums';
-import type { FeatureScreens } from '@/navigation/registry';
+import { lazyScreen } from '@/navigation/lazyScreen';
+import type { FeatureScreens, Frame } from '@/navigation/registry';
+import type { ListedPlace } from '@/features/stores';
+import type { ExpiredPromotions, UnavailableForPoint } from './handover/refusals';
 
 declare module '@/navigation/routeParameters' {
   interface ScreenParameters {
     /** Points that hand over for these shops only. */
     PEKTO_SELECT_HANDOVER_POINT_SCREEN: { sellingPartnerFilter?: ShopNameType[] } | undefined;
     PEKTO_SELECT_HANDOVER_WINDOW_SCREEN:
-      | { scrollToTimeSlots?: boolean; isCheckoutFlowActive?: boolean }
+      | {
+          scrollToTimeSlots?: boolean;
+          /** The checkout goes on once a time is reserved. */
+          isCheckoutFlowActive?: boolean;
+          /** Both for an order that is being changed. */
+          selectedHandoverPointId?: string;
+          selectedHandoverPointName?: string;
+        }
       | undefined;
+    PEKTO_UNAVAILABLE_PRODUCTS_FOR_HOP_SCREEN: UnavailableForPoint;
+    PEKTO_UNAVAILABLE_PRODUCTS_FOR_HOW_SCREEN: ExpiredPromotions & { onSuccess?: () => void };
+    PEKTO_UNAVAILABLE_PRODUCTS_FOR_BASKET_SCREEN: { productIds: string[] };
+    PEKTO_ONBOARDING_RESULT_SCREEN: {
+      place: Pick<ListedPlace, 'placeId' | 'branchId' | 'commercialName' | 'address' | 'isActive'>;
+    };
   }
 }
 
-export const screens: FeatureScreens = { screens: {} };
+const frames = () => import('./shop/PektoFrames');
+const onboarding = () => import('./onboarding/screens');
+
+export const screens: FeatureScreens = {
+  screens: {
+    PEKTO_SELECT_HANDOVER_POINT_SCREEN: lazyScreen(() =>
+      import('./handover/context/PektoSelectHandoverPointScreen').then(
+        (file) => file.PektoSelectHandoverPointScreen,
+      ),
+    ),
+    PEKTO_SELECT_HANDOVER_WINDOW_SCREEN: lazyScreen(() =>
+      import('./handover/windows/PektoSelectHandoverWindowScreen').then(
+        (file) => file.PektoSelectHandoverWindowScreen,
+      ),
+    ),
+    PEKTO_ONBOARDING_WELCOME_SCREEN: lazyScreen(() =>
+      onboarding().then((file) => file.PektoOnboardingWelcomeScreen),
+    ),
+    PEKTO_ONBOARDING_HOPFINDER_SCREEN: lazyScreen(() =>
+      onboarding().then((file) => file.PektoOnboardingHOPFinderScreen),
+    ),
+    PEKTO_ONBOARDING_RESULT_SCREEN: lazyScreen(() =>
+      onboarding().then((file) => file.PektoOnboardingResultScreen),
+    ),
+  },
+  frames: {
+    PektoNavigator: lazyScreen<ComponentProps<Frame>>(() =>
+      frames().then((file) => file.PektoFrame),
+    ),
+    PektoOnboardingNavigator: lazyScreen<ComponentProps<Frame>>(() =>
+      frames().then((file) => file.PektoModalFrame),
+    ),
+  },
+};

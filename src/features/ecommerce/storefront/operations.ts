@@ -57,43 +57,6 @@ export const pektoProductsByCategoryIdDocument = graphql(`
   }
 `);
 
-export const pektoLandingPageDocument = graphql(`
-  query pektoLandingPage($landingPageId: String!) {
-    pektoLandingPage(landingPageId: $landingPageId) {
-      id
-      type
-      title
-      content {
-        ... on LandingPageTextContent {
-          text
-        }
-        ... on LandingPageImageContent {
-          image
-          link
-        }
-        ... on LandingPageCTAContent {
-          link
-          text
-        }
-        ... on LandingPageProductsContent {
-          commercialProductIds
-        }
-        ... on LandingPageRecipesContent {
-          recipeIds
-        }
-        ... on LandingPageMultiImagesContent {
-          items {
-            image
-            id
-            link
-            text
-          }
-        }
-      }
-    }
-  }
-`);
-
 export const pektoFrequentlyPurchasedProductsDocument = graphql(`
   query pektoFrequentlyPurchasedProducts($size: Int, $page: Int) {
     pektoFrequentlyPurchasedProducts(size: $size, page: $page) {

@@ -3,7 +3,7 @@ import { useSelectPektoOrderDetail } from './orderDetail';
 
 type Options = Pick<Parameters<typeof useSelectPektoOrderDetail>[0], 'orderId' | 'options'>;
 
-const selectNothing = (_: PektoOrderDetailQuery) => null;
+const selectNothing = (_order: PektoOrderDetailQuery) => null;
 
 /** How the query of an order is doing; a refresh counts as loading. Its reader isn't drawn again for the order itself. */
 export function usePektoOrderDetailState({ orderId, options }: Options) {

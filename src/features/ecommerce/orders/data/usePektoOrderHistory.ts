@@ -16,7 +16,7 @@ const NONE: PektoOrderSummary[] = [];
 const selectOrders = ({ pektoOrderByStatus }: PektoOrderByStatusQuery) =>
   pektoOrderByStatus?.nodes ?? NONE;
 
-/** The customer's orders. Each refresh counts as loading. */
+/** The customer's orders. Each refresh counts as loading; `hasAnswer` tells whether there is something to show meanwhile. */
 export function usePektoOrderHistory({ enabled = true, filter }: Options = {}) {
   const isPektoOpen = useIsPektoOpen();
   const hasShop = usePektoBasketContextHasShopSelected();
@@ -27,5 +27,11 @@ export function usePektoOrderHistory({ enabled = true, filter }: Options = {}) {
     enabled: isPektoOpen && !!hasShop && enabled,
     select: selectOrders,
   });
-  return { orders: data ?? NONE, isLoading: isFetching, isError, refetch };
+  return {
+    orders: data ?? NONE,
+    hasAnswer: data !== undefined,
+    isLoading: isFetching,
+    isError,
+    refetch,
+  };
 }

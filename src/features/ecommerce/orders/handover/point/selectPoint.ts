@@ -23,7 +23,7 @@ type Choice = Omit<ChosenPoint, 'zipCode'> & {
 export const selectPoint = defineChange({
   name: 'pektoSelectHandoverPoint',
   needsConnection: true,
-  send: ({ handoverPointName: _, ...variables }: Choice, { request }) =>
+  send: ({ handoverPointName: _name, ...variables }: Choice, { request }) =>
     request(pektoSelectHandoverPointDocument, variables),
   // A time slot is reserved at the point: the server has to know it first.
   touches: () => ['handover'],

@@ -45,7 +45,7 @@ export function usePektoSelectHandoverPoint({
   const tellFailure = useTellFailure();
 
   const select = async (point: ChosenPoint) => {
-    const { zipCode, ...choice } = point;
+    const { zipCode: _zipCode, ...choice } = point;
     try {
       const catalogId = getShownContext()?.catalogId ?? (await chooseMainShop(client));
       const shouldCheckHOWAvailability = getShownContext()?.isAmendingOrder ?? false;
@@ -58,7 +58,7 @@ export function usePektoSelectHandoverPoint({
     } catch (error) {
       const { type, message, orderItems } = getFirstErrorExtensions(error) ?? {};
       if (type === 'UNAVAILABLE_PRODUCTS' && onOrderItemsNotAvailable) {
-        const { orderItemsToDelete: _, ...details } = point;
+        const { orderItemsToDelete: _items, ...details } = point;
         onOrderItemsNotAvailable({ ...details, orderItemIds: orderItems as string[] });
       } else if (isOrderLimitExceededError(error) && onOrderLimitExceededError) {
         onOrderLimitExceededError(message ?? '');

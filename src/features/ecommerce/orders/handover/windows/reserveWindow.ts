@@ -21,7 +21,7 @@ export const reserveWindow = defineChange<ChosenWindow, ReservedSlot>({
   ...RESERVATION,
   name: 'pektoReserveHandoverWindow',
   async send(
-    { handoverPointName: _, orderItemsToDelete: __, zipCode: ___, ...variables },
+    { handoverPointName: _name, orderItemsToDelete: _items, zipCode: _zipCode, ...variables },
     { request },
   ) {
     const { pektoReserveHandoverWindow: slot } = await request(
@@ -36,7 +36,7 @@ export const reserveWindow = defineChange<ChosenWindow, ReservedSlot>({
 export const validateWindow = defineChange<ChosenWindow, ReservedSlot>({
   ...RESERVATION,
   name: 'pektoValidateHandoverWindow',
-  async send({ handoverPointName: _, ...variables }, { request }) {
+  async send({ handoverPointName: _name, ...variables }, { request }) {
     const { pektoValidateHandoverWindow: slot } = await request(
       pektoValidateHandoverWindowDocument,
       variables,

@@ -1,0 +1,48 @@
+import { useNavigation } from '@react-navigation/native';
+import { useQueryClient } from '@tanstack/react-query';
+import { useRequest } from '@/app/cache/useRequest';
+import { getTechnicalContext } from '@/app/server/technicalContext';
+import {
+  getPektoBasketDocument,
+  PEKTO_BASKET_CONTEXT_KEYS,
+  PEKTO_BASKET_KEYS,
+} from '@/features/ecommerce/basket';
+import { useTranslation } from '@/i18n/useTranslation';
+import { PEKTO_ORDER_MANAGEMENT_KEYS } from '../data/queryKeys';
+import { useTellFailure } from '../data/useTellFailure';
+import { pektoCheckoutOrderDocument } from '../operations';
+
+/**
+ * Leaves an order whose time for changes is over. As a rule the server has closed it already, and the basket is
+ * another one by then: only what is still this order is sent.
+ */
+export function useCloseAmendedOrder() {
+  const { t } = useTranslation();
+  const client = useQueryClient();
+  const navigation = useNavigation();
+  const readBasket = useRequest(getPektoBasketDocument);
+  const checkOut = useRequest(pektoCheckoutOrderDocument);
+  const tellFailure = useTellFailure();
+  return async (orderId: string) => {
+    try {
+      const isStillOpen = async () => (await readBasket({})).pektoBasket?.orderId === orderId;
+      if (await isStillOpen()) await checkOut({ technicalContext: getTechnicalContext() });
+    } catch (error) {
+      const message = t('errors:Shops.Pekto.Checkout.RequestFailed');
+      tellFailure(error, { message, topic: 'something went wrong while closing an amended order' });
+      return;
+    }
+    await Promise.allSettled(
+      [
+        PEKTO_BASKET_KEYS.pektoBasket,
+        PEKTO_BASKET_CONTEXT_KEYS.pektoBasketContext,
+        PEKTO_ORDER_MANAGEMENT_KEYS.pektoOrderByStatus(),
+        PEKTO_ORDER_MANAGEMENT_KEYS.pektoOrderDetail(),
+      ].map((queryKey) => client.refetchQueries({ queryKey })),
+    );
+    navigation.navigate('MODAL_NAVIGATOR', {
+      screen: 'PEKTO_ORDER_DETAIL_SCREEN',
+      params: { orderId },
+    });
+  };
+}

@@ -1,0 +1,23 @@
+import type { PektoContactPersonQuery } from '@/api/schema';
+import { useCreateQuery } from '@/app/cache/useCreateQuery';
+import { TIME_ONE_HOUR } from '@/app/configuration/appConstants';
+import { isNotNullish } from '@/app/helpers/values';
+import { pektoContactPersonDocument } from '../../operations';
+import { PEKTO_CONTACT_PERSON_KEY } from '../queryKeys';
+import type { ContactDetail } from './getHandoverDetailsFromContactDetail';
+
+const NONE: ContactDetail[] = [];
+
+const selectContacts = ({ pektoContactPerson }: PektoContactPersonQuery): ContactDetail[] =>
+  pektoContactPerson?.filter(isNotNullish) ?? NONE;
+
+/** Where the customer can have groceries brought: the address of the profile, and one more. */
+export function usePektoGetContactDetails() {
+  const { data, isLoading } = useCreateQuery({
+    document: pektoContactPersonDocument,
+    queryKey: PEKTO_CONTACT_PERSON_KEY.pektoContactPerson,
+    staleTime: TIME_ONE_HOUR,
+    select: selectContacts,
+  });
+  return { contactDetails: data ?? NONE, isLoading };
+}

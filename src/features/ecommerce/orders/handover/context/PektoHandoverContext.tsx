@@ -1,0 +1,219 @@
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, type ScrollViewInstance, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { PektoShopName } from '@/api/schema/enums';
+import { useFeatureFlag } from '@/app/configuration/featureFlags';
+import { makeTestID } from '@/app/testing/testId';
+import { usePektoBasketContext, usePektoBasketContextShopName } from '@/features/ecommerce/basket';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { Button } from '@/ui/buttons/Button';
+import { SegmentedControl } from '@/ui/choices/SegmentedControl';
+import {
+  getHandoverDetailsFromContactDetail,
+  YELTO_ADDRESS,
+} from '../address/getHandoverDetailsFromContactDetail';
+import { PektoSelectHomeDeliveryAddress } from '../address/PektoSelectHomeDeliveryAddress';
+import { findBanner } from '../banners/findBanner';
+import { PektoHandoverContextHomeDeliveryBanner } from '../banners/PektoHandoverContextHomeDeliveryBanner';
+import { usePektoLandingPageHomeDelivery } from '../banners/usePektoLandingPageHomeDelivery';
+import { PektoSelectHandoverPoint } from '../picker/PektoSelectHandoverPoint';
+import {
+  type CostActionsProps,
+  PektoSelectHandoverWindow,
+} from '../picker/PektoSelectHandoverWindow';
+import type { UnavailableForPoint } from '../refusals';
+import type { HandoverWindow, TimeSlot } from '../windows/chosenWindow';
+import {
+  type PointOfWindow,
+  useSelectedHandoverWindow,
+} from '../windows/useSelectedHandoverWindow';
+import { type FoundPoint, useSelectedHandoverPoint } from './useSelectedHandoverPoint';
+
+/** What was chosen when the customer confirms. */
+export type HandoverChoice = {
+  selectedHandoverWindow: HandoverWindow | undefined;
+  selectedTimeSlot: TimeSlot | null;
+  selectedHandoverPoint: PointOfWindow | null | undefined;
+  selectedZipCode: string | undefined;
+};
+
+type PektoHandoverContextProps = CostActionsProps & {
+  /** Reserves the time, or remembers it: that is up to the screen. */
+  handleSelectTimeslot: (choice: HandoverChoice) => void;
+  handleUnavailableOrderItems: (details: UnavailableForPoint) => void;
+  onAddPrimaryAddress: () => void;
+  onNavigateToAlternativeAddressScreen: () => void;
+  onPressHandoverPoint: () => void;
+  foundPoint?: FoundPoint;
+  /** Keeps the button away from the lower edge of the device. */
+  isModal?: boolean;
+  /** Otherwise a time has to be chosen first. */
+  isPrimaryButtonDisabled?: boolean;
+  isPrimaryButtonLoading?: boolean;
+  scrollToTimeSlots?: boolean;
+  selectHOPHeaderTitle?: string;
+  selectHOWHeaderTitle?: string;
+};
+
+const PICK_UP = 0;
+const DELIVERY = 1;
+
+/** How, where and when the groceries are handed over. */
+export function PektoHandoverContext({
+  handleSelectTimeslot,
+  handleUnavailableOrderItems,
+  onAddPrimaryAddress,
+  onNavigateToAlternativeAddressScreen,
+  onPressHandoverPoint,
+  foundPoint,
+  isModal = false,
+  isPrimaryButtonDisabled,
+  isPrimaryButtonLoading = false,
+  scrollToTimeSlots = false,
+  selectHOPHeaderTitle,
+  selectHOWHeaderTitle,
+  ...costActions
+}: PektoHandoverContextProps) {
+  const { t } = useTranslation();
+  const { styles } = useThemedStyles(themedStyles);
+  const { bottom } = useSafeAreaInsets();
+  const hasHomeDelivery = useFeatureFlag('pektoHomeDelivery');
+  const basketContext = usePektoBasketContext();
+  const shopName = usePektoBasketContextShopName();
+  const banners = usePektoLandingPageHomeDelivery().data;
+  const point = useSelectedHandoverPoint({ foundPoint, handleUnavailableOrderItems });
+  const { homeDeliveryAddresses, isHomeDeliverySelected, selectedHandoverPoint } = point;
+
+  const selectedZipCode =
+    homeDeliveryAddresses.find(({ isPrimary }) => isPrimary)?.address?.zipCode ?? undefined;
+  const selection = useSelectedHandoverWindow({ selectedHandoverPoint, selectedZipCode });
+  const { selectedHandoverWindow, selectedTimeSlot } = selection;
+
+  const [chosenSegment, setChosenSegment] = useState<number>();
+  const selectedSegment = isHomeDeliverySelected ? DELIVERY : PICK_UP;
+  const segment = hasHomeDelivery ? (chosenSegment ?? selectedSegment) : PICK_UP;
+  const showsWindows =
+    segment === selectedSegment && !(segment === DELIVERY && shopName === PektoShopName.Tervbe);
+  const isBusy =
+    basketContext.isLoading ||
+    selection.isLoadingHandoverWindows ||
+    point.isLoadingHomeDeliveryAddresses ||
+    point.isSelectingHandoverPoint;
+
+  const { isEligibleForHomeDelivery: isEligible } = getHandoverDetailsFromContactDetail(
+    homeDeliveryAddresses.find(({ nickName }) => nickName === YELTO_ADDRESS),
+  );
+  const banner =
+    segment === DELIVERY
+      ? findBanner(banners, {
+          isEligible,
+          serviceType: showsWindows ? selectedHandoverPoint?.serviceType : undefined,
+        })
+      : undefined;
+  const bannerElement = (
+    <PektoHandoverContextHomeDeliveryBanner banner={banner} isLoading={isBusy} />
+  );
+
+  const { scrollView, measureAbove } = useScrollToTimes(
+    scrollToTimeSlots && showsWindows && !isBusy,
+  );
+  const hasNoTimes = showsWindows && selectedHandoverWindow?.timeSlots?.length === 0;
+
+  return (
+    <View style={styles.screen}>
+      <ScrollView ref={scrollView} bounces={false} style={styles.page}>
+        <View onLayout={({ nativeEvent }) => measureAbove(nativeEvent.layout.height)}>
+          {hasHomeDelivery && (
+            <SegmentedControl
+              containerStyle={styles.segments}
+              selectedIndex={segment}
+              onChange={({ nativeEvent }) => setChosenSegment(nativeEvent.selectedSegmentIndex)}
+              values={[
+                {
+                  text: t('pekto:HandoverPoints.SegmentedControl.CollectionPoint'),
+                  iconSource: 'FunctionalLocationPickup',
+                },
+                {
+                  text: t('pekto:HandoverPoints.SegmentedControl.HomeDelivery'),
+                  iconSource: 'FunctionalDeliveryAddress',
+                },
+              ]}
+            />
+          )}
+          {segment === PICK_UP ? (
+            <PektoSelectHandoverPoint
+              id={selectedHandoverPoint?.id}
+              name={selectedHandoverPoint?.name}
+              onPress={onPressHandoverPoint}
+              headerTitle={selectHOPHeaderTitle}
+              isHomeDeliverySelectable={hasHomeDelivery && point.isHomeDeliverySelectable}
+              isHomeDeliverySelected={isHomeDeliverySelected}
+              isLoading={basketContext.isLoading}
+            />
+          ) : (
+            <PektoSelectHomeDeliveryAddress
+              contactDetails={homeDeliveryAddresses}
+              isHomeDeliverySelected={isHomeDeliverySelected}
+              isLoading={basketContext.isLoading || point.isLoadingHomeDeliveryAddresses}
+              onSelect={point.handleSelectHomeDeliveryAddress}
+              onAddPrimaryAddress={onAddPrimaryAddress}
+              onNavigateToAlternativeAddressScreen={onNavigateToAlternativeAddressScreen}
+            />
+          )}
+          {!isEligible && bannerElement}
+        </View>
+        {showsWindows && (
+          <PektoSelectHandoverWindow
+            {...costActions}
+            selection={selection}
+            headerTitle={selectHOWHeaderTitle}
+            isLoading={isBusy}
+          />
+        )}
+        {isEligible && bannerElement}
+      </ScrollView>
+      {!isBusy && !hasNoTimes && (
+        <View style={[styles.footer, isModal && { paddingBottom: styles.footer.padding + bottom }]}>
+          <Button.Primary
+            title={t('pekto:HandoverWindows.TimeSlots.ReserveTimeSlot.Button')}
+            testID={makeTestID('confirmTimeslotButton')}
+            // A time that isn't on the screen can't be confirmed.
+            disabled={isPrimaryButtonDisabled ?? (!selectedTimeSlot || !showsWindows)}
+            loading={isPrimaryButtonLoading || basketContext.isRefetching}
+            onPress={() =>
+              handleSelectTimeslot({
+                selectedHandoverWindow,
+                selectedTimeSlot,
+                selectedHandoverPoint,
+                selectedZipCode,
+              })
+            }
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+/** Brings the times to the top, also when what is above them grows later. */
+function useScrollToTimes(isWanted: boolean) {
+  const scrollView = useRef<ScrollViewInstance>(null);
+  const [heightAbove, measureAbove] = useState(0);
+  useEffect(() => {
+    if (isWanted && heightAbove > 0) scrollView.current?.scrollTo({ y: heightAbove });
+  }, [heightAbove, isWanted]);
+  return { scrollView, measureAbove };
+}
+
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+  screen: { flex: 1, backgroundColor: colors.colorNeutral100 },
+  page: { flex: 1 },
+  segments: { paddingVertical: spacing.m },
+  footer: {
+    padding: spacing.m,
+    borderTopWidth: 1,
+    borderTopColor: colors.colorNeutral200,
+    backgroundColor: colors.colorNeutral000,
+  },
+}));

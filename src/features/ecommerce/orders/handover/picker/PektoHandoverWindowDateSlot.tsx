@@ -1,0 +1,56 @@
+import { isSameDay } from 'date-fns/isSameDay';
+import { formatDate } from '@/app/dates/formatDate';
+import { titleCase } from '@/app/text/casing';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { PressableArea } from '@/ui/buttons/PressableArea';
+import { Text } from '@/ui/text/Text';
+import type { HandoverWindow } from '../windows/chosenWindow';
+
+type PektoHandoverWindowDateSlotProps = {
+  handoverWindow: HandoverWindow;
+  selectedHandoverWindow: HandoverWindow | undefined;
+  onSelectHandoverWindow: () => void;
+};
+
+const WIDTH = 80;
+
+/** A day: "Tu 05". */
+export function PektoHandoverWindowDateSlot({
+  handoverWindow: { date },
+  selectedHandoverWindow: selected,
+  onSelectHandoverWindow,
+}: PektoHandoverWindowDateSlotProps) {
+  const { styles } = useThemedStyles(themedStyles);
+  const isSelected = selected !== undefined && isSameDay(date, selected.date);
+  const textStyle = isSelected ? styles.selectedText : styles.text;
+  return (
+    <PressableArea
+      accessibilityRole="radio"
+      accessibilityState={{ checked: isSelected }}
+      accessibilityLabel={formatDate(date, { format: 'dd/MM/yyyy', accessible: true })}
+      onPress={onSelectHandoverWindow}
+      style={[styles.tile, isSelected && styles.selected]}
+    >
+      <Text.Body style={textStyle}>{titleCase(formatDate(date, { format: 'EEEEEE' }))}</Text.Body>
+      <Text.Header4 style={textStyle}>{formatDate(date, { format: 'dd' })}</Text.Header4>
+    </PressableArea>
+  );
+}
+
+/** For whoever works out where a tile stands. */
+PektoHandoverWindowDateSlot.width = WIDTH;
+
+const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing }) => ({
+  tile: {
+    width: WIDTH,
+    alignItems: 'center',
+    paddingVertical: spacing.s,
+    borderWidth: 1,
+    borderColor: colors.colorNeutral200,
+    borderRadius: borderRadius.m,
+    backgroundColor: colors.colorNeutral000,
+  },
+  selected: { borderColor: colors.colorPrimary500, backgroundColor: colors.colorPrimary500 },
+  text: { color: colors.colorPrimary500 },
+  selectedText: { color: colors.white },
+}));

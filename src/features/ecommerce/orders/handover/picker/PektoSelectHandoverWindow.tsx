@@ -1,0 +1,113 @@
+import { View } from 'react-native';
+import { isNotNullish } from '@/app/helpers/values';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { accessibilityProps } from '@/ui/accessibility/accessibilityProps';
+import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
+import { Text } from '@/ui/text/Text';
+import type { useSelectedHandoverWindow } from '../windows/useSelectedHandoverWindow';
+import { DayList } from './DayList';
+import { PektoEmptyHandoverWindow, PektoEmptyTimeSlots } from './EmptyWindows';
+import { FeeLegend } from './FeeLegend';
+import { PektoHandoverWindowCostActionMessage } from './PektoHandoverWindowCostActionMessage';
+import { PektoHandoverWindowTimeSlot } from './PektoHandoverWindowTimeSlot';
+import { PektoMixedBasketInfo } from './PektoMixedBasketInfo';
+import { SectionLabel } from './SectionLabel';
+
+export type CostActionsProps = {
+  showServiceCostActionsInfo: boolean;
+  showDeliveryCostActionsInfo: boolean;
+  onPressServiceCostActionsInfo: () => void;
+  onPressDeliveryCostActionsInfo: () => void;
+};
+
+type PektoSelectHandoverWindowProps = CostActionsProps & {
+  /** The days and the choice among them. */
+  selection: ReturnType<typeof useSelectedHandoverWindow>;
+  headerTitle?: string;
+  isLoading?: boolean;
+};
+
+/** Days in a row, and below them the times of the chosen one. */
+export function PektoSelectHandoverWindow({
+  selection,
+  headerTitle,
+  isLoading = false,
+  ...costActions
+}: PektoSelectHandoverWindowProps) {
+  const { t } = useTranslation();
+  const { styles } = useThemedStyles(themedStyles);
+  const { handoverWindows, selectedHandoverWindow, selectedTimeSlot } = selection;
+  if (isLoading) return <ActivityIndicator />;
+  if (handoverWindows.length === 0)
+    return (
+      <PektoEmptyHandoverWindow
+        refetchHandoverWindows={() => void selection.refetchHandoverWindows()}
+      />
+    );
+  const title = headerTitle ?? t('pekto:HandoverWindows.TimeSlots.Title');
+  const timeSlots = selectedHandoverWindow?.timeSlots?.filter(isNotNullish) ?? [];
+  return (
+    <>
+      <SectionLabel>{title}</SectionLabel>
+      <CostActionsMessage {...costActions} />
+      <DayList {...selection} />
+      {timeSlots.length === 0 ? (
+        <PektoEmptyTimeSlots />
+      ) : (
+        <>
+          <PektoMixedBasketInfo />
+          <View
+            {...accessibilityProps({ accessibilityRole: 'radiogroup', accessibilityLabel: title })}
+            style={styles.times}
+          >
+            {timeSlots.map((slot) => (
+              <PektoHandoverWindowTimeSlot
+                key={`${slot.start} ${slot.end}`}
+                timeSlot={slot}
+                isSelected={
+                  slot.start === selectedTimeSlot?.start && slot.end === selectedTimeSlot?.end
+                }
+                onSelectTimeSlot={() => selection.setSelectedTimeSlot(slot)}
+              />
+            ))}
+          </View>
+          <FeeLegend feeSummary={selectedHandoverWindow!.feeSummary} />
+          <Text.Subtext style={styles.note}>
+            {t('pekto:HandoverWindows.TimeSlots.FooterInfo')}
+          </Text.Subtext>
+        </>
+      )}
+    </>
+  );
+}
+
+function CostActionsMessage({
+  showServiceCostActionsInfo,
+  showDeliveryCostActionsInfo,
+  onPressServiceCostActionsInfo,
+  onPressDeliveryCostActionsInfo,
+}: CostActionsProps) {
+  const { t } = useTranslation();
+  if (!showServiceCostActionsInfo && !showDeliveryCostActionsInfo) return null;
+  const handover = showDeliveryCostActionsInfo ? 'HomeDelivery' : 'HandoverPoint';
+  return (
+    <PektoHandoverWindowCostActionMessage
+      title={t(`pekto:HandoverWindows.ServiceCost.InfoMessage.${handover}.Title`)}
+      subtitle={t(`pekto:HandoverWindows.ServiceCost.InfoMessage.${handover}.Subtitle`)}
+      onPress={
+        showDeliveryCostActionsInfo ? onPressDeliveryCostActionsInfo : onPressServiceCostActionsInfo
+      }
+    />
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+  times: { backgroundColor: colors.colorNeutral000 },
+  note: {
+    paddingHorizontal: spacing.m,
+    paddingBottom: spacing.l,
+    textAlign: 'center',
+    color: colors.colorNeutral600,
+  },
+}));

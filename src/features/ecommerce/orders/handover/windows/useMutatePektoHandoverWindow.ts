@@ -1,0 +1,60 @@
+import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { usePektoBasket } from '@/features/ecommerce/basket';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { RouteParameters } from '@/navigation/routeParameters';
+import { useShowOrderLimitExceededAlert } from '../context/useShowOrderLimitExceededAlert';
+import { useUnavailableProductsNavigation } from '../context/useUnavailableProductsNavigation';
+import type { ExpiredPromotions } from '../refusals';
+import { usePektoReserveHandoverWindow } from './usePektoReserveHandoverWindow';
+import { usePektoValidateHandoverWindow } from './usePektoValidateHandoverWindow';
+
+/** Sends the time that was chosen on its screen, and leads on: to the basket, or back into the checkout. */
+export function useMutatePektoHandoverWindow() {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const { params } = useRoute<RouteProp<RouteParameters, 'PEKTO_SELECT_HANDOVER_WINDOW_SCREEN'>>();
+  const { openExpiredPromotions, openUnavailableForPoint } = useUnavailableProductsNavigation();
+  const { groupedBasketItems } = usePektoBasket();
+
+  const openBasket = () => navigation.navigate('PEKTO_BASKET_SCREEN');
+  const onReserved = () => {
+    if (!params?.isCheckoutFlowActive) {
+      openBasket();
+      return;
+    }
+    const productIds = groupedBasketItems
+      .filter(({ type }) => type === 'unavailable')
+      .flatMap(({ data }) => data.map(({ id }) => id));
+    // The checkout ends at the basket, not at the choice of a time.
+    navigation.goBack();
+    if (productIds.length > 0)
+      navigation.navigate('MODAL_NAVIGATOR', {
+        screen: 'MODAL_PEKTO_UNAVAILABLE_PRODUCTS_NAVIGATOR',
+        params: { screen: 'PEKTO_UNAVAILABLE_PRODUCTS_FOR_BASKET_SCREEN', params: { productIds } },
+      });
+    else
+      navigation.dispatch(
+        StackActions.push('MODAL_NAVIGATOR', {
+          screen: 'MODAL_PEKTO_CHECKOUT_NAVIGATOR',
+          params: { screen: 'PEKTO_CHECKOUT_STEPS_SCREEN' },
+        }),
+      );
+  };
+  const onExpiredPromotionsError = (refusal: ExpiredPromotions) =>
+    openExpiredPromotions({ ...refusal, onSuccess: onReserved });
+
+  return {
+    ...usePektoReserveHandoverWindow({
+      errorMessage: t('errors:Pekto.HandoverWindows.TimeSlots.ReserveTimeSlotFailed'),
+      onExpiredPromotionsError,
+      onSuccess: onReserved,
+    }),
+    ...usePektoValidateHandoverWindow({
+      errorMessage: t('errors:Pekto.HandoverWindows.TimeSlots.ValidateTimeSlotFailed'),
+      onOrderItemsNotAvailable: openUnavailableForPoint,
+      onOrderLimitExceededError: useShowOrderLimitExceededAlert(),
+      onExpiredPromotionsError,
+      onSuccess: openBasket,
+    }),
+  };
+}

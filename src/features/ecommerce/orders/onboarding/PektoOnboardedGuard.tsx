@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, { SlideInRight } from 'react-native-reanimated';
+import { usePektoBasketContext, usePektoBasketContextIsDefined } from '@/features/ecommerce/basket';
+import { useOnboardingVisibility } from '@/features/onboarding';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ThemeProvider } from '@/theme/ThemeProvider';
+import { Button } from '@/ui/buttons/Button';
+import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
+import { EmptyState } from '@/ui/states/EmptyState';
+import { PektoOnboardingWelcome } from './PektoOnboardingWelcome';
+import { useHandoverPointId } from './useHandoverPointId';
+import { useOnboardingNavigation } from './useOnboardingNavigation';
+
+type Props = { children: ReactNode; onClose?: () => void };
+
+/** For what can't be shown before the customer has a handover point. */
+export function PektoOnboardedGuard({ children, onClose }: Props) {
+  const { t } = useTranslation();
+  const { isLoading, refetch } = usePektoBasketContext();
+  const isDefined = usePektoBasketContextIsDefined();
+  const isOnboarded = Boolean(useHandoverPointId());
+  const { openFinder } = useOnboardingNavigation();
+  const { isVisible, shouldAnimate } = useOnboardingVisibility({ isOnboarded });
+
+  if (isOnboarded) return children;
+  // A point that isn't known yet is not a point that is missing.
+  if (isLoading) return <ActivityIndicator />;
+  if (!isDefined)
+    return (
+      <EmptyState
+        title={t('pekto:ShopSelection.ErrorState.HeroMessage')}
+        body={t('pekto:ShopSelection.ErrorState.BodyCopy')}
+      >
+        <Button.Tertiary
+          title={t('pekto:ShopSelection.ErrorState.TertiaryButton')}
+          onPress={refetch}
+        />
+      </EmptyState>
+    );
+  if (!isVisible) return null;
+  return (
+    <ThemeProvider theme="pekto">
+      <Animated.View
+        entering={shouldAnimate ? SlideInRight : undefined}
+        style={StyleSheet.absoluteFill}
+      >
+        <PektoOnboardingWelcome
+          onActionButtonPressed={openFinder}
+          onCancelButtonPressed={onClose}
+        />
+      </Animated.View>
+    </ThemeProvider>
+  );
+}

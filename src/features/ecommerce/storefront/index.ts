@@ -1,0 +1,2 @@
+export { usePektoServiceCostActions } from './data/usePektoServiceCostActions';
+export { useShowDeliveryCostActions } from './data/useShowDeliveryCostActions';
