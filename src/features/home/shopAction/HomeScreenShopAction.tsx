@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { View } from 'react-native';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { isPektoInMaintenanceMode } from '@/app/configuration/maintenanceModes';
 import { useRemoteConfig } from '@/app/configuration/useRemoteConfig';
@@ -8,29 +9,46 @@ import {
   usePektoBasketContextBasketItemsProductImages,
   useStoredBasketHasContent,
 } from '@/features/ecommerce/basket';
+import { PektoOrderHistory, type PektoOrderSummary } from '@/features/ecommerce/orders';
 import { cardBorderStyles } from '@/theme/cardBorderStyles';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { HomeScreenShoppingList } from './HomeScreenShoppingList';
 import { HomeScreenShoppingListLoader } from './HomeScreenShoppingListLoader';
-import { useHasRecentWebShopTerms } from './useHasRecentWebShopTerms';
+import { usePektoActiveOrders } from './usePektoActiveOrders';
 
-/** One way back into shopping: the basket of the web shop, or else a list. */
+const MOST_ORDERS = 5;
+
+/** One way back into shopping: what is ordered, or else the basket of the web shop, or else a list. */
 export function HomeScreenShopAction() {
   const hasWebShop = useFeatureFlag('pekto');
   const isWebShopClosed = useRemoteConfig(isPektoInMaintenanceMode);
-  const terms = useHasRecentWebShopTerms();
-  const basket = useActiveBasket(terms.isRecent);
-  if (terms.isLoading || basket.isLoading) return <HomeScreenShoppingListLoader />;
-  if (hasWebShop && !isWebShopClosed && basket.images?.length) {
-    return <Basket images={basket.images} />;
+  const { orders, hasAcceptedPektoTC, isLoading } = usePektoActiveOrders();
+  const hasOrders = orders.length > 0;
+  const basket = usePektoActiveBasket({ hasAcceptedPektoTC, hasPektoActiveOrders: hasOrders });
+  if (isLoading || basket.isLoading) return <HomeScreenShoppingListLoader />;
+  if (hasWebShop && !isWebShopClosed) {
+    if (hasOrders) return <Orders orders={orders.slice(0, MOST_ORDERS)} />;
+    if (basket.images?.length) return <Basket images={basket.images} />;
   }
   return <HomeScreenShoppingList />;
 }
 
-function useActiveBasket(hasRecentTerms: boolean) {
-  const enabled = useStoredBasketHasContent() && hasRecentTerms;
+type Known = { hasAcceptedPektoTC: boolean; hasPektoActiveOrders: boolean };
+
+function usePektoActiveBasket({ hasAcceptedPektoTC, hasPektoActiveOrders }: Known) {
+  const hasContent = useStoredBasketHasContent();
+  const enabled = hasContent && hasAcceptedPektoTC && !hasPektoActiveOrders;
   const { isLoading } = usePektoBasketContext({ enabled });
   return { isLoading, images: usePektoBasketContextBasketItemsProductImages({ enabled }) };
+}
+
+function Orders({ orders }: { orders: readonly PektoOrderSummary[] }) {
+  const { styles } = useThemedStyles(themedStyles);
+  return (
+    <View style={styles.orders}>
+      <PektoOrderHistory orders={orders} cardStyle={styles.card} />
+    </View>
+  );
 }
 
 function Basket({ images }: { images: readonly (string | null)[] }) {
@@ -51,4 +69,8 @@ function Basket({ images }: { images: readonly (string | null)[] }) {
   );
 }
 
-const themedStyles = ThemedStyleSheet.create((theme) => ({ card: cardBorderStyles(theme) }));
+const themedStyles = ThemedStyleSheet.create((theme) => ({
+  card: cardBorderStyles(theme),
+  // The row has the frame's room at its own ends, and scrolls from edge to edge.
+  orders: { marginHorizontal: -theme.spacing.m, marginVertical: -theme.spacing.s },
+}));
