@@ -90,12 +90,12 @@ export const baskets = saved<Basket>('basket', (sub) => {
   };
 });
 
-const makeOrder = (orderId: string, days: number, turn: number): Order => ({
+const makeOrder = (orderId: string, days: number, turn: number, hour = 16): Order => ({
   ...emptyBasket(),
   orderId,
   shop: 'REDUZ',
   point: { id: '52001', service: 'Collect', address: null },
-  slot: { date: addDays(localDay(), days), start: '16:00', end: '18:00' },
+  slot: { date: addDays(localDay(), days), start: `${hour}:00`, end: `${hour + 2}:00` },
   lines: webProducts('')
     .filter((product) => everyNth(product, 30, turn))
     .slice(0, 11)
@@ -113,6 +113,7 @@ export const orders = saved<Order[]>('orders', (sub) => {
   return [
     makeOrder('40100118', 3, 4),
     makeOrder('40100097', 0, 9),
+    makeOrder('40100089', 0, 13, 10),
     makeOrder('40100051', -12, 17),
     makeOrder('40100012', -33, 21),
   ];
@@ -121,11 +122,14 @@ export const orders = saved<Order[]>('orders', (sub) => {
 /** An order can be placed and changed until ten in the evening before its time slot. */
 export const closingTime = ({ date }: Slot) => atLocal(addDays(date, -1), '22:00');
 
+const HOUR = 60 * 60 * 1000;
+
+/** Ready two hours before it can be fetched. */
 export function orderStatus({ slot }: Order) {
   if (!slot) return 'IsPending';
   const at = now();
   if (at < closingTime(slot)) return 'IsAmendable';
-  if (at < atLocal(slot.date, '08:00')) return 'IsBeingPrepared';
+  if (at.getTime() < atLocal(slot.date, slot.start).getTime() - 2 * HOUR) return 'IsBeingPrepared';
   return at < atLocal(slot.date, '23:00') ? 'IsReadyForCollection' : 'IsCollected';
 }
 

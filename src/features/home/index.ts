@@ -21,3 +21,8 @@ export {
   miniShopButtonStyles,
   MINI_SHOP_BUTTON_FULL_LOGO_SIZE,
 } from './miniShops/miniShopButtonStyles';
+export { HomeScreenMealPlanner } from './recipes/HomeScreenMealPlanner';
+export { useNavigateToRecipesWithOnboarding } from './recipes/useNavigateToRecipesWithOnboarding';
+export { FeatureCard } from './cards/FeatureCard';
+export { FeatureCardGroup } from './cards/FeatureCardGroup';
+export { isNewPartner } from './partners/partner';

@@ -112,6 +112,7 @@ function Feed() {
             <HighlightedFeature feature={highlightedFeature1.data} place={1} />
           </Section>
         )}
+        {/* The meals of the coming days stand above this card, six recipes below it, once there are recipes. */}
         <HomeScreenDivider.Large />
       </View>
       {cards.data.length > 0 && (
