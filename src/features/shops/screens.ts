@@ -15,6 +15,7 @@ declare module '@/navigation/routeParameters' {
 }
 
 const selection = () => import('./storeSelection/screens');
+const shopFrames = () => import('./guards/ShopFrames');
 const storeFrames = () => import('./storeSelection/StoreFrames');
 
 const personalProducts = () => import('./personalProducts/screens');
@@ -33,6 +34,7 @@ export const screens: FeatureScreens = {
     DKM_SMART_SHOPPING_LIST_PRODUCTS_SCREEN: lazyScreen(() =>
       personalProducts().then((file) => file.DKMSmartShoppingListScreen),
     ),
+    SHOPS_SCREEN: lazyScreen(() => import('./tab/ShopsScreen').then((file) => file.ShopsScreen)),
     DKM_STORE_INFO_SCREEN: lazyScreen(() => selection().then((file) => file.DKMStoreInfoScreen)),
     DKM_STORE_FINDER_SCREEN: lazyScreen(() =>
       selection().then((file) => file.DKMStoreFinderScreen),
@@ -55,6 +57,12 @@ export const screens: FeatureScreens = {
     ),
   },
   frames: {
+    DKMNavigator: lazyScreen<ComponentProps<Frame>>(() =>
+      shopFrames().then((file) => file.DKMShopFrame),
+    ),
+    RiloNavigator: lazyScreen<ComponentProps<Frame>>(() =>
+      shopFrames().then((file) => file.RiloShopFrame),
+    ),
     DKMStoreNavigator: lazyScreen<ComponentProps<Frame>>(() =>
       storeFrames().then((file) => file.DKMStoreFrame),
     ),

@@ -1,10 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
-import Animated, { SlideInRight } from 'react-native-reanimated';
+import Animated, { css } from 'react-native-reanimated';
 import { makeTestID } from '@/app/testing/testId';
 import { useOnboardingVisibility } from '@/features/onboarding';
 import { useTranslation } from '@/i18n/useTranslation';
+import { Metrics } from '@/theme/metrics';
 import { ThemeProvider } from '@/theme/ThemeProvider';
 import { Button } from '@/ui/buttons/Button';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
@@ -52,12 +53,17 @@ export function OnboardedGuard({ brand, children }: { brand: Brand; children?: R
   if (!isVisible) return null;
   return (
     <ThemeProvider theme={name}>
-      <Animated.View
-        entering={shouldAnimate ? SlideInRight : undefined}
-        style={StyleSheet.absoluteFill}
-      >
+      <Animated.View style={[StyleSheet.absoluteFill, shouldAnimate && SLIDE_IN]}>
         <StoreInfoContent brand={brand} onActionButtonPressed={openFinder} />
       </Animated.View>
     </ThemeProvider>
   );
 }
+
+const SLIDE_IN = {
+  animationName: css.keyframes({
+    from: { transform: [{ translateX: Metrics.width }] },
+    to: { transform: [{ translateX: 0 }] },
+  }),
+  animationDuration: 250,
+} as const;

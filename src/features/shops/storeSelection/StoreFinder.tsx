@@ -7,6 +7,7 @@ import {
   getStoreLogoIcon,
   getStoreMessage,
   type ListedPlace,
+  type Place,
   PlaceListItem,
   PlacesScreen,
   useLocation,
@@ -145,7 +146,9 @@ export function StoreFinder({ brand, onSuccess }: Props) {
             distance={distance}
             distanceAccessibilityLabel={
               distance
-                ? t('accessibility:Stores.Overview.Detail.Distance.AccessibilityLabel', { distance })
+                ? t('accessibility:Stores.Overview.Detail.Distance.AccessibilityLabel', {
+                    distance,
+                  })
                 : undefined
             }
             subtitle={describe(place)}
@@ -179,10 +182,9 @@ type Check = {
 /** Lists can be a day old, so each choice is checked with the server. */
 function useCheckedChoice({ brand, selected, onChecked }: Check) {
   const { t } = useTranslation();
-  const detail = usePlaceDetail({ placeId: selected?.placeId, staleTime: 0, gcTime: 0 });
-  const { place } = detail;
-  const check = useEffectEvent(() => {
-    if (!place || place.placeId !== selected?.placeId) return;
+  const { place } = usePlaceDetail({ placeId: selected?.placeId, staleTime: 0, gcTime: 0 });
+  const check = useEffectEvent((place: Place) => {
+    if (place.placeId !== selected?.placeId) return;
     const message = getStoreMessage(MessageType.TemporaryClosure, place.messages);
     const isClosed = message !== undefined || place.isActive === false;
     onChecked(
@@ -201,5 +203,7 @@ function useCheckedChoice({ brand, selected, onChecked }: Check) {
         : undefined,
     );
   });
-  useEffect(() => check(), [place]);
+  useEffect(() => {
+    if (place) check(place);
+  }, [place]);
 }

@@ -8,19 +8,24 @@ export function useRequiredList({ listId, isListLoading, list }: Brand) {
   const { handleCreateOrUpdateList } = useShoppingListActions({ listId });
   const isMissing = !listId && !isListLoading;
 
-  function createList() {
-    setStatus(undefined);
-    handleCreateOrUpdateList(
+  const create = () =>
+    void handleCreateOrUpdateList(
       list.name,
       list.subType,
       () => setStatus('created'),
       () => setStatus('failed'),
     );
-  }
-  const createOnce = useEffectEvent(createList);
+  const createOnce = useEffectEvent(create);
   useEffect(() => {
     if (isMissing) createOnce();
   }, [isMissing]);
 
-  return { status, isCreating: !listId && status === undefined, createList };
+  return {
+    status,
+    isCreating: !listId && status === undefined,
+    createList() {
+      setStatus(undefined);
+      create();
+    },
+  };
 }

@@ -1,0 +1,107 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { CountryCode, StoreTypeV3 as StoreType } from '@/api/schema/enums';
+import { APP_USER_AGENT } from '@/app/configuration/appConstants';
+import { isMobilityEnabled } from '@/app/configuration/combinedFlags';
+import { useFeatureFlag } from '@/app/configuration/featureFlags';
+import {
+  isDKMInMaintenanceMode,
+  isPektoInMaintenanceMode,
+  isRiloInMaintenanceMode,
+} from '@/app/configuration/maintenanceModes';
+import { useRemoteConfig } from '@/app/configuration/useRemoteConfig';
+import { useAppCountry } from '@/app/country/appCountry';
+import { useSeenOnboardingModalPartner } from '@/app/store/useUi';
+import { makeTestID } from '@/app/testing/testId';
+import { PartnerIcon, usePartnerNavigation, usePartners } from '@/features/home';
+import { getStoreLogoIcon } from '@/features/stores';
+import { useTranslation } from '@/i18n/useTranslation';
+import {
+  imageShopsDisabledBackgroundNew,
+  imageShopsPartnerBackupBackground,
+} from '@/theme/illustrations/pictures';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { ShopCard } from './ShopCard';
+import { BELGIAN_SHOPS, FRENCH_SHOPS, type ShopCardRow } from './shopCards';
+import { useShopDoors } from './useShopDoors';
+
+/** The shops of the customer's country, and those of partners that open inside the app. */
+export function ShopsCards() {
+  const { t } = useTranslation();
+  const { styles } = useThemedStyles(themedStyles);
+  const rows = useOpenShops();
+  const closedShops = useClosedShops();
+  const doors = useShopDoors();
+  const { partners } = usePartners();
+  const { handleOpenPartner } = usePartnerNavigation();
+  const { seenOnboardingModalPartners } = useSeenOnboardingModalPartner();
+  const [isPictureMissing, setIsPictureMissing] = useState(false);
+  return (
+    <View style={styles.grid}>
+      {rows.map(({ store, text, image }) => {
+        const isClosed = closedShops.has(store);
+        return (
+          <View key={store} style={styles.cell}>
+            <ShopCard
+              title={t(`GlobalComponents.Store.${text}`)}
+              accessibilityHint={t(`Shops.CardBodyCopy.${text}${isClosed ? 'Disabled' : ''}`)}
+              image={isClosed ? imageShopsDisabledBackgroundNew : image}
+              icon={getStoreLogoIcon(store, 'freeform')}
+              disabled={isClosed}
+              testID={makeTestID(`shops${store}Card`)}
+              onPress={() => doors[store]?.()}
+            />
+          </View>
+        );
+      })}
+      {partners.map((partner) => (
+        <View key={partner.slug} style={styles.cell}>
+          <ShopCard
+            title={partner.metadata?.titleLabel ?? ''}
+            accessibilityHint={partner.metadata?.infoLabel ?? undefined}
+            image={
+              isPictureMissing
+                ? imageShopsPartnerBackupBackground
+                : {
+                    uri: partner.assets?.launchButtonImage ?? undefined,
+                    headers: { 'User-Agent': APP_USER_AGENT },
+                  }
+            }
+            iconComp={<PartnerIcon partnerSvgUri={partner.assets?.iconImageSVG} />}
+            isNew={!seenOnboardingModalPartners.includes(partner.slug)}
+            testID={makeTestID(`shops${partner.slug}Card`)}
+            onImageUriError={() => setIsPictureMissing(true)}
+            onPress={() => handleOpenPartner(partner)}
+          />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+function useOpenShops(): readonly ShopCardRow[] {
+  const isFrance = useAppCountry() === CountryCode.Fr;
+  const isOn = {
+    dkm: useFeatureFlag('dkm'),
+    pekto: useFeatureFlag('pekto'),
+    rilo: useFeatureFlag('rilo'),
+    qztHarvel: useFeatureFlag('qztHarvel'),
+    qztPekto: useFeatureFlag('qztPekto'),
+    mobility: useRemoteConfig(() => isMobilityEnabled().hasSomeMobilityEnabled),
+  };
+  return (isFrance ? FRENCH_SHOPS : BELGIAN_SHOPS).filter(({ flag }) => isOn[flag]);
+}
+
+function useClosedShops(): ReadonlySet<StoreType> {
+  const closed: [StoreType, boolean][] = [
+    [StoreType.Harvel, useRemoteConfig(isDKMInMaintenanceMode)],
+    [StoreType.Pikwell, useRemoteConfig(isPektoInMaintenanceMode)],
+    [StoreType.Rilo, useRemoteConfig(isRiloInMaintenanceMode)],
+  ];
+  return new Set(closed.flatMap(([store, isClosed]) => (isClosed ? store : [])));
+}
+
+const themedStyles = ThemedStyleSheet.create(({ spacing }) => ({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', padding: spacing.s },
+  cell: { width: '50%', padding: spacing.s },
+}));

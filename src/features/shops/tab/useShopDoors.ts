@@ -1,0 +1,21 @@
+import { useNavigation } from '@react-navigation/native';
+import { StoreTypeV3 as StoreType } from '@/api/schema/enums';
+import { useRemoteConfigStringValue } from '@/app/configuration/remoteTexts';
+import { openUrl } from '@/app/links/openUrl';
+import { useNavigateToMobility } from '@/features/mobility';
+
+/** Where each shop of the group begins. */
+export function useShopDoors(): Partial<Record<StoreType, () => void>> {
+  const navigation = useNavigation();
+  const { handleNavigateToEnergyStations } = useNavigateToMobility({ startFuelling: true });
+  const frenchHarvel = useRemoteConfigStringValue('qztHarvelUrl');
+  const frenchPekto = useRemoteConfigStringValue('qztPektoUrl');
+  return {
+    [StoreType.Harvel]: () => navigation.navigate('DKM_NAVIGATOR'),
+    [StoreType.Pikwell]: () => navigation.navigate('PEKTO_NAVIGATOR'),
+    [StoreType.Rilo]: () => navigation.navigate('RILO_NAVIGATOR'),
+    [StoreType.Petrava24]: handleNavigateToEnergyStations,
+    [StoreType.QztHarvel]: () => void openUrl(frenchHarvel),
+    [StoreType.QztPekto]: () => void openUrl(frenchPekto),
+  };
+}
