@@ -11,6 +11,8 @@ import { useListToFill } from './useListToFill';
 import { useShopSelector } from './useShopSelector';
 
 const HEADER = { divider: false, showTitle: false, children: <TransversalSearchBarHeader /> };
+/** A guard in front of one shop makes the screen a modal for good, and would leave a cross. */
+const TAB_HEADER = { ...HEADER, backButtonIcon: 'FunctionalBack' as const };
 
 /** One field for the products of all brands. */
 export function TransversalProductSearchScreen() {
@@ -20,7 +22,7 @@ export function TransversalProductSearchScreen() {
   const { shopOptions, selectedShop, setSelectedShop } = useShopSelector();
   const isFresh = useFreshSearch(SearchTypes.TransversalProductSearch);
   useNavTitle(t('dkm:Stores.StoreOverview.search.placeholder'));
-  useNavHeader(HEADER);
+  useNavHeader(isFillingList ? HEADER : TAB_HEADER);
   return (
     <View style={styles.screen}>
       {!isFillingList && (
