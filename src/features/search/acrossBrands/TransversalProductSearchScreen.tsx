@@ -34,9 +34,12 @@ export function TransversalProductSearchScreen() {
           />
         </View>
       )}
-      {isFresh && (
-        <TransversalSearchView shopName={selectedShop} setSelectedShop={setSelectedShop} />
-      )}
+      {/* A shop's welcome fills this, and leaves the other shops within reach. */}
+      <View style={styles.view}>
+        {isFresh && (
+          <TransversalSearchView shopName={selectedShop} setSelectedShop={setSelectedShop} />
+        )}
+      </View>
     </View>
   );
 }
@@ -44,4 +47,5 @@ export function TransversalProductSearchScreen() {
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   screen: { flex: 1, backgroundColor: colors.colorNeutral000 },
   shops: { paddingVertical: spacing.s },
+  view: { flex: 1 },
 }));
