@@ -21,13 +21,13 @@ const FAULTS: Record<Fault['kind'], string> = {
 
 const STATES: Record<CustomerState, string> = {
   complete: 'Complete profile, two terms documents to accept',
-  frenchNumber: 'French mobile number: is asked for the country (with yeltoFrance on)',
+  frenchNumber: 'French mobile number: is asked for the country',
   missingData: 'Mandatory data missing',
   blockedCode: 'Loyalty code blocked',
   expiredCode: 'Loyalty code expired',
   unconfirmedEmail: 'E-mail address not confirmed',
   secondFactor: 'Second factor set up',
-  france: 'Lives and shops in France (with yeltoFrance on)',
+  france: 'Lives and shops in France',
   manyLists: '30 shopping lists, one of them with 250 items',
   new: 'Just registered, nothing saved',
   unregistered: 'Without an account',

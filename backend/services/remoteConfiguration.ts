@@ -33,6 +33,7 @@ const SWITCHED_ON = [
   'feedbackCard',
   'getfeedback_button',
   'mealplanner',
+  'notificare',
   'pektoDeliveryCarrierType',
   'pektoHomeDelivery',
   'pektoPromotionCodes',
@@ -42,6 +43,7 @@ const SWITCHED_ON = [
   'riloAemOnboarding',
   'transversalRecipeToText',
   'usabilla',
+  'yeltoFrance',
 ];
 
 /** What is configured beside the app's own defaults; values set by hand win. */
