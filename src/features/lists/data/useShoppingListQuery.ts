@@ -44,9 +44,9 @@ export function useShoppingListQuery<Selected = GetShoppingListQuery>({
         throw error;
       }
     },
-    enabled: isValidString(listId) && !isStoreLoading,
     select,
     ...options,
+    enabled: isValidString(listId) && !isStoreLoading && options?.enabled !== false,
   });
   return isStoreLoading ? { ...result, isLoading: true } : result;
 }

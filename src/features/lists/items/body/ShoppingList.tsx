@@ -16,7 +16,7 @@ import {
   useResetListBottomSheet,
 } from '../../sheets/useShoppingListBottomSheets';
 import { useSortedShoppingListItems } from '../../sorting/useSortedShoppingListItems';
-import { ShoppingListItemsScreenContentLoader } from '../../states/ShoppingListItemsScreenContentLoader';
+import { ShoppingListItemsScreenContentLoader } from '../../screenStates/ShoppingListItemsScreenContentLoader';
 import {
   getRowKey,
   getRowType,

@@ -2,7 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import type { RouteParameters } from '@/navigation/routeParameters';
 import { StickyHeaderProvider } from '@/ui/headers/StickyHeaderProvider';
 import { useShoppingList } from '../../data/shoppingList';
-import { ListScreenStates } from '../../states/ListScreenStates';
+import { ListScreenStates } from '../../screenStates/ListScreenStates';
 import { TransversalShoppingListItemsView } from './TransversalShoppingListItemsView';
 
 /** One of the customer's own lists, for whatever shop. */

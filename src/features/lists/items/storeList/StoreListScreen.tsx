@@ -4,7 +4,7 @@ import type { useDkmListId } from '../../data/shoppingLists';
 import { useProductPricesValidity } from '@/features/products';
 import { UPDATE_CUSTOMER_PREFERENCE_KEY } from '@/features/privacy';
 import { StickyHeaderProvider } from '@/ui/headers/StickyHeaderProvider';
-import { ListScreenStates } from '../../states/ListScreenStates';
+import { ListScreenStates } from '../../screenStates/ListScreenStates';
 import { StoreList, type StoreListProps } from './StoreList';
 
 type StoreListScreenProps = Omit<
