@@ -14,7 +14,12 @@ export function PressableArea({
   const role = containsControls && aria.role === 'button' ? 'group' : aria.role;
   const hitArea = hitSlop != null ? toInsets(hitSlop) : fingerSized && styles.fingerSized;
   return (
-    <Pressable {...aria} {...pressByKeyboard(aria, role)} role={role}>
+    <Pressable
+      {...aria}
+      {...pressByKeyboard(aria, role)}
+      {...(props.accessible === false && props.disabled && withoutEffect(props))}
+      role={role}
+    >
       {hitArea
         ? (state) => (
             <>
@@ -27,8 +32,17 @@ export function PressableArea({
   );
 }
 
+/** A browser takes everything inside something disabled for disabled too: an area that is no control can't be that. */
+const withoutEffect = ({ style }: PressableAreaProps): PressableProps => ({
+  disabled: false,
+  onPress: undefined,
+  onLongPress: undefined,
+  style: [typeof style === 'function' ? style({ pressed: false }) : style, styles.inert],
+});
+
 /** The browser ignores `hitSlop`: an unseen view behind the content catches the press instead. */
 const styles = StyleSheet.create({
+  inert: { cursor: 'auto' },
   hitArea: { position: 'absolute' },
   fingerSized: {
     top: '50%',

@@ -7,6 +7,7 @@ import { ActionIconButton } from './ActionIconButton';
 import { Button } from './Button';
 import { FavoriteButton } from './FavoriteButton';
 import { Pressable } from './Pressable';
+import { PressableArea } from './PressableArea';
 import { useAutoHitSlop } from './useAutoHitSlop';
 
 const press = (key: string) => {
@@ -47,6 +48,18 @@ test('a button draws in the colour of the brand around it', () => {
   );
   const button = screen.getByRole('button', { name: 'Buy' });
   expect(toRgba(getComputedStyle(button).backgroundColor)).toBe(dkmColors.colorPrimary500);
+});
+
+test('a tile that leads nowhere leaves the buttons in it alone', () => {
+  const onPress = jest.fn();
+  render(
+    <PressableArea accessible={false} disabled onPress={onPress} testID="tile">
+      <Button.Primary title="Swap" />
+    </PressableArea>,
+  );
+  fireEvent.click(screen.getByTestId('tile'));
+  expect(onPress).not.toHaveBeenCalled();
+  expect(screen.getByTestId('tile').getAttribute('aria-disabled')).not.toBe('true');
 });
 
 test('a disabled button is grey and does nothing', () => {
