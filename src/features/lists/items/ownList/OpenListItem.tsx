@@ -32,15 +32,18 @@ export function OpenListItem({ item, actions, isTicked, onTick }: Props) {
       onPressActionInfoButton={() => actions.edit(item)}
       availabilityChannels={
         <ProductChannelAvailability
-          variant="small"
+          // The next size takes two lines on a phone.
+          variant="x-small"
           channelAvailability={product?.data?.channelAvailabilityV2}
         />
       }
       favoriteButton={
-        <FavoriteProductButton
-          isFavorite={isFavoriteProduct}
-          onPress={() => actions.toggleFavorite(item, isFavoriteProduct)}
-        />
+        product?.data && (
+          <FavoriteProductButton
+            isFavorite={isFavoriteProduct}
+            onPress={() => actions.toggleFavorite(item, isFavoriteProduct)}
+          />
+        )
       }
       badge={
         number && wasBoughtBefore(number)
