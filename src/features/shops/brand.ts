@@ -50,8 +50,7 @@ const RILO = {
 /** What the customer has of the main brand, and how its screens are called. */
 export function useDkmBrand() {
   const { data: listId, isLoading: isListLoading } = useDkmListId();
-  const { dkmOnboardingCarouselScreens, shouldShowDkmOnboardingScreens } =
-    useDKMOnboardingCarouselScreens();
+  const carousel = useDKMOnboardingCarouselScreens();
   const onboarding = useDKMOnboarding();
   return {
     ...DKM,
@@ -59,7 +58,11 @@ export function useDkmBrand() {
     changePreferredStore: useDKMChangePreferredStore(),
     listId,
     isListLoading,
-    carousel: { slides: dkmOnboardingCarouselScreens, isDue: shouldShowDkmOnboardingScreens },
+    carousel: {
+      slides: carousel.dkmOnboardingCarouselScreens,
+      isDue: carousel.shouldShowDkmOnboardingScreens,
+      isLoading: carousel.isLoading,
+    },
     completeCarousel: () => onboarding.setIsAEMOnboardingCompleted(true),
     completeOnboarding: () => onboarding.setIsOnboardingCompleted(true),
     heldAction: onboarding.onboardingCompletedCallback,
@@ -70,8 +73,7 @@ export function useDkmBrand() {
 /** The same of the second brand. */
 export function useRiloBrand() {
   const { data: listId, isLoading: isListLoading } = useRiloListId();
-  const { riloOnboardingCarouselScreens, shouldShowRiloOnboardingScreens } =
-    useRiloOnboardingCarouselScreens();
+  const carousel = useRiloOnboardingCarouselScreens();
   const onboarding = useRiloOnboarding();
   return {
     ...RILO,
@@ -79,7 +81,11 @@ export function useRiloBrand() {
     changePreferredStore: useRiloChangePreferredStore(),
     listId,
     isListLoading,
-    carousel: { slides: riloOnboardingCarouselScreens, isDue: shouldShowRiloOnboardingScreens },
+    carousel: {
+      slides: carousel.riloOnboardingCarouselScreens,
+      isDue: carousel.shouldShowRiloOnboardingScreens,
+      isLoading: carousel.isLoading,
+    },
     completeCarousel: () => onboarding.setIsRiloAEMOnboardingCompleted(true),
     completeOnboarding: () => onboarding.setIsRiloOnboardingCompleted(true),
     heldAction: onboarding.riloOnboardingCompletedCallback,

@@ -8,9 +8,13 @@ type Brand = { flag: 'dkmAemOnboarding' | 'riloAemOnboarding'; isCompleted: bool
 export function useBrandCarousel({ flag, isCompleted }: Brand) {
   const isOn = useFeatureFlag(flag);
   const { isInternetReachable } = useInternetStatus();
-  const { onboardingScreens } = useOnboardingScreens({ enabled: isOn });
+  const { onboardingScreens, isLoading } = useOnboardingScreens({ enabled: isOn });
   const slides = (onboardingScreens?.dkmOnboardingScreens ?? []).map(
     ({ image, icon, title, description }) => ({ image, icon, title, body: description }),
   );
-  return { slides, isDue: !isCompleted && slides.length > 0 && isOn && isInternetReachable };
+  return {
+    slides,
+    isDue: !isCompleted && slides.length > 0 && isOn && isInternetReachable,
+    isLoading,
+  };
 }

@@ -3,6 +3,6 @@ import { useBrandCarousel } from './useBrandCarousel';
 
 export function useDKMOnboardingCarouselScreens() {
   const isCompleted = useStore((state) => state.isAEMOnboardingCompleted);
-  const { slides, isDue } = useBrandCarousel({ flag: 'dkmAemOnboarding', isCompleted });
-  return { dkmOnboardingCarouselScreens: slides, shouldShowDkmOnboardingScreens: isDue };
+  const { slides, isDue, isLoading } = useBrandCarousel({ flag: 'dkmAemOnboarding', isCompleted });
+  return { dkmOnboardingCarouselScreens: slides, shouldShowDkmOnboardingScreens: isDue, isLoading };
 }

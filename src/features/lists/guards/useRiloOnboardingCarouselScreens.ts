@@ -3,6 +3,10 @@ import { useBrandCarousel } from './useBrandCarousel';
 
 export function useRiloOnboardingCarouselScreens() {
   const isCompleted = useStore((state) => state.isRiloAEMOnboardingCompleted);
-  const { slides, isDue } = useBrandCarousel({ flag: 'riloAemOnboarding', isCompleted });
-  return { riloOnboardingCarouselScreens: slides, shouldShowRiloOnboardingScreens: isDue };
+  const { slides, isDue, isLoading } = useBrandCarousel({ flag: 'riloAemOnboarding', isCompleted });
+  return {
+    riloOnboardingCarouselScreens: slides,
+    shouldShowRiloOnboardingScreens: isDue,
+    isLoading,
+  };
 }

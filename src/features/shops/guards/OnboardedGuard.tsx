@@ -33,7 +33,7 @@ export function OnboardedGuard({ brand, children }: { brand: Brand; children?: R
     if (isClosed) leaveClosedStore();
   }, [isClosed]);
 
-  if (preferredStore.isLoading || isListLoading) return <ActivityIndicator />;
+  if (preferredStore.isLoading || isListLoading || carousel.isLoading) return <ActivityIndicator />;
   if (preferredStore.isError) {
     return (
       <EmptyState

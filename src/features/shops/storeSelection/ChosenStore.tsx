@@ -15,7 +15,7 @@ type Place = {
 /** The store that the customer has chosen, and the way to all about it. */
 export function ChosenStore({ brand, place }: { brand: Brand; place: Place }) {
   const { t } = useTranslation();
-  const { styles } = useThemedStyles(themedStyles);
+  const { styles, theme } = useThemedStyles(themedStyles);
   const { openDetail } = useStoreNavigation(brand);
   return (
     <View style={styles.frame}>
@@ -23,6 +23,7 @@ export function ChosenStore({ brand, place }: { brand: Brand; place: Place }) {
         storeName={place.commercialName}
         address={place.address}
         storeLogo={getStoreLogoIcon(brand.storeType, 'freeform')}
+        storeLogoColor={theme.colors.colorPrimary500}
         isActive={place.isActive}
         subtitle={
           place.isActive === false

@@ -142,6 +142,7 @@ export function StoreFinder({ brand, onSuccess }: Props) {
             storeName={place.commercialName}
             address={place.address}
             storeLogo={getStoreLogoIcon(brand.storeType, 'freeform')}
+            storeLogoColor={colors.colorPrimary500}
             isActive={place.isActive}
             distance={distance}
             distanceAccessibilityLabel={
