@@ -1,10 +1,12 @@
 /** @jest-environment node */
+import { changeControl, resetControl } from '../control/state.ts';
 import { closeDatabase, openDatabase } from '../database.ts';
 import { baskets, orders } from '../world/baskets.ts';
 import { findCustomer, SEED_CUSTOMERS } from '../world/customers.ts';
 import { PLACES } from '../world/places.ts';
 import type { Product } from '../world/products.ts';
 import { onlinePromotionOf } from '../world/promotions.ts';
+import { closingTime } from '../world/slots.ts';
 import { SHOPS, webId, webProducts } from '../world/webShop.ts';
 import { basketResolvers } from './basket.ts';
 import type { Context, Resolvers } from './context.ts';
@@ -34,11 +36,11 @@ const withType = (type: string, more: object = {}) =>
   expect.objectContaining({ extensions: expect.objectContaining({ type, ...more }) });
 
 function collectWhereOnly(partner: string) {
-  const { placeId } = PLACES.find(
+  const { branchId } = PLACES.find(
     ({ storeType, sellingPartners }) =>
       storeType === 'Pikwell' && sellingPartners.join() === partner,
   )!;
-  return { handoverPointId: placeId, handoverPointService: 'Collect' };
+  return { handoverPointId: branchId, handoverPointService: 'Collect' };
 }
 
 test('a basket holds products of both brands, and pays a service for each', () => {
@@ -106,10 +108,26 @@ test('a basket that is too heavy says what is too much', () => {
   );
 });
 
+test('an order that is being changed closes at its deadline, and the basket before is back', () => {
+  add(terravi, TERRAVI);
+  const [order] = orders.get(sub);
+  ask('pektoAmendOrder', { orderId: order!.orderId });
+  add(harvel, HARVEL);
+  changeControl({ clockOffset: closingTime(order!.slot!).getTime() - Date.now() });
+  expect(ask('pektoBasket').items).toMatchObject([
+    { technicalArticleNumber: terravi.technicalNumber },
+  ]);
+  const closed = ask('pektoOrderDetail', { orderId: order!.orderId });
+  expect(closed).toMatchObject({ status: 'IsBeingPrepared', isAmendable: false });
+  expect(closed.items).toHaveLength(order!.lines.length + 1);
+  resetControl();
+});
+
 function firstSlot() {
-  const days = ask('pektoGetAvailableHandoverWindows', { serviceType: 'Collect' });
+  const handoverPointId = '5200';
+  const days = ask('pektoGetAvailableHandoverWindows', { handoverPointId, serviceType: 'Collect' });
   for (const { date, timeSlots } of days)
     for (const { start, end, available } of timeSlots)
-      if (available) return { handoverPointId: '52001', date, startTime: start, endTime: end };
+      if (available) return { handoverPointId, date, startTime: start, endTime: end };
   throw new Error('No time slot is left');
 }

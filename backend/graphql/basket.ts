@@ -1,7 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import {
   baskets,
-  closingTime,
   orders,
   orderStatus,
   type Basket,
@@ -9,7 +8,7 @@ import {
   type OrderUnit,
 } from '../world/baskets.ts';
 import { hasHistory } from '../world/customers.ts';
-import { findPlace } from '../world/places.ts';
+import { findPoint } from '../world/places.ts';
 import { shopsIn } from '../world/basketPrices.ts';
 import { text } from '../world/language.ts';
 import { inPiecesAndKilos, round, salesRank, type Product } from '../world/products.ts';
@@ -22,6 +21,7 @@ import {
   webProducts,
   type ShopName,
 } from '../world/webShop.ts';
+import { closingTime } from '../world/slots.ts';
 import { answerBasket, answerOrderLimit } from './basketAnswer.ts';
 import { picture, say, signedIn, type Context } from './context.ts';
 import { addressOf } from '../world/contacts.ts';
@@ -50,14 +50,17 @@ export const basketResolvers = {
     const basket = baskets.get(signedIn(context).sub);
     return basket.shop ? answerBasket(basket, context) : null;
   },
-  pektoValidateBasket: (_: object, context: Context) =>
-    baskets.change(signedIn(context).sub, (basket) => {
-      const gone = basket.lines.filter((line) => !findByWebId(`7${line.product}`));
-      basket.lines = basket.lines.filter((line) => !gone.includes(line));
-      return { valid: gone.length === 0, removedItems: gone.map(({ id }) => id) };
-    }),
+  pektoValidateBasket: (_: object, context: Context) => {
+    const gone = baskets.get(signedIn(context).sub).lines.filter((line) => {
+      const product = findByWebId(`7${line.product}`);
+      return !product || !isAvailableOnline(product);
+    });
+    return { valid: gone.length === 0, removedItems: gone.map(({ id }) => id) };
+  },
   listToPektoList: ({ id, catalogId }: { id: string; catalogId: string }, context: Context) => {
-    const items = listById(id, context).items.map((item) => {
+    // What is ticked off has been bought.
+    const open = listById(id, context).items.filter(({ completedAt }) => completedAt === null);
+    const items = open.map((item) => {
       const found = item.product
         ? findByWebId(`7${item.product.technicalArticleNumber}`)
         : undefined;
@@ -293,7 +296,7 @@ function answerContext(context: Context) {
   const { country, catalogId } = SHOPS[shop];
   const shops = shopsIn(basket);
   const isDelivered = point !== null && point.service !== 'Collect';
-  const place = point && findPlace(point.id);
+  const place = point && findPoint(point.id);
   const address = point?.address && addressOf(sub, point.address);
   return {
     __typename: 'InitialisedPektoBasketContext',

@@ -1,19 +1,14 @@
 import { randomUUID } from 'node:crypto';
 import { priceLines } from '../world/basketPrices.ts';
-import {
-  baskets,
-  handoverDays,
-  type Basket,
-  type Line,
-  type ServiceType,
-  type Slot,
-} from '../world/baskets.ts';
-import { contactOf, contacts, pointFor, type Contact, type Floor } from '../world/contacts.ts';
-import { findPlace } from '../world/places.ts';
+import { baskets, type Basket, type Line } from '../world/baskets.ts';
+import { contactOf, contacts, deliveryTo, type Contact, type Floor } from '../world/contacts.ts';
+import { text } from '../world/language.ts';
 import { addDays, localDay } from '../world/localTime.ts';
+import { findPoint } from '../world/places.ts';
+import { handoverDays, type ServiceType, type Slot } from '../world/slots.ts';
 import { brandsAt, SHOPS } from '../world/webShop.ts';
 import { answerLine, answerOrderLimit } from './basketAnswer.ts';
-import { signedIn, type Context } from './context.ts';
+import { say, signedIn, type Context } from './context.ts';
 import { badRequest, notFound, refuse } from './refusal.ts';
 
 type ContactInput = Partial<Omit<Contact, 'floor' | 'addressId'>> & {
@@ -37,16 +32,15 @@ export const handoverResolvers = {
     return (['yelto', 'alternative'] as const).flatMap((nickName) => {
       const contact = contactOf(sub, nickName);
       if (!contact) return [];
-      const { addressId, addressLines, zipCode, city, country, phone, floor, handoverPointId } =
-        contact;
+      const { addressId, addressLines, zipCode, city, country, phone, floor } = contact;
       return [
         {
           nickName,
           address: { id: addressId, addressLines, zipCode, city, country },
           phone,
           isPrimary: primary === nickName,
-          serviceType: handoverPointId && 'HomeDelivery',
-          defaultHandoverPointId: handoverPointId,
+          serviceType: contact.serviceType ?? null,
+          defaultHandoverPointId: contact.handoverPointId ?? null,
           deliveryFloorLevel: floor,
         },
       ];
@@ -63,14 +57,18 @@ export const handoverResolvers = {
         country: input.country!,
         phone: null,
         floor: input.deliveryFloorLevel!,
-        handoverPointId:
-          input.handoverPointId || (pointFor(input.zipCode!, input.country!)?.placeId ?? null),
       };
     });
     return { addressId };
   },
   pektoUpdateContactPersonByNickname: (
-    { nickName, isPrimary, deliveryFloorLevel, ...input }: ContactInput & { isPrimary: boolean },
+    {
+      nickName,
+      isPrimary,
+      deliveryFloorLevel,
+      handoverPointId: _handoverPointId,
+      ...input
+    }: ContactInput & { isPrimary: boolean; handoverPointId?: string },
     context: Context,
   ) =>
     contacts.change(signedIn(context).sub, (record) => {
@@ -98,16 +96,21 @@ export const handoverResolvers = {
       return { addressId };
     }),
 
-  pektoHandoverPointDetails: ({ handoverPointId }: { handoverPointId: string }) => {
-    const place = findPlace(handoverPointId);
+  pektoHandoverPointDetails: (
+    { handoverPointId }: { handoverPointId: string },
+    context: Context,
+  ) => {
+    const place = findPoint(handoverPointId);
     return (
       place && {
-        branchId: place.placeId,
+        branchId: place.branchId,
         placeId: place.placeId,
         commercialName: place.name,
         isActive: place.isActive,
-        canHandleNonFoodPackages: true,
-        messages: [],
+        canHandleNonFoodPackages: place.city.name !== 'Mechelen',
+        messages: place.isActive
+          ? []
+          : [{ type: { id: 'CLOSED', description: null }, text: say(CLOSED, context) }],
       }
     );
   },
@@ -118,11 +121,17 @@ export const handoverResolvers = {
     postalCode: string;
     countryCode: string;
   }) => {
-    const place = pointFor(postalCode, countryCode);
-    return place && { handoverPointId: place.placeId };
+    const delivery = deliveryTo(postalCode, countryCode);
+    return delivery && { handoverPointId: delivery.handoverPointId };
   },
-  pektoGetAvailableHandoverWindows: ({ serviceType }: { serviceType: ServiceType }) =>
-    handoverDays(serviceType).map(({ date, slots }) => ({
+  pektoGetAvailableHandoverWindows: ({
+    handoverPointId,
+    serviceType,
+  }: {
+    handoverPointId: string;
+    serviceType: ServiceType;
+  }) =>
+    handoverDays(handoverPointId, serviceType).map(({ date, slots }) => ({
       date,
       timeSlots: slots,
       feeSummary: [...new Map(slots.map((slot) => [slot.colorCode, slot])).values()].map(
@@ -153,7 +162,7 @@ export const handoverResolvers = {
     },
     context: Context,
   ) => {
-    if (!findPlace(handoverPointId)) notFound('handover point');
+    if (!findPoint(handoverPointId)) notFound('handover point');
     baskets.change(signedIn(context).sub, (basket) => {
       basket.lines = basket.lines.filter(({ id }) => !orderItemsToDelete.includes(id));
       const point = { id: handoverPointId, service: handoverPointService };
@@ -191,6 +200,12 @@ export const handoverResolvers = {
     };
   },
 };
+
+const CLOSED = text(
+  'Dit afhaalpunt is tijdelijk gesloten voor verbouwingen.',
+  'Ce point d’enlèvement est temporairement fermé pour travaux.',
+  'This pick-up point is closed for building works for now.',
+);
 
 type Point = { id: string; service: ServiceType };
 
@@ -235,7 +250,7 @@ function reserve(
 ): Slot {
   // Either form of a day is understood: "20240305" or "2024-03-05", with or without a time behind it.
   const day = date.replace(/^(\d{4})-?(\d\d)-?(\d\d).*$/, '$1-$2-$3');
-  const slots = handoverDays(serviceType).flatMap((offered) => offered.slots);
+  const slots = handoverDays(handoverPointId, serviceType).flatMap((offered) => offered.slots);
   const wanted = slots.find((slot) => slot.date === day && slot.start === startTime.slice(0, 5));
   if (!wanted?.available) {
     badRequest('slot-unavailable', 'The time slot is full or past.');

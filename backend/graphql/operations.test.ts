@@ -74,7 +74,7 @@ const KNOWN: Record<string, unknown> = {
   promotionId: 'A8200',
   listId: 'list-week',
   orderId: '40100118',
-  handoverPointId: '52001',
+  handoverPointId: '5200',
   latitude: 50.72713,
   longitude: 4.21738,
   searchRadius: 20_000,

@@ -2,19 +2,21 @@ import { now } from '../control/state.ts';
 import { priceLines, sumUp } from '../world/basketPrices.ts';
 import {
   baskets,
-  closingTime,
   nextBasket,
   orders,
   orderStatus,
+  type Basket,
+  type Line,
   type Order,
 } from '../world/baskets.ts';
 import { addressOf } from '../world/contacts.ts';
-import { findPlace } from '../world/places.ts';
+import { findPoint } from '../world/places.ts';
 import { findProduct } from '../world/products.ts';
-import { webProducts } from '../world/webShop.ts';
+import { closingTime } from '../world/slots.ts';
+import { brandsAt, SHOPS, webProducts } from '../world/webShop.ts';
 import { answerLine, answerOrderLimit } from './basketAnswer.ts';
 import { signedIn, type Context } from './context.ts';
-import { answerPektoProduct } from './pektoProductAnswer.ts';
+import { answerPektoProduct, isAvailableOnline } from './pektoProductAnswer.ts';
 import { badRequest, notFound, refuse } from './refusal.ts';
 
 type Checkout = { orderItemsToDelete?: string[]; comment?: string; phoneNumber?: string };
@@ -78,6 +80,15 @@ export const orderResolvers = {
     }
     const lines = basket.lines.filter(({ id }) => !orderItemsToDelete.includes(id));
     if (lines.length === 0) badRequest('empty-basket', 'The basket is empty.');
+    const gone = lines.filter((line) => !canBeHandedOver(line, basket));
+    if (gone.length > 0) {
+      refuse({
+        status: 400,
+        type: 'INVALID_PRODUCTS',
+        detail: 'Some products have sold out since.',
+        orderItems: gone.map(({ id }) => id),
+      });
+    }
     const others = orders.get(sub).filter(({ orderId }) => orderId !== basket.orderId);
     const before = orders.get(sub).find(({ orderId }) => orderId === basket.orderId);
     const { warnings } = answerOrderLimit({ ...basket, lines }, context);
@@ -115,6 +126,12 @@ export const orderResolvers = {
   },
 };
 
+function canBeHandedOver(line: Line, { point, shop }: Basket): boolean {
+  const product = findProduct(line.product);
+  const { brand } = SHOPS[line.shop ?? shop ?? 'REDUZ'];
+  return product !== undefined && isAvailableOnline(product) && brandsAt(point).includes(brand);
+}
+
 const findOrder = (sub: string, orderId: string): Order =>
   orders.get(sub).find((order) => order.orderId === orderId) ?? notFound('order');
 
@@ -142,7 +159,7 @@ function answerOrder(order: Order, sub: string) {
     serviceType: point?.service ?? 'Collect',
     handoverPoint: point && {
       id: point.id,
-      name: findPlace(point.id)?.name,
+      name: findPoint(point.id)?.name,
       timeSlotDate: slot?.date,
       timeSlotStart: slot?.start,
       timeSlotEnd: slot?.end,

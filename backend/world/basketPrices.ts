@@ -1,4 +1,4 @@
-import { deliveryCostOf, SERVICE_COST, type Basket, type Line } from './baskets.ts';
+import type { Basket, Line } from './baskets.ts';
 import { findProduct, inPiecesAndKilos, priceOfEach, round, type Product } from './products.ts';
 import {
   discountOf,
@@ -8,6 +8,7 @@ import {
   type OnlineType,
   type Promotion,
 } from './promotions.ts';
+import { LOWEST_SERVICE_COST, tierOf } from './slots.ts';
 
 /** Pieces or kilograms that the customer pays for. */
 export function amountOf({ quantity, unit }: Line, product: Product): number {
@@ -75,7 +76,7 @@ const isWaived = (priced: readonly PricedLine[], type: OnlineType) =>
 
 /** Codes that customers can try; both take something off. */
 const CODES: Record<string, { type: 'SERVICECOST' | 'PRODUCT'; discount: number }> = {
-  WELKOM: { type: 'SERVICECOST', discount: SERVICE_COST },
+  WELKOM: { type: 'SERVICECOST', discount: LOWEST_SERVICE_COST },
   YELTO5: { type: 'PRODUCT', discount: 5 },
 };
 
@@ -106,7 +107,7 @@ export function sumUp(basket: Basket) {
   const codeDiscount =
     code?.type === 'PRODUCT' ? Math.min(code.discount, round(products - lineDiscounts)) : 0;
   const discount = round(lineDiscounts + codeDiscount);
-  const serviceCost = slot ? round(SERVICE_COST * shopsIn(basket).length) : 0;
+  const serviceCost = slot ? round(tierOf(slot).service * shopsIn(basket).length) : 0;
   const isServiceFree = isWaived(priced, 'FREE_SERVICE_COST');
   const serviceCostDiscount = isServiceFree
     ? serviceCost
@@ -114,7 +115,7 @@ export function sumUp(basket: Basket) {
       ? Math.min(code.discount, serviceCost)
       : 0;
   const isDelivered = point !== null && point.service !== 'Collect';
-  const deliveryCost = isDelivered ? (slot ? deliveryCostOf(slot) : 0) : null;
+  const deliveryCost = isDelivered ? (slot ? tierOf(slot).delivery : 0) : null;
   const deliveryCostDiscount = isWaived(priced, 'FREE_HOME_DELIVERY_COST') ? deliveryCost : 0;
   return {
     priced,

@@ -2,12 +2,12 @@ import { randomUUID } from 'node:crypto';
 import { now } from '../control/state.ts';
 import { contactOf } from './contacts.ts';
 import { findCustomer, hasHistory, SEED_CUSTOMERS } from './customers.ts';
-import { addDays, atLocal, localDay, weekday } from './localTime.ts';
+import { addDays, atLocal, localDay } from './localTime.ts';
 import { everyNth, round, salesRank, type Product } from './products.ts';
 import { saved } from './saved.ts';
+import { closingTime, type ServiceType, type Slot } from './slots.ts';
 import { webProducts, type ShopName } from './webShop.ts';
 
-export type ServiceType = 'Collect' | 'HomeDelivery' | 'HomeDeliveryDriver';
 export type OrderUnit = 'Pack' | 'Person' | 'Piece' | 'Weight';
 
 export type Line = {
@@ -23,8 +23,6 @@ export type Line = {
   /** What the article cost when the order was placed; it has become dearer since. */
   agreedPrice?: number;
 };
-
-export type Slot = { date: string; start: string; end: string };
 
 export type Basket = {
   orderId: string;
@@ -70,7 +68,7 @@ const makeLine = (product: Product, quantity: number): Line => ({
 });
 
 /** Most customers fetch a full basket; one has only an open order, and one has everything brought home. */
-export const baskets = saved<Basket>('basket', (sub) => {
+const storedBaskets = saved<Basket>('basket', (sub) => {
   if (!hasHistory(sub)) return emptyBasket();
   const [, onlyOrder] = SEED_CUSTOMERS;
   const home = findCustomer(sub)?.state === 'secondFactor' && contactOf(sub, 'yelto');
@@ -79,8 +77,8 @@ export const baskets = saved<Basket>('basket', (sub) => {
     orderId: '40100200',
     shop: 'REDUZ',
     point: home
-      ? { id: home.handoverPointId ?? '52001', service: 'HomeDelivery', address: 'yelto' }
-      : { id: '52001', service: 'Collect', address: null },
+      ? { id: home.handoverPointId ?? '5200', service: 'HomeDelivery', address: 'yelto' }
+      : { id: '5200', service: 'Collect', address: null },
     lines:
       sub === onlyOrder?.sub
         ? []
@@ -90,11 +88,50 @@ export const baskets = saved<Basket>('basket', (sub) => {
   };
 });
 
-const makeOrder = (orderId: string, days: number, turn: number, hour = 16): Order => ({
+/** An order that is being changed closes by itself at its deadline, with what has been changed until then. */
+function closeInTime(sub: string): void {
+  const basket = storedBaskets.get(sub);
+  if (!basket.isAmending || !basket.slot || now() < closingTime(basket.slot)) return;
+  const { parked: _parked, ...changed } = basket;
+  orders.replace(sub, (all) =>
+    all.map((order) =>
+      order.orderId === basket.orderId && basket.lines.length > 0
+        ? { ...order, ...changed, isAmending: false }
+        : order,
+    ),
+  );
+  storedBaskets.set(sub, nextBasket(basket));
+}
+
+export const baskets: typeof storedBaskets = {
+  get(sub) {
+    closeInTime(sub);
+    return storedBaskets.get(sub);
+  },
+  set: storedBaskets.set,
+  replace(sub, next) {
+    closeInTime(sub);
+    return storedBaskets.replace(sub, next);
+  },
+  change(sub, edit) {
+    closeInTime(sub);
+    return storedBaskets.change(sub, edit);
+  },
+};
+
+type Handed = Partial<Pick<Order, 'point' | 'comment' | 'phoneNumber'>>;
+
+const makeOrder = (
+  orderId: string,
+  days: number,
+  turn: number,
+  hour = 16,
+  handed: Handed = {},
+): Order => ({
   ...emptyBasket(),
   orderId,
   shop: 'REDUZ',
-  point: { id: '52001', service: 'Collect', address: null },
+  point: { id: '5200', service: 'Collect', address: null },
   slot: { date: addDays(localDay(), days), start: `${hour}:00`, end: `${hour + 2}:00` },
   lines: webProducts('')
     .filter((product) => everyNth(product, 30, turn))
@@ -106,63 +143,37 @@ const makeOrder = (orderId: string, days: number, turn: number, hour = 16): Orde
   placedAt: atLocal(addDays(localDay(), days - 3), '20:12').toISOString(),
   comment: null,
   phoneNumber: '+32 470120001',
+  ...handed,
 });
+
+/** Enough to look back on: one for every other week. */
+const PAST_ORDERS = 8;
 
 export const orders = saved<Order[]>('orders', (sub) => {
   if (!hasHistory(sub)) return [];
   return [
     makeOrder('40100118', 3, 4),
+    makeOrder('40100109', 5, 13, 14, {
+      point: { id: '5200', service: 'HomeDelivery', address: 'yelto' },
+      comment: 'De bel is stuk: klop even op het raam.',
+      phoneNumber: '+32 470998877',
+    }),
     makeOrder('40100097', 0, 9),
     makeOrder('40100089', 0, 13, 10),
-    makeOrder('40100051', -12, 17),
-    makeOrder('40100012', -33, 21),
+    ...Array.from({ length: PAST_ORDERS }, (_, index) =>
+      makeOrder(String(40_100_051 - 3 * index), -12 - 14 * index, (17 + 4 * index) % 30),
+    ),
   ];
 });
 
-/** An order can be placed and changed until ten in the evening before its time slot. */
-export const closingTime = ({ date }: Slot) => atLocal(addDays(date, -1), '22:00');
+const HOUR = 3_600_000;
 
-const HOUR = 60 * 60 * 1000;
-
-/** Ready two hours before it can be fetched. */
 export function orderStatus({ slot }: Order) {
   if (!slot) return 'IsPending';
   const at = now();
   if (at < closingTime(slot)) return 'IsAmendable';
   if (at.getTime() < atLocal(slot.date, slot.start).getTime() - 2 * HOUR) return 'IsBeingPrepared';
   return at < atLocal(slot.date, '23:00') ? 'IsReadyForCollection' : 'IsCollected';
-}
-
-/** For each shop whose products are in the basket. */
-export const SERVICE_COST = 5.95;
-const DELIVERY_COST = 7;
-
-const isPeak = (start: string) => start >= '16:00';
-export const deliveryCostOf = ({ start }: Pick<Slot, 'start'>) =>
-  isPeak(start) ? DELIVERY_COST + 2 : DELIVERY_COST;
-
-const PEAK_COLOR = 'F0A04B';
-const QUIET_COLOR = '5BAE7C';
-
-/** Two-hour slots for a week, but none on Sundays; the busiest ones fill up first. */
-export function handoverDays(service: ServiceType) {
-  return Array.from({ length: 8 }, (_, index) => addDays(localDay(), index)).map((date, index) => {
-    const isSunday = weekday(date) === 0;
-    const slots = isSunday
-      ? []
-      : [10, 12, 14, 16, 18].map((hour) => {
-          const slot: Slot = { date, start: `${hour}:00`, end: `${hour + 2}:00` };
-          return {
-            ...slot,
-            available: now() < closingTime(slot) && (hour + index) % 7 !== 3,
-            serviceCostFee: SERVICE_COST,
-            deliveryFee: service === 'Collect' ? null : deliveryCostOf(slot),
-            colorCode: isPeak(slot.start) ? PEAK_COLOR : QUIET_COLOR,
-            minimumOrderValue: service === 'Collect' ? null : 40,
-          };
-        });
-    return { date, slots };
-  });
 }
 
 /**

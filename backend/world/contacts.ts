@@ -11,8 +11,10 @@ export type Contact = {
   country: string;
   phone: string | null;
   floor: Floor;
-  handoverPointId: string | null;
 };
+
+/** With whoever brings groceries there, if anybody does. */
+export type ReachedContact = Contact & Partial<Delivery>;
 
 export type Floor = 'FIRST_LEVEL' | 'GROUND_LEVEL';
 type Nickname = 'yelto' | 'alternative';
@@ -27,9 +29,12 @@ export const contacts = saved<{ alternative: Contact | null; primary: Nickname; 
   }),
 );
 
-export function contactOf(sub: string, nickname: Nickname): Contact | null {
+export function contactOf(sub: string, nickname: Nickname): ReachedContact | null {
   const { alternative, floor } = contacts.get(sub);
-  if (nickname === 'alternative') return alternative;
+  if (nickname === 'alternative')
+    return (
+      alternative && { ...alternative, ...deliveryTo(alternative.zipCode, alternative.country) }
+    );
   const { address, phone } = profiles.get(sub);
   if (!address?.postalCode) return null;
   return {
@@ -44,7 +49,7 @@ export function contactOf(sub: string, nickname: Nickname): Contact | null {
     country: address.countryCode,
     phone: phone[0] ? `+${phone[0].countryCode} ${phone[0].number}` : null,
     floor,
-    handoverPointId: pointFor(address.postalCode, address.countryCode)?.placeId ?? null,
+    ...deliveryTo(address.postalCode, address.countryCode),
   };
 }
 
@@ -55,16 +60,32 @@ export function addressOf(sub: string, nickname: Nickname) {
   );
 }
 
-/** Orders are brought from the nearest point within 40 km. */
-export function pointFor(postalCode: string, country: string) {
+type Delivery = { handoverPointId: string; serviceType: 'HomeDelivery' | 'HomeDeliveryDriver' };
+
+/** In kilometres. Our own people stay near the point; beyond that somebody of the area comes. */
+const OWN_REACH = 8;
+const REACH = 20;
+
+/** Of Belgium. */
+const LAST_POSTCODE = 9992;
+
+/** Orders are brought from the nearest point. Nobody goes to the ends of the country. */
+export function deliveryTo(postalCode: string, country: string): Delivery | null {
+  if (Number(postalCode) > LAST_POSTCODE) return null;
+  const towns = CITIES.filter((city) => city.country === country);
   const town =
-    CITIES.find((city) => city.country === country && city.postcode === postalCode) ??
-    CITIES.find((city) => city.country === country && city.postcode[0] === postalCode[0]);
+    towns.find(({ postcode }) => postcode === postalCode) ??
+    towns.find(({ postcode }) => postcode.slice(0, 2) === postalCode.slice(0, 2));
   if (!town) return null;
-  const nearest = points
+  const [nearest] = points
     .filter(({ city }) => city.country === country)
-    .toSorted((one, other) => distanceBetween(town, one) - distanceBetween(town, other))[0];
-  return nearest && distanceBetween(town, nearest) < 40 ? nearest : null;
+    .map(({ branchId, city }) => ({ branchId, away: distanceBetween(town, city) }))
+    .toSorted((one, other) => one.away - other.away);
+  if (!nearest || nearest.away > REACH) return null;
+  return {
+    handoverPointId: nearest.branchId,
+    serviceType: nearest.away > OWN_REACH ? 'HomeDeliveryDriver' : 'HomeDelivery',
+  };
 }
 
 const points = PLACES.filter(({ type }) => type === 'CollectionPoint');

@@ -231,6 +231,7 @@ const ODDITIES: Record<string, Partial<Place>> = {
   'Harvel Sint-Amandsberg': { week: WITH_BREAK },
   'Harvel Gentbrugge': { name: 'Harvel Gentbrugge Kerk & Markt', takesStock: true },
   'Rilo Ledeberg': { name: 'Rilo Ledeberg #2' },
+  'Pikwell Leuven': { isActive: false },
   'Harvel Wondelgem': { week: SUNDAY_TOO, hasPicture: false },
 };
 
@@ -269,6 +270,10 @@ function makePlace(chain: Chain, line: number, city: City, position: number): Pl
 }
 
 export const findPlace = (placeId: string) => PLACES.find((place) => place.placeId === placeId);
+
+/** The web shop names its points by their branch. */
+export const findPoint = (branchId: string) =>
+  PLACES.find((place) => place.type === 'CollectionPoint' && place.branchId === branchId);
 
 /** Days on which every store stays closed; stations don't. */
 const HOLIDAYS = new Set(['01-01', '05-01', '07-21', '12-25']);

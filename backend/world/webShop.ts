@@ -1,5 +1,5 @@
 import { sells, type Ensign } from './brands.ts';
-import { findPlace } from './places.ts';
+import { findPoint } from './places.ts';
 import { findProduct, PRODUCTS, type Product } from './products.ts';
 
 /** The shops of the web shop: the main and the organic brand, in Belgium and Luxembourg. */
@@ -34,7 +34,7 @@ type Brand = Shop['brand'];
 
 /** What can be fetched at a point; whatever is brought home comes from both brands. */
 export function brandsAt(point: { id: string; service: string } | null): Brand[] {
-  const place = point?.service === 'Collect' ? findPlace(point.id) : undefined;
+  const place = point?.service === 'Collect' ? findPoint(point.id) : undefined;
   if (!place) return ['DKM', 'TERV'];
   const partners = place.sellingPartners.map((name) => SHOPS[name.toUpperCase() as ShopName].brand);
   return [...new Set(partners)];

@@ -78,7 +78,7 @@ test('the total is what its parts say', () => {
     ),
     promotionCode: 'yelto5',
     carrier: 'PektoBox',
-    point: { id: '52001', service: 'HomeDelivery', address: 'yelto' },
+    point: { id: '5200', service: 'HomeDelivery', address: 'yelto' },
     slot: { date: '2026-03-04', start: '10:00', end: '12:00' },
     isAmending: false,
   };
