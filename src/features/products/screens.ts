@@ -1,6 +1,15 @@
 import type { ComponentProps } from 'react';
 import { lazyScreen } from '@/navigation/lazyScreen';
 import type { FeatureScreens, Frame } from '@/navigation/registry';
+import type { FolderBanner } from './promotions/data/useDKMPromotionsFolderBanners';
+import type { FilterType } from './promotions/filters/filterStore';
+
+declare module '@/navigation/routeParameters' {
+  interface ScreenParameters {
+    DKM_AGGREGATED_PROMOTION_FOLDER_BANNER_DETAIL_SCREEN: { folderBanner: FolderBanner };
+    DKM_AGGREGATED_PROMOTIONS_FILTER_SELECTION: { type: FilterType };
+  }
+}
 
 export const screens: FeatureScreens = {
   screens: {
