@@ -3,13 +3,10 @@ import { type ToastRecord, useToastActions } from './toastStore';
 
 /**
  * While it is mounted, all toasts of the app start from its properties: a screen with a bar at the bottom
- * lifts them with `offset`. There is one set of defaults: whichever goes away clears it.
+ * lifts them with `offset`. Of several the last one counts: a screen that stays under others mounts it while it has the focus.
  */
 export const ToastDefaults = memo(function ToastDefaults(defaults: Partial<ToastRecord>) {
-  const { setToastDefaults } = useToastActions();
-  useEffect(() => {
-    setToastDefaults(defaults);
-    return () => setToastDefaults(undefined);
-  }, [defaults, setToastDefaults]);
+  const { addToastDefaults } = useToastActions();
+  useEffect(() => addToastDefaults(defaults), [defaults, addToastDefaults]);
   return null;
 });

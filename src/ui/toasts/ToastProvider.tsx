@@ -3,7 +3,7 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { DEFAULT_TOAST_DURATION } from '@/app/configuration/appConstants';
 import { useKeyboardHeight } from '../keyboard/useKeyboardHeight';
 import { Toast } from '../moving';
-import { useToastState, useToastStore } from './toastStore';
+import { useToastDefaults, useToastState, useToastStore } from './toastStore';
 import { useToast } from './useToast';
 import { useToastOffset } from './useToastOffset';
 
@@ -20,8 +20,10 @@ export function ToastProvider({ children }: { children?: ReactNode }) {
 /** Apart, so that a toast doesn't draw the app below again. */
 function ToastHost() {
   const toast = useToastState();
+  // Those of the screen that the customer sees now, which may not be the one that the toast comes from.
+  const defaults = useToastDefaults();
   const { hideToast } = useToast();
-  const offset = useToastOffset(toast.offset);
+  const offset = useToastOffset(toast.offset ?? defaults?.offset);
   const keyboardHeight = useKeyboardHeight();
 
   useEffect(() => {
@@ -39,6 +41,7 @@ function ToastHost() {
     <View style={styles.layer}>
       {/* Always there, so that it can show without a network. The time runs here: `autoClose` would close it twice. */}
       <Toast
+        {...defaults}
         {...toast}
         autoClose={undefined}
         offset={offset}

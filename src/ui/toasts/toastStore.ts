@@ -35,26 +35,34 @@ export const initialToast: ToastRecord = {
 
 type ToastStore = {
   toast: ToastRecord;
-  /** Laid under every toast that is set. */
-  toastDefaults?: Partial<ToastRecord>;
+  /** The last of them is laid under the toast that shows. */
+  toastDefaults: readonly Partial<ToastRecord>[];
   actions: {
     setToast(toast: ToastRecord | ((current: ToastRecord) => ToastRecord)): void;
-    setToastDefaults(toastDefaults?: Partial<ToastRecord>): void;
+    /** Gives how to take them away again. */
+    addToastDefaults(defaults: Partial<ToastRecord>): () => void;
   };
 };
 
 /** The one toast of the app. */
 export const useToastStore = create<ToastStore>((set) => ({
   toast: initialToast,
+  toastDefaults: [],
   actions: {
     setToast: (next) =>
-      set(({ toast, toastDefaults }) => ({
-        toast: { ...toastDefaults, ...(typeof next === 'function' ? next(toast) : next) },
-      })),
-    setToastDefaults: (toastDefaults) => set({ toastDefaults }),
+      set(({ toast }) => ({ toast: typeof next === 'function' ? next(toast) : next })),
+    addToastDefaults(defaults) {
+      set(({ toastDefaults }) => ({ toastDefaults: [...toastDefaults, defaults] }));
+      return () =>
+        set(({ toastDefaults }) => ({
+          toastDefaults: toastDefaults.filter((each) => each !== defaults),
+        }));
+    },
   },
 }));
 
 export const useToastActions = () => useToastStore((state) => state.actions);
 
 export const useToastState = () => useToastStore((state) => state.toast);
+
+export const useToastDefaults = () => useToastStore((state) => state.toastDefaults.at(-1));

@@ -10,7 +10,10 @@ const { showToast, hideToast } = useToast();
 const show = (request: Partial<ToastRequest>) =>
   act(() => showToast({ tracking: { topic: 'list' }, ...request }));
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
-const getOffset = () => useToastStore.getState().toast.offset;
+const getOffset = () => {
+  const toast = screen.getByRole('alert').parentElement!;
+  return Number.parseFloat(getComputedStyle(toast).bottom);
+};
 const getText = () => screen.queryByTestId('toastBodyText')?.textContent;
 
 let events: string[];
@@ -80,10 +83,13 @@ test('undoing is no closing, is reported after it was done, and may show a toast
 });
 
 test('a screen with a bar at the bottom lifts the toasts that it sees', () => {
+  const screenBefore = render(<ToastDefaults offset={60} />);
   const bar = render(<ToastDefaults offset={120} />);
+  // It is still sliding away.
+  screenBefore.unmount();
   show({ text: 'lifted' });
   expect(getOffset()).toBe(120);
   bar.unmount();
-  show({ text: 'at the bottom' });
-  expect(getOffset()).toBeUndefined();
+  // Also one that shows already.
+  expect(getOffset()).toBeLessThan(60);
 });

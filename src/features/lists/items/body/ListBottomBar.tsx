@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -12,6 +13,7 @@ export function ListBottomBar({ onPressAddProduct, ...props }: Props) {
   const { t } = useTranslation();
   const [height, setHeight] = useState(0);
   const belowTheBar = useToastOffset();
+  const isFocused = useIsFocused();
   return (
     <>
       <BottomBar
@@ -22,7 +24,7 @@ export function ListBottomBar({ onPressAddProduct, ...props }: Props) {
         onButtonPress={onPressAddProduct}
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       />
-      <ToastDefaults offset={belowTheBar + height} />
+      {isFocused && <ToastDefaults offset={belowTheBar + height} />}
     </>
   );
 }
