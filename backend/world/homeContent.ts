@@ -54,17 +54,6 @@ export const NOTICE = {
 
 export const TOOLS: readonly Feature[] = [
   {
-    id: 'tool-receipts',
-    title: text('Kasticketten', 'Tickets de caisse', 'Receipts'),
-    subtitle: text(
-      'Al je aankopen op een rij',
-      'Tous vos achats réunis',
-      'All your purchases in one place',
-    ),
-    type: 'receipts',
-    link: 'yeltomxs://digital-receipts',
-  },
-  {
     id: 'tool-scanner',
     title: text('Barcodescanner', 'Scanner de codes-barres', 'Barcode scanner'),
     subtitle: text(
@@ -103,6 +92,13 @@ export const TOOLS: readonly Feature[] = [
     subtitle: text('Bekijk je saldo', 'Consultez votre solde', 'See your balance'),
     type: 'gift_cards',
     link: 'yeltomxs://vouchers',
+  },
+  {
+    id: 'tool-news',
+    title: text('Nieuws en tips', 'Actualités et conseils', 'News and tips'),
+    subtitle: text('Slim winkelen', 'Acheter malin', 'Shop smart'),
+    type: 'news_blog',
+    link: 'yeltomxs://home/news',
   },
 ];
 

@@ -51,7 +51,12 @@ const shown = () => [
 ];
 
 beforeAll(() => showLanguage('en'));
-beforeEach(() => jest.useFakeTimers());
+beforeEach(() => {
+  // Where the test before this one was: a browser's tab comes back to it.
+  sessionStorage.clear();
+  window.history.replaceState(null, '', '/');
+  jest.useFakeTimers();
+});
 afterEach(() => jest.useRealTimers());
 
 test.each([

@@ -1,4 +1,4 @@
-import { getPartnerB2CUrl, getReturnPage } from './partnerAddress';
+import { getPartnerB2CUrl, getReturnPage, mayPartnerOpen } from './partnerAddress';
 
 test('a partner’s start page goes to our back end without its query and last slash', () => {
   const url = getPartnerB2CUrl(
@@ -24,4 +24,14 @@ test.each([
 ])('a link back to %j opens %s', (link, expected) => {
   const partner = { originWhitelist: ['https://medivo.example', 'https://*.medivo.example'] };
   expect(getReturnPage(partner, link)).toBe(expected);
+});
+
+test.each([
+  ['https://www.example.com', true],
+  ['tel:+3221234567', true],
+  ['yeltomxs://mobile-payment', false],
+  ['bepbcmc://pay', false],
+  ['javascript:alert(1)', false],
+])('a partner may lead to %s: %s', (link, expected) => {
+  expect(mayPartnerOpen(link)).toBe(expected);
 });

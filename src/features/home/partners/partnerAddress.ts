@@ -1,3 +1,4 @@
+import { APP_SCHEME } from '@/app/configuration/appConstants';
 import { URL } from '@/app/links/URL';
 import { getOrigin, isAllowedOrigin } from '@/navigation/links/origins';
 import type { Partner } from './partner';
@@ -39,3 +40,9 @@ export function getReturnPage(
   const isAllowed = isAllowedOrigin(getOrigin(page), getPartnersWhiteListOrigins(partner));
   return isAllowed ? page : undefined;
 }
+
+/** With these a page could steer the app, or begin a payment. */
+const CLOSED_SCHEMES = [APP_SCHEME, 'bepbcmc://'];
+
+export const mayPartnerOpen = (link: string): boolean =>
+  URL.hasScheme(link) && !CLOSED_SCHEMES.some((scheme) => link.startsWith(scheme));

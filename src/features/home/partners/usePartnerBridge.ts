@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { APP_SCHEME } from '@/app/configuration/appConstants';
 import { openUrl } from '@/app/links/openUrl';
 import { URL } from '@/app/links/URL';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -7,6 +6,7 @@ import { PartnerWebViewBridgeEventSchema } from '@/navigation/webviews/bridgeSch
 import { handleBridgeError, safeParse } from '@/navigation/webviews/readBridgeEvent';
 import type { MessageEvent } from '@/navigation/webviews/useBridge';
 import { useAlert } from '@/ui/alerts/useAlert';
+import { mayPartnerOpen } from './partnerAddress';
 import {
   trackPopupLeavingYeltoCancelEvent,
   trackPopupLeavingYeltoConfirmationEvent,
@@ -52,16 +52,11 @@ export function usePartnerBridge(url: string, refetchConsents: () => unknown) {
   };
 }
 
-/** With these a page could steer the app, or begin a payment. */
-const CLOSED_SCHEMES = [APP_SCHEME, 'bepbcmc://'];
-
 function useLeaveAlert() {
   const { t } = useTranslation();
   const showAlert = useAlert();
   return (link: string) => {
-    if (CLOSED_SCHEMES.some((scheme) => link.trim().toLowerCase().startsWith(scheme))) {
-      throw new Error('A partner may not open this link');
-    }
+    if (!mayPartnerOpen(link)) throw new Error('A partner may not open this link');
     trackPopupLeavingYeltoImpressionEvent(link);
     const goOn = t('Shops.Partners.OpenExternalLink.AlertPrimaryButton');
     const stay = t('Shops.Partners.OpenExternalLink.AlertSecondaryButton');
