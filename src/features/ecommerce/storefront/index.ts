@@ -1,2 +1,38 @@
 export { usePektoServiceCostActions } from './data/usePektoServiceCostActions';
 export { useShowDeliveryCostActions } from './data/useShowDeliveryCostActions';
+export { getPektoProductDefaultQuantity } from './domain/defaultQuantity';
+export { containsOnlineOnlyPromo, findFreeProductPromo } from './domain/promotionFinders';
+export { useProductBadges } from './badges/useProductBadges';
+export {
+  useIsPektoFilterActive,
+  usePektoProductActiveFilters,
+  usePektoProductActiveNumberOfFiltersEnabled,
+  usePektoProductFilterActions,
+  usePektoProductFilters,
+  usePektoProductFilterStore,
+  usePektoProductNumberOfFiltersEnabled,
+  usePektoProductPromoTypeFilter,
+} from './filters/productFilterStore';
+export {
+  createFiltersToTrack,
+  getFilterName,
+  PEKTO_ECO_SCORE_FILTER,
+  PEKTO_NUTRI_SCORE_FILTER,
+  type ProductFilters,
+  transformFilters,
+} from './filters/productFilters';
+export { PEKTO_PRODUCTS_SORTING_OPTIONS } from './filters/sortingOptions';
+export { PektoProductList, type PektoProductListProps } from './lists/PektoProductList';
+export {
+  PektoProductsSwimlane,
+  type PektoProductsSwimlaneProps,
+} from './lists/PektoProductsSwimlane';
+export { PektoActionProductButton } from './tiles/PektoActionProductButton';
+export { PektoProductComment } from './tiles/PektoProductComment';
+export { PektoProductsListItem } from './tiles/PektoProductsListItem';
+export { PektoProductTile, type PektoProductTileProps } from './tiles/PektoProductTile';
+export { PektoProductTilesProvider, usePektoProductTiles } from './tiles/PektoProductTilesProvider';
+export { PektoReadOnlyProductTile } from './tiles/PektoReadOnlyProductTile';
+export { trackPektoProductClick } from './tiles/trackPektoProductClick';
+export { useProductComment } from './tiles/useProductComment';
+export { usePektoProductTile } from './tiles/usePektoProductTile';

@@ -67,7 +67,10 @@ export function mapPektoProductDetailDiscounts({
   product,
   orderUnit,
   quantity,
-}: Omit<Ordered, 'previousQuantity'>): Discount[] | undefined {
+}: Pick<Ordered, 'product' | 'orderUnit'> & {
+  /** None: the product isn't in the basket. */
+  quantity?: number;
+}): Discount[] | undefined {
   const { serviceCostPromotion, homeDeliveryCostPromotion } = product;
   const discounts: Discount[] = calculateMatchedPromotions(
     promotionsIncludingPrice2(product),
