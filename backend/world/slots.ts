@@ -22,24 +22,24 @@ export const tierOf = ({ start }: Pick<Slot, 'start'>): Tier =>
 
 const DAYS = 10;
 
-/** Slots of two hours while the point is open; the busiest ones fill up first. */
+/** Slots of two hours while the point is open, from the first day that can still be ordered for. Some are full. */
 export function handoverDays(pointId: string, service: ServiceType) {
   const point = findPoint(pointId);
-  return Array.from({ length: DAYS }, (_, index) => addDays(localDay(), index)).map(
-    (date, index) => {
-      const periods = point ? openingOn(point, date).periods : [];
-      const slots = [10, 12, 14, 16, 18]
-        .map((hour) => ({ hour, slot: { date, start: `${hour}:00`, end: `${hour + 2}:00` } }))
-        .filter(({ slot }) => periods.some(([from, to]) => from <= slot.start && slot.end <= to))
-        .map(({ hour, slot }) => ({
-          ...slot,
-          available: now() < closingTime(slot) && (hour + index) % 7 !== 3,
-          serviceCostFee: tierOf(slot).service,
-          deliveryFee: service === 'Collect' ? null : tierOf(slot).delivery,
-          colorCode: tierOf(slot).color,
-          minimumOrderValue: service === 'Collect' ? null : 40,
-        }));
-      return { date, slots };
-    },
-  );
+  const tomorrow = addDays(localDay(), 1);
+  const first = now() < closingTime({ date: tomorrow }) ? tomorrow : addDays(tomorrow, 1);
+  return Array.from({ length: DAYS }, (_, index) => addDays(first, index)).map((date, index) => {
+    const periods = point ? openingOn(point, date).periods : [];
+    const slots = [10, 12, 14, 16, 18]
+      .map((hour) => ({ hour, slot: { date, start: `${hour}:00`, end: `${hour + 2}:00` } }))
+      .filter(({ slot }) => periods.some(([from, to]) => from <= slot.start && slot.end <= to))
+      .map(({ hour, slot }) => ({
+        ...slot,
+        available: (hour + index) % 7 !== 3,
+        serviceCostFee: tierOf(slot).service,
+        deliveryFee: service === 'Collect' ? null : tierOf(slot).delivery,
+        colorCode: tierOf(slot).color,
+        minimumOrderValue: service === 'Collect' ? null : 40,
+      }));
+    return { date, slots };
+  });
 }

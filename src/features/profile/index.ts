@@ -13,3 +13,5 @@ export { useIsEmailConfirmed } from './data/useIsEmailConfirmed';
 export { useProfileAddress } from './data/useProfileAddress';
 export { useProfileShouldUpdateAddress } from './data/useProfileShouldUpdateAddress';
 export { ProfileAddressDataForm } from './address/ProfileAddressDataForm';
+export { type AddressValues, getAddressFields, getAddressValues } from './address/addressFields';
+export { BelgianAddress } from './address/BelgianAddress';

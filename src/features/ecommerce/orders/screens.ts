@@ -43,6 +43,11 @@ export const screens: FeatureScreens = {
         (file) => file.PektoSelectHandoverWindowScreen,
       ),
     ),
+    PEKTO_HOME_DELIVERY_ALTERNATIVE_ADDRESS_SCREEN: lazyScreen(() =>
+      import('./handover/address/PektoHomeDeliveryAlternativeAddressScreen').then(
+        (file) => file.PektoHomeDeliveryAlternativeAddressScreen,
+      ),
+    ),
     PEKTO_ONBOARDING_WELCOME_SCREEN: lazyScreen(() =>
       onboarding().then((file) => file.PektoOnboardingWelcomeScreen),
     ),

@@ -16,7 +16,7 @@ import { useHandoverPointId } from './useHandoverPointId';
 /** The point that was chosen, and whether it is the right one. */
 export function PektoOnboardingResultScreen() {
   const { t } = useTranslation();
-  const { styles } = useThemedStyles(themedStyles);
+  const { styles, theme } = useThemedStyles(themedStyles);
   const navigation = useNavigation();
   const { place } = useRoute<RouteProp<RouteParameters, 'PEKTO_ONBOARDING_RESULT_SCREEN'>>().params;
   const { setIsPektoOnboardingCompleted } = usePektoOnboardingCompleted();
@@ -61,6 +61,7 @@ export function PektoOnboardingResultScreen() {
       <View style={styles.frame}>
         <PlaceListItem
           storeLogo={getStoreLogoIcon(StoreType.Pikwell, 'freeform')}
+          storeLogoColor={theme.colors.colorPrimary500}
           storeName={place.commercialName}
           address={place.address}
           isActive={place.isActive}

@@ -115,14 +115,19 @@ export function PektoHandoverContext({
     <PektoHandoverContextHomeDeliveryBanner banner={banner} isLoading={isBusy} />
   );
 
-  const { scrollView, measureAbove } = useScrollToTimes(
+  const { scrollView, measureAbove, leaveAlone } = useScrollToTimes(
     scrollToTimeSlots && showsWindows && !isBusy,
   );
   const hasNoTimes = showsWindows && selectedHandoverWindow?.timeSlots?.length === 0;
 
   return (
     <View style={styles.screen}>
-      <ScrollView ref={scrollView} bounces={false} style={styles.page}>
+      <ScrollView
+        ref={scrollView}
+        bounces={false}
+        onStartShouldSetResponderCapture={leaveAlone}
+        style={styles.page}
+      >
         <View onLayout={({ nativeEvent }) => measureAbove(nativeEvent.layout.height)}>
           {hasHomeDelivery && (
             <SegmentedControl
@@ -196,14 +201,20 @@ export function PektoHandoverContext({
   );
 }
 
-/** Brings the times to the top, also when what is above them grows later. */
+/** Brings the times to the top, also when what is above them grows later, until the customer touches the page. */
 function useScrollToTimes(isWanted: boolean) {
   const scrollView = useRef<ScrollViewInstance>(null);
+  const isTouched = useRef(false);
   const [heightAbove, measureAbove] = useState(0);
   useEffect(() => {
-    if (isWanted && heightAbove > 0) scrollView.current?.scrollTo({ y: heightAbove });
+    if (isWanted && heightAbove > 0 && !isTouched.current)
+      scrollView.current?.scrollTo({ y: heightAbove });
   }, [heightAbove, isWanted]);
-  return { scrollView, measureAbove };
+  const leaveAlone = () => {
+    isTouched.current = true;
+    return false;
+  };
+  return { scrollView, measureAbove, leaveAlone };
 }
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({

@@ -11,6 +11,7 @@ import {
 } from '@/features/stores';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { RouteParameters } from '@/navigation/routeParameters';
+import { useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '@/ui/buttons/Button';
 import { useFinderHeader } from './useFinderHeader';
 import { useLocationSwitch } from './useLocationSwitch';
@@ -82,10 +83,12 @@ type PointRowProps = {
 
 function PointRow({ place, showsDistance, onPress }: PointRowProps) {
   const { t } = useTranslation();
+  const { theme } = useThemedStyles();
   const distance = showsDistance && place.distance ? String(place.distance) : undefined;
   return (
     <PlaceListItem
       storeLogo={getStoreLogoIcon(StoreType.Pikwell, 'freeform')}
+      storeLogoColor={theme.colors.colorPrimary500}
       storeName={place.commercialName}
       distance={distance}
       distanceAccessibilityLabel={

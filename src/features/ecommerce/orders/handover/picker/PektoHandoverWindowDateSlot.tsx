@@ -1,6 +1,7 @@
 import { isSameDay } from 'date-fns/isSameDay';
 import { formatDate } from '@/app/dates/formatDate';
 import { titleCase } from '@/app/text/casing';
+import { FontStyles } from '@/theme/fontStyles';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { PressableArea } from '@/ui/buttons/PressableArea';
 import { Text } from '@/ui/text/Text';
@@ -32,7 +33,9 @@ export function PektoHandoverWindowDateSlot({
       style={[styles.tile, isSelected && styles.selected]}
     >
       <Text.Body style={textStyle}>{titleCase(formatDate(date, { format: 'EEEEEE' }))}</Text.Body>
-      <Text.Header4 style={textStyle}>{formatDate(date, { format: 'dd' })}</Text.Header4>
+      <Text.Body style={[FontStyles.fontStyleHeader4, textStyle]}>
+        {formatDate(date, { format: 'dd' })}
+      </Text.Body>
     </PressableArea>
   );
 }

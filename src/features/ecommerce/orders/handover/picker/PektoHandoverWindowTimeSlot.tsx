@@ -36,7 +36,7 @@ export function PektoHandoverWindowTimeSlot({
       accessibilityValue={{ text: price }}
       containerStyle={!available && styles.soldOut}
     >
-      <RadioButton checked={isSelected} disabled={!available} />
+      <RadioButton checked={isSelected} disabled={!available} containerStyle={styles.radio} />
       <ListItem.Content>
         <Text.Body medium={isSelected}>{`${start} - ${end}`}</Text.Body>
       </ListItem.Content>
@@ -49,6 +49,7 @@ export function PektoHandoverWindowTimeSlot({
 }
 
 const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing }) => ({
+  radio: { alignSelf: 'center' },
   soldOut: { backgroundColor: colors.colorNeutral100 },
   pill: {
     flexDirection: 'row',

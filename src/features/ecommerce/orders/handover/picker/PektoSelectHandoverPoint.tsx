@@ -69,6 +69,7 @@ export function PektoSelectHandoverPoint({
           ) : (
             <ListItem.Icon
               source={getStoreLogoIcon(StoreType.Pikwell, 'freeform')}
+              color={theme.colors.colorPrimary500}
               size={theme.metrics.gridSize * 4}
             />
           )}

@@ -1,0 +1,81 @@
+import { object, string } from 'yup';
+import { DeliveryFloorLevel } from '@/api/schema/enums';
+import { useRequest } from '@/app/cache/useRequest';
+import { type AddressValues, getAddressFields, getAddressValues } from '@/features/profile';
+import { useTranslation } from '@/i18n/useTranslation';
+import { type FormOptions, useValidatedForm } from '@/ui/forms/useValidatedForm';
+import { useTellFailure } from '../../data/useTellFailure';
+import { pektoHandoverPointByAddressDocument } from '../../operations';
+import type { ContactDetail } from './getHandoverDetailsFromContactDetail';
+import { usePektoCreateContactPerson, usePektoUpdateContactPerson } from './useSaveContactPerson';
+
+type Options = Pick<FormOptions<AddressValues>, 'scrollViewRef'> & {
+  /** The customer's second address, if there is one already. */
+  contact: ContactDetail | undefined;
+  onSuccess: () => void;
+};
+
+/** Groceries are brought in Belgium only. */
+const COUNTRY = 'BE';
+const NICKNAME = 'alternative';
+
+export function useHomeDeliveryAddressForm({ contact, onSuccess, scrollViewRef }: Options) {
+  const { t } = useTranslation();
+  const findPoint = useRequest(pektoHandoverPointByAddressDocument);
+  const createContactPerson = usePektoCreateContactPerson();
+  const updateContactPerson = usePektoUpdateContactPerson();
+  const tellFailure = useTellFailure();
+  const { addressLines, city, zipCode } = contact?.address ?? {};
+  const [houseNumber, letterBoxName, streetName] = addressLines ?? [];
+  const rules = getAddressFields(COUNTRY).flatMap(({ name, missing }) =>
+    missing ? [[name, string().trim().required(t(missing))] as const] : [],
+  );
+  return useValidatedForm<AddressValues>({
+    defaultValues: getAddressValues({
+      postalCode: zipCode,
+      locationName: city,
+      streetName,
+      houseNumber,
+      letterBoxName,
+    }),
+    validationSchema: object(Object.fromEntries(rules)),
+    scrollViewRef,
+    async onSubmit(values, { setError }) {
+      const postalCode = values.postalCode.trim();
+      try {
+        const answer = await findPoint({ postalCode, countryCode: COUNTRY });
+        const handoverPointId = answer.pektoHandoverPointByAddress?.handoverPointId;
+        if (!handoverPointId) {
+          const message = t('pekto:HomeDelivery.SelectHomeDelivery.RegionNotElegible');
+          setError('postalCode', { message });
+          setError('locationName', { message });
+          return;
+        }
+        const address = {
+          nickName: NICKNAME,
+          country: COUNTRY,
+          zipCode: postalCode,
+          city: values.locationName.trim(),
+          addressLines: [values.houseNumber, values.letterBoxName, values.streetName].map((line) =>
+            line.trim(),
+          ),
+          handoverPointId,
+        };
+        if (contact)
+          await updateContactPerson({ ...address, isPrimary: contact.isPrimary ?? false });
+        else
+          await createContactPerson({
+            ...address,
+            deliveryFloorLevel: DeliveryFloorLevel.GroundLevel,
+          });
+      } catch (error) {
+        tellFailure(error, {
+          message: t('errors:Profile.ManageProfile.UserInfo.Address.SubmitFailed'),
+          topic: 'something went wrong while saving a delivery address',
+        });
+        return;
+      }
+      onSuccess();
+    },
+  });
+}
