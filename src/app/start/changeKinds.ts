@@ -5,3 +5,4 @@ import '@/features/lists/changes/listChanges';
 import '@/features/favorites/changes/collectionChanges';
 import '@/features/favorites/changes/collectionContent';
 import '@/features/favorites/changes/productChanges';
+import '@/features/recipes/favorites/recipeChanges';

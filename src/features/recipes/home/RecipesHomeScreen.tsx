@@ -1,0 +1,51 @@
+import { useNavigation } from '@react-navigation/native';
+import { ScrollView, View } from 'react-native';
+import { useFeatureFlag } from '@/app/configuration/featureFlags';
+import { MediaSellingBanner } from '@/features/home';
+import { useTranslation } from '@/i18n/useTranslation';
+import { BannerTrackingProvider } from '@/identity/analytics/banners/BannerTrackingProvider';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { SearchBar } from '@/ui/search/SearchBar';
+import { useRecipesSearchByKeyword } from '../data/useRecipesSearchByKeyword';
+import { FavoriteRecipesSwimlane } from '../favorites/FavoriteRecipesSwimlane';
+import { useRecipesActiveWarehouse } from '../useRecipesActiveWarehouse';
+import { RecipesMostRecentList } from './RecipesMostRecentList';
+
+const STICKY = [0];
+
+/** What's for dinner? */
+export function RecipesHomeScreen() {
+  const { t } = useTranslation();
+  const { styles } = useThemedStyles(themedStyles);
+  const navigation = useNavigation();
+  const hasRecipes = useFeatureFlag('recipes');
+  const { recipes, isLoading } = useRecipesSearchByKeyword({
+    limit: 6,
+    warehouse: useRecipesActiveWarehouse(),
+  });
+  return (
+    <BannerTrackingProvider
+      Component={ScrollView}
+      bounces={false}
+      stickyHeaderIndices={STICKY}
+      style={styles.page}
+    >
+      <View style={styles.search}>
+        <SearchBar
+          capturePointerEvents
+          showSearchIcon
+          placeholder={t('Recipes.Search.Input.Placeholder')}
+          onPress={() => navigation.navigate('RECIPES_SEARCH_SCREEN')}
+        />
+      </View>
+      {hasRecipes && <FavoriteRecipesSwimlane />}
+      <MediaSellingBanner mboxName="recipe_landing_mediasellingbanner" />
+      <RecipesMostRecentList isLoading={isLoading} recipes={recipes.slice(0, 6)} />
+    </BannerTrackingProvider>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
+  page: { flex: 1, backgroundColor: colors.colorNeutral000 },
+  search: { backgroundColor: colors.colorNeutral000 },
+}));

@@ -1,0 +1,59 @@
+import { useNavigation } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { View } from 'react-native';
+import type { RecipeSummaryFragment } from '@/api/schema';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { PressableArea } from '@/ui/buttons/PressableArea';
+import { Text } from '@/ui/text/Text';
+import { ListedRecipe } from '../tiles/ListedRecipe';
+import { HorizontalRecipeTileContentLoader } from '../tiles/RecipeTileLoaders';
+
+type Props = { isLoading: boolean; recipes: readonly RecipeSummaryFragment[] };
+
+/** What is new, and the way to all recipes. */
+export function RecipesMostRecentList({ isLoading, recipes }: Props) {
+  const { t } = useTranslation();
+  const { styles } = useThemedStyles(themedStyles);
+  const navigation = useNavigation();
+  const open = useCallback(
+    (recipeSummary: RecipeSummaryFragment) =>
+      navigation.navigate('RECIPE_DETAIL', { recipeSummary }),
+    [navigation],
+  );
+  return (
+    <View>
+      <View style={styles.header}>
+        <Text.Header5 accessibilityRole="header" style={styles.title}>
+          {t('Recipes.Home.MostRecentList.Title')}
+        </Text.Header5>
+        <PressableArea
+          fingerSized
+          accessibilityRole="link"
+          onPress={() => navigation.navigate('RECIPES_SEARCH_SCREEN')}
+        >
+          <Text.Body medium style={styles.link}>
+            {t('Recipes.Home.MostRecentList.ShowAll')}
+          </Text.Body>
+        </PressableArea>
+      </View>
+      {isLoading
+        ? [0, 1, 2, 3, 4].map((place) => <HorizontalRecipeTileContentLoader key={place} />)
+        : recipes.map((recipe, index) => (
+            <ListedRecipe
+              key={recipe.id}
+              recipe={recipe}
+              index={index}
+              trackingList="new recipes"
+              onPress={open}
+            />
+          ))}
+    </View>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+  header: { flexDirection: 'row', alignItems: 'center', gap: spacing.m, padding: spacing.m },
+  title: { flex: 1 },
+  link: { color: colors.colorPrimary500 },
+}));

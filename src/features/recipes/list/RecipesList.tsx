@@ -1,0 +1,59 @@
+import { useNavigation } from '@react-navigation/native';
+import { memo, useCallback } from 'react';
+import { FlatList } from 'react-native';
+import type { RecipeSummaryFragment } from '@/api/schema';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
+import { EmptyState, type EmptyStateProps } from '@/ui/states/EmptyState';
+import { ListedRecipe } from '../tiles/ListedRecipe';
+
+type Props = {
+  recipes: readonly RecipeSummaryFragment[];
+  emptyState?: Pick<EmptyStateProps, 'icon' | 'title' | 'body' | 'children'>;
+  isFetchingNextPage?: boolean;
+  fetchNextPage?: () => void;
+  trackingList: string;
+};
+
+/** Recipes one below the other. */
+export const RecipesList = memo(function RecipesList({
+  recipes,
+  emptyState,
+  isFetchingNextPage = false,
+  fetchNextPage,
+  trackingList,
+}: Props) {
+  const { styles } = useThemedStyles(themedStyles);
+  const navigation = useNavigation();
+  const open = useCallback(
+    (recipeSummary: RecipeSummaryFragment) =>
+      navigation.navigate('RECIPE_DETAIL', { recipeSummary }),
+    [navigation],
+  );
+  return (
+    <FlatList
+      data={recipes}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item, index }) => (
+        <ListedRecipe recipe={item} index={index} trackingList={trackingList} onPress={open} />
+      )}
+      maxToRenderPerBatch={5}
+      windowSize={5}
+      onEndReached={() => {
+        if (!isFetchingNextPage) fetchNextPage?.();
+      }}
+      ListFooterComponent={
+        isFetchingNextPage ? <ActivityIndicator style={styles.footer} /> : undefined
+      }
+      ListEmptyComponent={emptyState ? <EmptyState {...emptyState} /> : undefined}
+      contentContainerStyle={styles.content}
+      style={styles.list}
+    />
+  );
+});
+
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+  list: { flex: 1, backgroundColor: colors.colorNeutral000 },
+  content: { flexGrow: 1 },
+  footer: { marginTop: spacing.s },
+}));
