@@ -6,3 +6,5 @@ export { useIsFavoriteProduct } from './data/useIsFavoriteProduct';
 export { isFavoriteProduct } from './domain/favoriteIds';
 export type { FavoriteProduct } from './domain/favoriteProduct';
 export { useFavoriteNavButton } from './useFavoriteNavButton';
+export { useDKMFavorites, useFavorites, useRiloFavorites } from './data/useFavoriteLists';
+export { usePektoFavorites } from './data/usePektoFavorites';
