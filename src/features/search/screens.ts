@@ -34,8 +34,47 @@ export const screens: FeatureScreens = {
     RILO_PRODUCT_SEARCH_SCREEN: lazyScreen(() =>
       import('./secondBrand/RiloProductSearchScreen').then((file) => file.RiloProductSearchScreen),
     ),
+    TRANSVERSAL_PRODUCT_SEARCH_BY_BARCODE_SCREEN: lazyScreen(() =>
+      import('./barcode/transversalScreens').then((file) => file.TransversalBarcodeScannerScreen),
+    ),
+    TRANSVERSAL_PRODUCT_SEARCH_MANUALLY_BY_BARCODE_SCREEN: lazyScreen(() =>
+      import('./barcode/transversalScreens').then(
+        (file) => file.TransversalProductSearchManuallyByBarcodeScreen,
+      ),
+    ),
+    DKM_PRODUCT_SEARCH_BY_BARCODE_SCREEN: lazyScreen(() =>
+      import('./barcode/brandScreens').then((file) => file.DKMProductSearchByBarcodeScreen),
+    ),
+    DKM_PRODUCT_SEARCH_MANUALLY_BY_BARCODE_SCREEN: lazyScreen(() =>
+      import('./barcode/brandScreens').then((file) => file.DKMProductSearchManuallyByBarcodeScreen),
+    ),
+    RILO_PRODUCT_SEARCH_BY_BARCODE_SCREEN: lazyScreen(() =>
+      import('./barcode/brandScreens').then((file) => file.RiloProductSearchByBarcodeScreen),
+    ),
+    RILO_PRODUCT_SEARCH_MANUALLY_BY_BARCODE_SCREEN: lazyScreen(() =>
+      import('./barcode/brandScreens').then(
+        (file) => file.RiloProductSearchManuallyByBarcodeScreen,
+      ),
+    ),
+    PEKTO_PRODUCT_SEARCH_BY_BARCODE_SCREEN: lazyScreen(() =>
+      import('./barcode/brandScreens').then((file) => file.PektoProductSearchByBarcodeScreen),
+    ),
+    PEKTO_PRODUCT_SEARCH_MANUALLY_BY_BARCODE_SCREEN: lazyScreen(() =>
+      import('./barcode/brandScreens').then(
+        (file) => file.PektoProductSearchManuallyByBarcodeScreen,
+      ),
+    ),
   },
   frames: {
+    DKMBarcodeNavigator: lazyScreen(() =>
+      import('./barcode/BarcodeFrames').then((file) => file.DKMBarcodeFrame),
+    ),
+    RiloBarcodeNavigator: lazyScreen(() =>
+      import('./barcode/BarcodeFrames').then((file) => file.RiloBarcodeFrame),
+    ),
+    PektoBarcodeNavigator: lazyScreen(() =>
+      import('./barcode/BarcodeFrames').then((file) => file.PektoBarcodeFrame),
+    ),
     ModalTransversalSearchNavigator: lazyScreen(() =>
       import('./acrossBrands/ModalTransversalSearchFrame').then(
         (file) => file.ModalTransversalSearchFrame,

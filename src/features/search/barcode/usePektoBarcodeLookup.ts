@@ -1,0 +1,53 @@
+import { useRequest } from '@/app/cache/useRequest';
+import { isNotFoundClientError } from '@/app/server/clientError';
+import {
+  formatHandoverPointDateAsSearchParam,
+  usePektoBasketContextCatalogId,
+  usePektoBasketContextHandoverPoint,
+} from '@/features/ecommerce/basket';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Analytics } from '@/identity/analytics/analytics';
+import { pektoProductSearchByBarcodeDocument } from '../operations';
+import { useBarcodeLookup } from './useBarcodeLookup';
+import type { BarcodeSearchMethod } from './useStoreBarcodeLookup';
+
+type Options = { searchMethod: BarcodeSearchMethod; onFound: (product: { id: string }) => void };
+
+/** Among what the web shop delivers to the customer's pick-up point, on their day. */
+export function usePektoBarcodeLookup({ searchMethod, onFound }: Options) {
+  const { t } = useTranslation();
+  const request = useRequest(pektoProductSearchByBarcodeDocument);
+  const handoverPoint = usePektoBasketContextHandoverPoint();
+  const catalogId = usePektoBasketContextCatalogId();
+  return useBarcodeLookup<{ id: string }>({
+    async find(barcode) {
+      if (!catalogId) return null;
+      const { pektoProductSearchByBarcode: found } = await request({
+        barcode,
+        catalogId,
+        handoverDate: formatHandoverPointDateAsSearchParam(handoverPoint),
+        serviceType: handoverPoint?.serviceType ?? '',
+      });
+      return found?.id ? { id: found.id } : null;
+    },
+    onFound(product, barcode) {
+      Analytics.trackEvent({
+        event_name: 'search',
+        search_category: 'product',
+        search_results: 1,
+        search_term: barcode,
+        search_method: searchMethod,
+        search_term_unaltered: barcode,
+      });
+      onFound(product);
+    },
+    describeError: (error) => ({
+      status: isNotFoundClientError(error) ? 404 : undefined,
+      message: t(
+        isNotFoundClientError(error)
+          ? 'errors:Pekto.BarcodeScanner.Product.NotFound'
+          : 'errors:Pekto.BarcodeScanner.Product.RequestFailed',
+      ),
+    }),
+  });
+}
