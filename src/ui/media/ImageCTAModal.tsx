@@ -93,7 +93,11 @@ export function ImageCTAModal({
           <ActivityIndicator />
         ) : (
           <View style={styles.content}>
-            {title && <Text.Header2 style={styles.title}>{title}</Text.Header2>}
+            {title && (
+              <Text.Header2 aria-level={1} style={styles.title}>
+                {title}
+              </Text.Header2>
+            )}
             {subTitle && (
               <Text.Body
                 style={

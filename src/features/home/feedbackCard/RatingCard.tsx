@@ -56,7 +56,8 @@ const LOOKS: Record<Reaction, Look> = {
   happy: {
     title: 'Components.FeedbackCard.Reactions.Happy',
     icon: 'EmojiGood',
-    color: 'colorSuccess500',
+    // Lighter, its word would be too faint.
+    color: 'colorSuccess700',
     background: 'colorSuccess200',
   },
   neutral: {

@@ -5,6 +5,7 @@ import { useAppCountry } from '@/app/country/appCountry';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Metrics } from '@/theme/metrics';
+import { getReadablePrimary } from '@/theme/readablePrimary';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { useAccessibilityTextSize } from '@/theme/useAccessibilityTextSize';
 import { useAccessibilityHelpers } from '@/ui/accessibility/textSize';
@@ -48,7 +49,7 @@ const getKey = (shop: MiniShopItem) => ('partner' in shop ? shop.partner.slug : 
 
 function Header({ onShowAll }: { onShowAll: () => void }) {
   const { t } = useTranslation();
-  const { styles } = useThemedStyles(themedStyles);
+  const { styles, theme, isDark } = useThemedStyles(themedStyles);
   const { accessibleNumberOfLines } = useAccessibilityHelpers();
   const isInBelgium = useAppCountry() === CountryCode.Be;
   return (
@@ -62,7 +63,7 @@ function Header({ onShowAll }: { onShowAll: () => void }) {
           testID={makeTestID('showAllPartnersButton')}
           onPress={onShowAll}
         >
-          <Text.Subtext medium style={styles.showAll}>
+          <Text.Subtext medium style={{ color: getReadablePrimary(theme.colors, isDark) }}>
             {t('Home.MiniShops.ShowAll')}
           </Text.Subtext>
         </Pressable>
@@ -71,7 +72,7 @@ function Header({ onShowAll }: { onShowAll: () => void }) {
   );
 }
 
-const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+const themedStyles = ThemedStyleSheet.create(({ spacing }) => ({
   header: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -80,7 +81,6 @@ const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
     marginBottom: spacing.m,
   },
   title: { flex: 1 },
-  showAll: { color: colors.colorPrimary500 },
   overHeader: { marginTop: -MINI_SHOP_BUTTON_FULL_LOGO_SIZE / 2 },
   shops: {
     minWidth: Metrics.width,
