@@ -74,3 +74,4 @@ export { useSelectPektoBasketContext } from './data/useSelectPektoBasketContext'
 export { useIsPektoOpen } from './data/useIsPektoOpen';
 export { getPektoBasketDocument } from './operations';
 export { selectShop } from './changes/selectShop';
+export { useBasketCatalogue } from './data/useBasketCatalogue';

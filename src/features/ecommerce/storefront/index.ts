@@ -36,3 +36,7 @@ export { PektoReadOnlyProductTile } from './tiles/PektoReadOnlyProductTile';
 export { trackPektoProductClick } from './tiles/trackPektoProductClick';
 export { useProductComment } from './tiles/useProductComment';
 export { usePektoProductTile } from './tiles/usePektoProductTile';
+export { getPektoCategoryIcon } from './categories/categoryIcons';
+export { usePektoProductCategories } from './categories/usePektoProductCategories';
+export { usePektoProductsByCategory } from './categories/usePektoProductsByCategory';
+export { useProductPages as usePektoProductPages } from './data/useProductPages';

@@ -131,12 +131,16 @@ function ProductList({
         <ProductCountHeader
           accessibilityLiveRegion="polite"
           count={total}
-          buttonProps={{
-            title: selectedSort.title,
-            accessibilityLabel: selectedSort.accessibilityLabel,
-            accessibilityHint: selectedSort.accessibilityHint,
-            onPress: showSortOrderBottomSheet,
-          }}
+          buttonProps={
+            products.length > 0
+              ? {
+                  title: selectedSort.title,
+                  accessibilityLabel: selectedSort.accessibilityLabel,
+                  accessibilityHint: selectedSort.accessibilityHint,
+                  onPress: showSortOrderBottomSheet,
+                }
+              : undefined
+          }
         />
       )}
       {products.length === 0 ? (

@@ -1,0 +1,39 @@
+import { useMemo } from 'react';
+import type { PektoCategoriesFlatQuery } from '@/api/schema';
+import { useCreateQuery } from '@/app/cache/useCreateQuery';
+import { isNotNullish } from '@/app/helpers/values';
+import { PEKTO_ASSORTMENT_KEYS } from '@/features/ecommerce/basket';
+import { pektoCategoriesFlatDocument } from '../operations';
+import { flatCategoryListToHierarchy } from './categoryTree';
+
+type AssortmentOptions = {
+  catalogId?: string | null;
+  /** None: the first level. */
+  parentCategoryId?: string | null;
+  enabled?: boolean;
+};
+
+const selectCategories = ({ pektoCategoriesFlat }: PektoCategoriesFlatQuery) =>
+  (pektoCategoriesFlat ?? []).filter(isNotNullish);
+
+/** One level of a catalogue's categories. The whole tree comes with the first question. */
+export function useAssortment({ catalogId, parentCategoryId, enabled = true }: AssortmentOptions) {
+  const query = useCreateQuery({
+    document: pektoCategoriesFlatDocument,
+    queryKey: PEKTO_ASSORTMENT_KEYS.pektoAssortment,
+    variables: { catalogId: catalogId ?? '' },
+    enabled: Boolean(catalogId) && enabled,
+    select: selectCategories,
+  });
+  const { data } = query;
+  const assortment = useMemo(
+    () => flatCategoryListToHierarchy(data ?? [], parentCategoryId),
+    [data, parentCategoryId],
+  );
+  return {
+    assortment,
+    isLoading: query.isLoading,
+    isError: query.isLoadingError,
+    refetch: query.refetch,
+  };
+}

@@ -1,0 +1,76 @@
+import type { InfiniteData } from '@tanstack/react-query';
+import { useCallback } from 'react';
+import type { PektoBasicProductFragment } from '@/api/schema';
+import { getNextPageParam, type PageParam } from '@/app/cache/getNextPageParam';
+import type { QueryKeyFor } from '@/app/cache/queryKeys';
+import { useCreateInfiniteQuery } from '@/app/cache/useCreateInfiniteQuery';
+import type { OperationDocument } from '@/app/cache/useRequest';
+import { DEFAULT_PAGE_SIZE } from '@/app/configuration/appConstants';
+import { PektoYeltoBasicProduct, type YeltoBasicProduct } from '@/features/products';
+
+type ProductPage = {
+  nodes?: readonly (PektoBasicProductFragment | null)[] | null;
+  pageInfo?: { page?: number | null; total?: number | null } | null;
+};
+
+type ProductPagesOptions<Data, Variables> = {
+  document: OperationDocument<Data, Variables>;
+  queryKey: (variables?: Variables) => QueryKeyFor<InfiniteData<NoInfer<Data>>>;
+  variables: Variables;
+  enabled?: boolean;
+  pageSize?: number;
+  /** Where in an answer the products are. Keep it the same function. */
+  getPage: (data: Data) => ProductPage | null | undefined;
+};
+
+const NONE: YeltoBasicProduct[] = [];
+
+/** Products of the web shop, page by page, for lists that fetch more as the customer scrolls. */
+export function useProductPages<Data, Variables extends object>({
+  pageSize = DEFAULT_PAGE_SIZE,
+  getPage,
+  ...request
+}: ProductPagesOptions<Data, Variables>) {
+  const select = useCallback(
+    ({ pages }: InfiniteData<Data>) => ({
+      products: pages.flatMap((page) =>
+        (getPage(page)?.nodes ?? []).flatMap((record) =>
+          record ? PektoYeltoBasicProduct.fromListView(record) : [],
+        ),
+      ),
+      total: (pages[0] && getPage(pages[0])?.pageInfo?.total) ?? 0,
+      firstPage: pages[0],
+    }),
+    [getPage],
+  );
+  const query = useCreateInfiniteQuery<
+    Data,
+    Variables,
+    ReturnType<typeof select>,
+    PageParam | undefined
+  >({
+    ...request,
+    initialPageParam: undefined,
+    getNextPageParam(last) {
+      const pageInfo = getPage(last)?.pageInfo;
+      return getNextPageParam(pageInfo?.total, pageSize, pageInfo?.page);
+    },
+    select,
+    meta: { isPassing: true },
+  });
+  const { data, hasNextPage, fetchNextPage } = query;
+  return {
+    products: data?.products ?? NONE,
+    /** Of all pages. */
+    total: data?.total ?? 0,
+    firstPage: data?.firstPage,
+    isLoading: query.isLoading,
+    /** There is nothing to show: the first page didn't come. */
+    isError: query.isLoadingError,
+    isRefetching: query.isRefetching,
+    isFetchingNextPage: query.isFetchingNextPage,
+    // A refresh that is on its way goes on.
+    fetchNextPage: hasNextPage ? () => fetchNextPage({ cancelRefetch: false }) : undefined,
+    refetch: query.refetch,
+  };
+}
