@@ -40,3 +40,8 @@ export { getPektoCategoryIcon } from './categories/categoryIcons';
 export { usePektoProductCategories } from './categories/usePektoProductCategories';
 export { usePektoProductsByCategory } from './categories/usePektoProductsByCategory';
 export { useProductPages as usePektoProductPages } from './data/useProductPages';
+export { PektoShopSearchbar } from './search/PektoShopSearchbar';
+export { PektoCostActionTypes } from './costActions/costActionKinds';
+export { PektoCostActionsSwimlane } from './costActions/PektoCostActionsSwimlane';
+export { usePektoHomeDeliveryCostActions } from './data/usePektoHomeDeliveryCostActions';
+export { usePektoActionsForYou } from './promotions/usePektoActionsForYou';

@@ -1,11 +1,9 @@
-import type { PektoShopName } from '@/api/schema';
 import type { PektoBasketItem } from '@/features/ecommerce/basket';
 import type { YeltoBasicProduct } from '@/features/products';
 import { lazyScreen } from '@/navigation/lazyScreen';
 import type { FeatureScreens } from '@/navigation/registry';
-
-/** What names a promotion of the web shop. */
-type PromotionAddress = { promotionId: string; version: string; shopName: PektoShopName };
+import type { PektoCostActionTypes } from './costActions/costActionKinds';
+import type { PromotionAddress } from './promotions/usePektoPromotionById';
 
 declare module '@/navigation/routeParameters' {
   interface ScreenParameters {
@@ -22,6 +20,9 @@ declare module '@/navigation/routeParameters' {
       showPromotionsOnly?: boolean;
     };
     PEKTO_COMBINE_PROMOTIONS_SCREEN: PromotionAddress;
+    PEKTO_COST_ACTION_SCREEN: PromotionAddress & { type: PektoCostActionTypes };
+    PEKTO_PRODUCT_SEARCH_SCREEN: { showPromotionsOnly?: boolean } | undefined;
+    PEKTO_PRODUCT_FILTER_SEARCH_SCREEN: { searchTerm: string };
     PEKTO_PRODUCT_FILTER_ASSORTMENT_SCREEN: {
       categoryId: string;
       isIntermediateCategory: boolean;
@@ -37,6 +38,8 @@ declare module '@/navigation/routeParameters' {
   }
 }
 
+const costActionsOverview = () => import('./costActions/PektoCostActionsOverviewScreen');
+
 export const screens: FeatureScreens = {
   screens: {
     PEKTO_ASSORTMENT_SCREEN: lazyScreen(() =>
@@ -46,6 +49,26 @@ export const screens: FeatureScreens = {
       import('./categories/PektoAssortmentResultsScreen').then(
         (file) => file.PektoAssortmentResultsScreen,
       ),
+    ),
+    PEKTO_PROMOTIONS_SCREEN: lazyScreen(() =>
+      import('./promotions/PektoPromotionsScreen').then((file) => file.PektoPromotionsScreen),
+    ),
+    PEKTO_ACTIONS_FOR_YOU_SCREEN: lazyScreen(() =>
+      import('./promotions/PektoActionsForYouScreen').then((file) => file.PektoActionsForYouScreen),
+    ),
+    PEKTO_COMBINE_PROMOTIONS_SCREEN: lazyScreen(() =>
+      import('./promotions/PektoCombinePromotionsScreen').then(
+        (file) => file.PektoCombinePromotionsScreen,
+      ),
+    ),
+    PEKTO_COST_ACTION_SCREEN: lazyScreen(() =>
+      import('./costActions/PektoCostActionScreen').then((file) => file.PektoCostActionScreen),
+    ),
+    PEKTO_SERVICE_COST_ACTIONS_OVERVIEW_SCREEN: lazyScreen(() =>
+      costActionsOverview().then((file) => file.PektoServiceCostActionsOverviewScreen),
+    ),
+    PEKTO_HOME_DELIVERY_COST_ACTIONS_OVERVIEW_SCREEN: lazyScreen(() =>
+      costActionsOverview().then((file) => file.PektoHomeDeliveryCostActionsOverviewScreen),
     ),
   },
 };

@@ -8,8 +8,8 @@ export type PromotionBasketItem = {
   /** In `orderUnit`. */
   quantity: number;
   /** Pieces in a pack, or kilograms in a piece. */
-  conversionFactor: number;
-  totalPrice: number;
+  conversionFactor?: number | null;
+  totalPrice?: number | null;
   orderUnit?: OrderUnit | null;
 };
 
@@ -38,10 +38,10 @@ function countItem(
   { quantity, conversionFactor, totalPrice, orderUnit }: PromotionBasketItem,
   unit: PromotionLimitUnit,
 ) {
-  const converted = quantity * conversionFactor;
+  const converted = quantity * (conversionFactor ?? 1);
   switch (unit) {
     case 'Amount':
-      return totalPrice;
+      return totalPrice ?? 0;
     case 'Weight':
       return orderUnit === OrderUnit.Piece || orderUnit === OrderUnit.Pack ? converted : quantity;
     case 'Unit':

@@ -1,0 +1,21 @@
+import { isNotNullish } from '@/app/helpers/values';
+import { usePektoHomeDeliveryCostActions } from '../data/usePektoHomeDeliveryCostActions';
+import { usePektoServiceCostActions } from '../data/usePektoServiceCostActions';
+import { PektoCostActionTypes } from './costActionKinds';
+
+type Wanted = { promotionId?: string; version?: string };
+
+/** The actions of one kind, without asking for the other. */
+export function useCostActions(type: PektoCostActionTypes, wanted: Wanted = {}) {
+  const isService = type === PektoCostActionTypes.ServiceCostAction;
+  const service = usePektoServiceCostActions({ ...wanted, enabled: isService });
+  const delivery = usePektoHomeDeliveryCostActions({ ...wanted, enabled: !isService });
+  const costActions = isService ? service.serviceCostActions : delivery.homeDeliveryCostActions;
+  return {
+    isLoading: isService ? service.isLoading : delivery.isLoading,
+    costActions: costActions?.filter(isNotNullish),
+    selectedCostAction: isService
+      ? service.selectedServiceCostAction
+      : delivery.selectedHomeDeliveryCostAction,
+  };
+}

@@ -1,0 +1,19 @@
+import type { PektoCostActionFragment } from '@/api/schema';
+import { usePektoBasketContext, usePektoBasketContextCatalogId } from '@/features/ecommerce/basket';
+
+export type CostActionOptions = { promotionId?: string; version?: string; enabled?: boolean };
+
+/** Both kinds are asked of the customer's catalogue, once it is known. */
+export function useCostActionCatalogue({ enabled = true }: CostActionOptions) {
+  const { isLoading } = usePektoBasketContext();
+  const catalogId = usePektoBasketContextCatalogId() ?? '';
+  return { variables: { catalogId }, enabled: enabled && !isLoading && Boolean(catalogId) };
+}
+
+export const findCostAction = (
+  actions: readonly (PektoCostActionFragment | null)[] | undefined,
+  { promotionId, version }: CostActionOptions,
+) =>
+  promotionId && version
+    ? actions?.find((action) => action?.promotionId === promotionId && action.version === version)
+    : undefined;

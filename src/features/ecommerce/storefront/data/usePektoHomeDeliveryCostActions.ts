@@ -1,0 +1,23 @@
+import type { PektoHomeDeliveryCostActionsQuery } from '@/api/schema';
+import { useCreateQuery } from '@/app/cache/useCreateQuery';
+import { PEKTO_PROMOTIONS_KEYS } from '@/features/ecommerce/basket';
+import { pektoHomeDeliveryCostActionsDocument } from '../operations';
+import { type CostActionOptions, findCostAction, useCostActionCatalogue } from './costActionQuery';
+
+const selectActions = (data: PektoHomeDeliveryCostActionsQuery) =>
+  data.pektoHomeDeliveryCostActions ?? undefined;
+
+/** The promotions that save the delivery cost, and the one that is asked for. */
+export function usePektoHomeDeliveryCostActions(options: CostActionOptions = {}) {
+  const { data: homeDeliveryCostActions, isLoading } = useCreateQuery({
+    document: pektoHomeDeliveryCostActionsDocument,
+    queryKey: PEKTO_PROMOTIONS_KEYS.pektoHomeDeliveryCostActions,
+    ...useCostActionCatalogue(options),
+    select: selectActions,
+  });
+  return {
+    isLoading,
+    homeDeliveryCostActions,
+    selectedHomeDeliveryCostAction: findCostAction(homeDeliveryCostActions, options),
+  };
+}

@@ -1,0 +1,60 @@
+import {
+  isHomeDeliveryService,
+  usePektoBasket,
+  usePektoBasketContextHandoverPoint,
+} from '@/features/ecommerce/basket';
+import {
+  type PromotionLine,
+  ShopsPromotionSteps,
+  ShopsPromotionValidityListItem,
+  ShopsPromotionValidityListItemLoader,
+} from '@/features/products';
+import { useTranslation } from '@/i18n/useTranslation';
+import { StickyHeader } from '@/ui/headers/StickyHeader';
+
+type PektoCombinePromotionsHeaderProps = {
+  isLoading: boolean;
+  steps: readonly PromotionLine[];
+  startDate: string;
+  endDate: string;
+  productIds: readonly string[];
+};
+
+/** How long a promotion over several products holds, and how far the basket is with each tier. */
+export function PektoCombinePromotionsHeader({
+  isLoading,
+  steps,
+  startDate,
+  endDate,
+  productIds,
+}: PektoCombinePromotionsHeaderProps) {
+  const { t } = useTranslation();
+  const { basketItems } = usePektoBasket();
+  const isHomeDelivery = isHomeDeliveryService(usePektoBasketContextHandoverPoint()?.serviceType);
+  if (isLoading) {
+    return (
+      <StickyHeader stickyHeaderIndex={1}>
+        <ShopsPromotionValidityListItemLoader />
+        <ShopsPromotionValidityListItemLoader />
+      </StickyHeader>
+    );
+  }
+  const period = { from: startDate, to: endDate };
+  return (
+    <StickyHeader stickyHeaderIndex={1}>
+      <ShopsPromotionValidityListItem
+        label={
+          isHomeDelivery
+            ? t('pekto:Promotions.Combine.HomeDelivery.ValidUntil', period)
+            : t('pekto:Promotions.Combine.ValidUntil', period)
+        }
+      />
+      <ShopsPromotionSteps
+        promoSteps={steps}
+        basketItemsForPromotion={basketItems.filter(({ productId }) =>
+          productIds.includes(productId),
+        )}
+      />
+    </StickyHeader>
+  );
+}

@@ -1,0 +1,25 @@
+import type { PektoFilterBy, PektoOrderBy } from '@/api/schema';
+import { DEFAULT_PAGE_SIZE } from '@/app/configuration/appConstants';
+import {
+  PEKTO_PROMOTIONS_KEYS,
+  useBasketCatalogue,
+  usePektoBasketContext,
+} from '@/features/ecommerce/basket';
+import { useProductPages } from '../data/useProductPages';
+import { pektoActionsForYouDocument } from '../operations';
+import { getSearchPage } from './productSearchPage';
+
+type Options = { orderBy?: PektoOrderBy; filterBy?: PektoFilterBy[] };
+
+/** Products with a promotion of the loyalty card. */
+export function usePektoActionsForYou(options: Options = {}) {
+  const context = usePektoBasketContext();
+  const catalogue = useBasketCatalogue();
+  return useProductPages({
+    document: pektoActionsForYouDocument,
+    queryKey: PEKTO_PROMOTIONS_KEYS.pektoActionsForYou,
+    variables: { size: DEFAULT_PAGE_SIZE, ...catalogue, ...options },
+    enabled: !context.isLoading && !context.isRefetching && Boolean(catalogue.catalogId),
+    getPage: getSearchPage,
+  });
+}

@@ -1,0 +1,26 @@
+import { useMemo } from 'react';
+import { DEFAULT_PAGE_SIZE } from '@/app/configuration/appConstants';
+import {
+  PEKTO_PROMOTIONS_KEYS,
+  useBasketCatalogue,
+  usePektoBasketContext,
+} from '@/features/ecommerce/basket';
+import { useProductPages } from '../data/useProductPages';
+import { pektoFreeProductsForYouDocument } from '../operations';
+import { groupFreeProducts } from './groupFreeProducts';
+import { getSearchPage } from './productSearchPage';
+
+/** What the web shop gives away. */
+export function usePektoFreeProductsForYou() {
+  const context = usePektoBasketContext();
+  const catalogue = useBasketCatalogue();
+  const pages = useProductPages({
+    document: pektoFreeProductsForYouDocument,
+    queryKey: PEKTO_PROMOTIONS_KEYS.pektoFreeProductsForYou,
+    variables: { size: DEFAULT_PAGE_SIZE, ...catalogue },
+    enabled: !context.isLoading && !context.isRefetching && Boolean(catalogue.catalogId),
+    getPage: getSearchPage,
+  });
+  const groups = useMemo(() => groupFreeProducts(pages.products), [pages.products]);
+  return { ...pages, groups };
+}

@@ -1,0 +1,36 @@
+import { useMemo } from 'react';
+import type { PektoPromotionByIdQuery, PektoShopName } from '@/api/schema';
+import { DEFAULT_PAGE_SIZE } from '@/app/configuration/appConstants';
+import { isNotNullish } from '@/app/helpers/values';
+import { PEKTO_PROMOTIONS_KEYS, useBasketCatalogue } from '@/features/ecommerce/basket';
+import { mapPektoPromotionsToProductPromotions } from '@/features/products';
+import { useProductPages } from '../data/useProductPages';
+import { formatPeriod } from '../domain/formatPeriod';
+import { pektoPromotionByIdDocument } from '../operations';
+
+/** What names a promotion of the web shop. */
+export type PromotionAddress = { promotionId: string; version: string; shopName: PektoShopName };
+
+const getPage = ({ pektoPromotionById }: PektoPromotionByIdQuery) => pektoPromotionById?.products;
+
+/** A promotion with its tiers and all its products. */
+export function usePektoPromotionById(address: PromotionAddress) {
+  const catalogue = useBasketCatalogue();
+  const { firstPage, ...pages } = useProductPages({
+    document: pektoPromotionByIdDocument,
+    queryKey: PEKTO_PROMOTIONS_KEYS.pektoPromotionById,
+    variables: { limit: DEFAULT_PAGE_SIZE, ...catalogue, ...address },
+    enabled: Boolean(catalogue.catalogId),
+    getPage,
+  });
+  const promotion = firstPage?.pektoPromotionById;
+  return {
+    ...pages,
+    steps: useMemo(
+      () => mapPektoPromotionsToProductPromotions(promotion?.steps?.filter(isNotNullish)),
+      [promotion],
+    ),
+    productIds: useMemo(() => promotion?.productIds?.filter(isNotNullish) ?? [], [promotion]),
+    ...formatPeriod(promotion ?? {}),
+  };
+}
