@@ -72,6 +72,14 @@ export { isConsiderMissedPrice2, isProductWithMissedPrice2 } from './domain/miss
 export { useIsPektoBoxCarrierTypeBasket } from './data/useIsPektoBoxCarrierTypeBasket';
 export { useSelectPektoBasketContext } from './data/useSelectPektoBasketContext';
 export { useIsPektoOpen } from './data/useIsPektoOpen';
-export { getPektoBasketDocument } from './operations';
+export {
+  getPektoBasketDocument,
+  listToPektoListDocument,
+  pektoAddProductsToBasketDocument,
+  pektoOrderProductsDocument,
+  pektoProductAlternativesDocument,
+} from './operations';
+export { refetchBasket } from './data/refetchBasket';
+export { usePektoEmptyBasketV2 } from './data/usePektoEmptyBasketV2';
 export { selectShop } from './changes/selectShop';
 export { useBasketCatalogue } from './data/useBasketCatalogue';
