@@ -48,3 +48,4 @@ export { OrderCard } from './summary/OrderCard';
 export { PektoOrderAmendableMessage } from './summary/PektoOrderAmendableMessage';
 export { PektoOrderSummaryCard } from './summary/PektoOrderSummaryCard';
 export { PektoOrderHistory } from './history/PektoOrderHistory';
+export { useShowCancelOrderAlert } from './amend/useShowCancelOrderAlert';

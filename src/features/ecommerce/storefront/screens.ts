@@ -50,6 +50,14 @@ export const screens: FeatureScreens = {
         (file) => file.PektoAssortmentResultsScreen,
       ),
     ),
+    PEKTO_PRODUCT_DETAIL_SCREEN: lazyScreen(() =>
+      import('./detail/PektoProductDetailScreen').then(
+        (file) => file.GuardedPektoProductDetailScreen,
+      ),
+    ),
+    MODAL_PEKTO_PRODUCT_NOT_FOUND: lazyScreen(() =>
+      import('./detail/PektoProductNotFoundScreen').then((file) => file.PektoProductNotFoundScreen),
+    ),
     PEKTO_PROMOTIONS_SCREEN: lazyScreen(() =>
       import('./promotions/PektoPromotionsScreen').then((file) => file.PektoPromotionsScreen),
     ),
