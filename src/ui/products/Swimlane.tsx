@@ -13,6 +13,7 @@ import { makeTestID } from '@/app/testing/testId';
 import { Icon } from '@/theme/icons/Icon';
 import type { IconSource } from '@/theme/icons/iconSource';
 import { DIMENSIONS } from '@/theme/metrics';
+import { getReadablePrimary } from '@/theme/readablePrimary';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { PressableArea } from '../buttons/PressableArea';
 import { DISMISS_KEYBOARD_ON_DRAG } from '../keyboard/scrollSettings';
@@ -72,7 +73,7 @@ export const Swimlane = genericMemo(function Swimlane<Item>({
 });
 
 function SwimlaneHeader({ title, subTitle, icon, buttonTitle, onPress }: SwimlaneHeaderProps) {
-  const { styles, theme } = useThemedStyles(themedStyles);
+  const { styles, theme, isDark } = useThemedStyles(themedStyles);
   return (
     <View style={styles.header}>
       {icon && <Icon source={icon} color={theme.colors.colorNeutral700} style={styles.icon} />}
@@ -94,7 +95,7 @@ function SwimlaneHeader({ title, subTitle, icon, buttonTitle, onPress }: Swimlan
           onPress={onPress}
           style={({ pressed }) => [styles.button, pressed && styles.pressed]}
         >
-          <Text.Subtext medium style={styles.buttonTitle}>
+          <Text.Subtext medium style={{ color: getReadablePrimary(theme.colors, isDark) }}>
             {buttonTitle}
           </Text.Subtext>
         </PressableArea>
@@ -124,5 +125,4 @@ const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   subTitle: { color: colors.colorNeutral500 },
   button: { paddingLeft: spacing.xs },
   pressed: { opacity: 0.5 },
-  buttonTitle: { color: colors.colorPrimary500 },
 }));

@@ -16,6 +16,7 @@ import { HomeScreenMostUsedTools } from '../cards/HomeScreenMostUsedTools';
 import { useHomeContent } from '../content/useHomeContent';
 import { HomeScreenFeedbackCard } from '../feedbackCard/HomeScreenFeedbackCard';
 import { HomeScreenMiniShops } from '../miniShops/HomeScreenMiniShops';
+import { HomeScreenRecipesSwimlane } from '../recipes/HomeScreenRecipesSwimlane';
 import { FeedbackButton } from '../sections/FeedbackButton';
 import { HighlightedFeature } from '../sections/HighlightedFeature';
 import { HomeScreenAd } from '../sections/HomeScreenAd';
@@ -112,9 +113,14 @@ function Feed() {
             <HighlightedFeature feature={highlightedFeature1.data} place={1} />
           </Section>
         )}
-        {/* The meals of the coming days stand above this card, six recipes below it, once there are recipes. */}
+        {/* The meals of the coming days stand above this card once there is a planner. */}
         <HomeScreenDivider.Large />
       </View>
+      <FeatureFlag flag="recipes">
+        <Section>
+          <HomeScreenRecipesSwimlane />
+        </Section>
+      </FeatureFlag>
       {cards.data.length > 0 && (
         <View style={styles.frame}>
           <Section>

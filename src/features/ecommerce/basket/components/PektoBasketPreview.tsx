@@ -44,7 +44,11 @@ export const PektoBasketPreview = memo(function PektoBasketPreview({
       bottomDivider={bottomDivider}
       containerStyle={containerStyle}
       accessibilityLabel={title}
-      accessibilityValue={isEmpty ? { text: empty } : undefined}
+      accessibilityValue={{
+        text: isEmpty
+          ? empty
+          : t('ShoppingLists.Overview.MenuCardValue', { count: basketItemImages.length }),
+      }}
     >
       <ListItem.Content>
         <View style={styles.heading}>
