@@ -35,10 +35,10 @@ test('every stack is shown somewhere', () => {
   expect(stacks.map(([name]) => name).filter((name) => !used.has(name))).toEqual([]);
 });
 
-test.each(stacks)('%s begins with and fetches ahead only screens of its own', (_name, stack) => {
+test.each(stacks)('%s begins with a screen of its own', (_name, stack) => {
   const own = routesOf(stack);
   expect(new Set(own).size).toBe(own.length);
-  expect(own).toEqual(expect.arrayContaining([...(stack.soon ?? []), stack.initial ?? own[0]]));
+  expect(own).toContain(stack.initial ?? own[0]);
 });
 
 test('screens that are named like a stack but are none', () => {

@@ -24,7 +24,12 @@ export const ShoppingListNavigator = defineStack({
     { route: 'RILO_SHOPPING_LIST_ITEMS_SCREEN', flag: 'rilo' },
     { route: 'PEKTO_NAVIGATOR', header: 'hidden', flag: 'pekto' },
   ],
-  soon: ['TRANSVERSAL_SHOPPING_LIST_ITEMS_SCREEN', 'DKM_SHOPPING_LIST_ITEMS_SCREEN'],
+  // The search too: words can be put on a list without a network.
+  soon: [
+    'TRANSVERSAL_SHOPPING_LIST_ITEMS_SCREEN',
+    'DKM_SHOPPING_LIST_ITEMS_SCREEN',
+    'MODAL_TRANSVERSAL_SEARCH_NAVIGATOR',
+  ],
 });
 
 export const TransversalListToDkmListNavigator = defineStack({
