@@ -40,6 +40,10 @@ export { usePektoRequireHandoverPointAlert } from './onboarding/usePektoRequireH
 export { PektoMaintenanceWrapper } from './shop/PektoMaintenanceWrapper';
 export {
   usePektoActions,
+  usePektoCheckoutActions,
+  usePektoCheckoutShowForgottenFavorites,
+  usePektoCheckoutShowMissedPromos,
+  usePektoMissedPrice2ProductIds,
   usePektoOrderDeadlineAlertShown,
   usePektoSelectBasketOrAmendShown,
 } from './state/accessors';
@@ -49,3 +53,9 @@ export { PektoOrderAmendableMessage } from './summary/PektoOrderAmendableMessage
 export { PektoOrderSummaryCard } from './summary/PektoOrderSummaryCard';
 export { PektoOrderHistory } from './history/PektoOrderHistory';
 export { useShowCancelOrderAlert } from './amend/useShowCancelOrderAlert';
+export { CarrierTypeListItem } from './summary/CarrierTypeListItem';
+export { PaymentInfoItem } from './summary/PaymentInfoItem';
+export { PektoOrderDeliveryLine } from './summary/PektoOrderDeliveryLine';
+export { PhoneNumberListItem } from './summary/PhoneNumberListItem';
+export { PracticalInfoListItem } from './summary/PracticalInfoListItem';
+export { usePektoHandoverPointDetails } from './handover/point/usePektoHandoverPointDetails';

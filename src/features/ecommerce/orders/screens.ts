@@ -65,5 +65,11 @@ export const screens: FeatureScreens = {
     PektoOnboardingNavigator: lazyScreen<ComponentProps<Frame>>(() =>
       frames().then((file) => file.PektoModalFrame),
     ),
+    PektoCheckoutNavigator: lazyScreen<ComponentProps<Frame>>(() =>
+      frames().then((file) => file.PektoModalFrame),
+    ),
+    PektoUnavailableProductsNavigator: lazyScreen<ComponentProps<Frame>>(() =>
+      frames().then((file) => file.PektoModalFrame),
+    ),
   },
 };

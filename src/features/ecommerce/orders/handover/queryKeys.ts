@@ -1,8 +1,6 @@
 import { createQueryKey } from '@/app/cache/queryKeys';
 
 export const PEKTO_HANDOVER_POINT_KEYS = {
-  pektoHandoverPointByAddress: (variables?: object) =>
-    createQueryKey({ name: 'pektoHandoverPointByAddress', variables }),
   pektoHandoverPointDetails: (variables?: object) =>
     createQueryKey({ name: 'pektoHandoverPointDetails', variables }),
 };
