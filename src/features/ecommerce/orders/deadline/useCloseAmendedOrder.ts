@@ -26,7 +26,8 @@ export function useCloseAmendedOrder() {
   return async (orderId: string) => {
     try {
       const isStillOpen = async () => (await readBasket({})).pektoBasket?.orderId === orderId;
-      if (await isStillOpen()) await checkOut({ technicalContext: getTechnicalContext() });
+      if (await isStillOpen())
+        await checkOut({ technicalContext: { appSignature: getTechnicalContext() } });
     } catch (error) {
       const message = t('errors:Shops.Pekto.Checkout.RequestFailed');
       tellFailure(error, { message, topic: 'something went wrong while closing an amended order' });
