@@ -80,6 +80,7 @@ export {
   pektoProductAlternativesDocument,
 } from './operations';
 export { refetchBasket } from './data/refetchBasket';
-export { usePektoEmptyBasketV2 } from './data/usePektoEmptyBasketV2';
 export { selectShop } from './changes/selectShop';
 export { useBasketCatalogue } from './data/useBasketCatalogue';
+export { usePektoEmptyBasketV2 } from './changes/usePektoEmptyBasketV2';
+export { handlePektoCartProcessingAnalytics } from './analytics/handlePektoCartProcessingAnalytics';

@@ -1,5 +1,6 @@
 import type { PektoBasketItem } from '@/features/ecommerce/basket';
 import type { YeltoBasicProduct } from '@/features/products';
+import type { UniversalSearchState } from '@/features/search';
 import { lazyScreen } from '@/navigation/lazyScreen';
 import type { FeatureScreens } from '@/navigation/registry';
 import type { PektoCostActionTypes } from './costActions/costActionKinds';
@@ -21,7 +22,14 @@ declare module '@/navigation/routeParameters' {
     };
     PEKTO_COMBINE_PROMOTIONS_SCREEN: PromotionAddress;
     PEKTO_COST_ACTION_SCREEN: PromotionAddress & { type: PektoCostActionTypes };
-    PEKTO_PRODUCT_SEARCH_SCREEN: { showPromotionsOnly?: boolean } | undefined;
+    PEKTO_PRODUCT_SEARCH_SCREEN:
+      | {
+          showPromotionsOnly?: boolean;
+          searchState?: UniversalSearchState;
+          /** Opened from the basket, which needs no notice of what comes in. */
+          isAddToBasketPanel?: boolean;
+        }
+      | undefined;
     PEKTO_PRODUCT_FILTER_SEARCH_SCREEN: { searchTerm: string };
     PEKTO_PRODUCT_FILTER_ASSORTMENT_SCREEN: {
       categoryId: string;

@@ -1,0 +1,135 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import {
+  usePektoCancelOrderWithToast,
+  usePektoRequireHandoverPointAlert,
+} from '@/features/ecommerce/orders';
+import { Profiler } from '@/identity/tracing/Profiler';
+import { useScreenFocusEvent } from '@/navigation/focus/useScreenEvents';
+import type { RouteParameters } from '@/navigation/routeParameters';
+import { useLightStatusBar } from '@/theme/statusBar';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { StickyHeaderProvider } from '@/ui/headers/StickyHeaderProvider';
+import { useStickyHeader } from '@/ui/headers/stickyHeaderState';
+import { useToast } from '@/ui/toasts/useToast';
+import { PektoBasketCalculationEngineDownMessage } from '../components/messages/PektoBasketCalculationEngineDownMessage';
+import { PektoBasketOrderLimitExceededMessage } from '../components/messages/PektoBasketOrderLimitExceededMessage';
+import { PektoSectionListContentLoader } from '../components/PektoSectionListContentLoader';
+import { PektoShopSelection } from '../components/shopChoice/PektoShopSelection';
+import { usePektoBasketContextHasSelectedHandoverPoint } from '../data/basketContextSelectors';
+import { usePektoBasket } from '../data/usePektoBasket';
+import { isHomeDeliveryService } from '../domain/isHomeDeliveryService';
+import { PektoBasketFooter } from './footer/PektoBasketFooter';
+import { PektoBasketHeader } from './header/PektoBasketHeader';
+import { useBasketNavigationHeader } from './header/useBasketNavigationHeader';
+import { PektoBasketSectionList } from './list/PektoBasketSectionList';
+import { usePektoBasketData } from './usePektoBasketData';
+import { useTrackCartView } from './useTrackCartView';
+
+export const PektoBasketScreen = () => (
+  <PektoShopSelection>
+    <StickyHeaderProvider>
+      <PektoBasketScreenContent />
+    </StickyHeaderProvider>
+  </PektoShopSelection>
+);
+
+function PektoBasketScreenContent() {
+  const { styles } = useThemedStyles(themedStyles);
+  const navigation = useNavigation();
+  const { params } = useRoute<RouteProp<RouteParameters, 'PEKTO_BASKET_SCREEN'>>();
+  const { headerHeight, scrollHandler } = useStickyHeader();
+  const data = usePektoBasketData();
+  const hasSelectedHandoverPoint = usePektoBasketContextHasSelectedHandoverPoint();
+  const isAmendingOrder = Boolean(data?.isAmendingOrder);
+  const isHomeDelivery = isHomeDeliveryService(data?.handoverPoint?.serviceType);
+  const basket = usePektoBasket({ isAmendingOrder });
+  const { basketItems, groupedBasketItems, pektoBasket, orderLimitExceededMessage } = basket;
+  const { cancelOrderWithId, isCancellingOrder } = usePektoCancelOrderWithToast({
+    onCompleted: navigation.goBack,
+  });
+
+  useLightStatusBar({ isTranslucent: true });
+  useArrivalToast(params);
+  useScreenFocusEvent(() => {
+    if (!basket.isLoading && !basket.isRefetching) void basket.refetch();
+  });
+  usePektoRequireHandoverPointAlert({ hasSelectedHandoverPoint });
+  useBasketNavigationHeader({
+    lineCount: basketItems.length,
+    isAmendingOrder,
+    isHomeDelivery,
+    orderId: pektoBasket?.orderId ?? undefined,
+    cancelOrder: () => void (pektoBasket?.orderId && cancelOrderWithId(pektoBasket.orderId)),
+    promotionCode: pektoBasket?.promotionCode,
+  });
+  useTrackCartView(pektoBasket, data);
+
+  const isLoading = basket.isLoading || basket.isGroupingBasketItems;
+  const showLoader =
+    isLoading ||
+    isCancellingOrder ||
+    !hasSelectedHandoverPoint ||
+    headerHeight === 0 ||
+    basket.isHydrationNeededForRenderBasket;
+  const hasMessage = Boolean(pektoBasket?.isCalculationEngineDown || orderLimitExceededMessage);
+  return (
+    <Profiler name="PEKTO_BASKET_SCREEN" interactive={!showLoader}>
+      <View style={styles.screen}>
+        {showLoader ? (
+          <PektoSectionListContentLoader containerStyle={{ paddingTop: headerHeight }} />
+        ) : (
+          <PektoBasketSectionList
+            sections={groupedBasketItems}
+            headerHeight={headerHeight}
+            scrollHandler={scrollHandler}
+            isAmendingOrder={isAmendingOrder}
+            isCancelOrder={isAmendingOrder && basketItems.length === 1}
+            isHomeDeliverySelected={isHomeDelivery}
+            ListHeaderComponent={
+              <View style={hasMessage && styles.messages}>
+                <PektoBasketCalculationEngineDownMessage
+                  isCalculationEngineDown={pektoBasket?.isCalculationEngineDown}
+                />
+                <PektoBasketOrderLimitExceededMessage message={orderLimitExceededMessage} />
+              </View>
+            }
+          />
+        )}
+        <PektoBasketHeader
+          amendableUntil={data?.amendableUntil}
+          handoverPoint={data?.handoverPoint}
+          deliveryAddress={data?.deliveryAddress}
+          isAmendingOrder={isAmendingOrder}
+          isLoading={!hasSelectedHandoverPoint}
+        />
+      </View>
+      {data && pektoBasket && groupedBasketItems.length > 0 && !isCancellingOrder && (
+        <PektoBasketFooter
+          data={data}
+          pektoBasket={pektoBasket}
+          isLoadingBasket={isLoading}
+          unavailableItems={groupedBasketItems.find(({ type }) => type === 'unavailable')?.data}
+          orderLimitExceededMessage={orderLimitExceededMessage}
+          checkoutFormValues={params?.checkoutFormValues}
+        />
+      )}
+    </Profiler>
+  );
+}
+
+/** Those who send products here say how it went. */
+function useArrivalToast(params: RouteParameters['PEKTO_BASKET_SCREEN']) {
+  const { showToast } = useToast();
+  const { toastMessage: text, isErrorToast } = params ?? {};
+  useEffect(() => {
+    if (text)
+      showToast({ text, variant: isErrorToast ? 'error' : 'default', tracking: { topic: text } });
+  }, [isErrorToast, showToast, text]);
+}
+
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+  screen: { flex: 1, overflow: 'hidden', backgroundColor: colors.colorNeutral100 },
+  messages: { gap: spacing.s, paddingTop: spacing.s, paddingHorizontal: spacing.m },
+}));

@@ -1,0 +1,94 @@
+import { memo } from 'react';
+import { formatPriceAmount } from '@/app/numbers/formatPrice';
+import { makeTestID } from '@/app/testing/testId';
+import {
+  type AmendedDetails,
+  useCheckoutAmendableOrder,
+  useCheckoutNewOrder,
+  usePektoOrderCheckoutDeadline,
+} from '@/features/ecommerce/orders';
+import type { YeltoBasicProduct } from '@/features/products';
+import type { TextKey } from '@/i18n/textKey';
+import { useTranslation } from '@/i18n/useTranslation';
+import { BottomBar } from '@/ui/bars/BottomBar';
+import type { PektoBasket } from '../../domain/basketLine';
+import { isHomeDeliveryService } from '../../domain/isHomeDeliveryService';
+import type { usePektoBasketData } from '../usePektoBasketData';
+import { useShowPriceSummary } from './useShowPriceSummary';
+
+type PektoBasketFooterProps = {
+  data: NonNullable<ReturnType<typeof usePektoBasketData>>;
+  pektoBasket: PektoBasket;
+  isLoadingBasket: boolean;
+  unavailableItems: readonly YeltoBasicProduct[] | undefined;
+  orderLimitExceededMessage: string | null | undefined;
+  /** What was changed about an order beside its products. */
+  checkoutFormValues: AmendedDetails | undefined;
+};
+
+/** What the basket comes to, and the way to order it. */
+export const PektoBasketFooter = memo(function PektoBasketFooter({
+  data,
+  pektoBasket,
+  isLoadingBasket,
+  unavailableItems,
+  orderLimitExceededMessage,
+  checkoutFormValues,
+}: PektoBasketFooterProps) {
+  const { t } = useTranslation();
+  const { amendableUntil, orderableUntil, handoverPoint, deliveryAddress } = data;
+  const isAmendingOrder = Boolean(data.isAmendingOrder);
+  const { orderId, totalPrice, totalPriceWithoutDiscounts } = pektoBasket;
+  const basket = {
+    totalPriceWithoutDiscounts,
+    handoverPoint,
+    minimumOrderValue: data.minimumOrderValue,
+    unavailableItems,
+    orderLimitExceededMessage,
+  };
+  const { handleCheckoutNewOrder } = useCheckoutNewOrder(basket);
+  const { handleCheckoutAmendableOrder, isCheckingOutAmendableOrder } = useCheckoutAmendableOrder({
+    ...basket,
+    orderId,
+    totalPrice,
+    amendableUntil,
+    deliveryAddress,
+    checkoutFormValues,
+  });
+  const { minutesUntilOrderDeadline, showOrderDeadlineCountdown } = usePektoOrderCheckoutDeadline({
+    deadline: isAmendingOrder ? amendableUntil : orderableUntil,
+    isAmendingOrder,
+    handoverPoint,
+    orderId,
+  });
+  const showPriceSummary = useShowPriceSummary();
+
+  return (
+    <BottomBar
+      headerCopy={`${formatPriceAmount({ amount: totalPrice ?? 0 })}*`}
+      subtitle={
+        showOrderDeadlineCountdown
+          ? t('pekto:Basket.Footer.OrderCountdown', { minutes: minutesUntilOrderDeadline })
+          : undefined
+      }
+      pressableIcon
+      onHeaderPress={() => showPriceSummary(pektoBasket)}
+      isLoading={isLoadingBasket}
+      buttonTitle={t(getTitle(isAmendingOrder, isHomeDeliveryService(handoverPoint?.serviceType)))}
+      buttonIcon={isAmendingOrder ? 'FunctionalCheck' : 'FunctionalCartCheckout'}
+      onButtonPress={
+        isAmendingOrder ? () => void handleCheckoutAmendableOrder() : handleCheckoutNewOrder
+      }
+      isButtonDisabled={isAmendingOrder && isCheckingOutAmendableOrder}
+      testID={makeTestID('confirmButton')}
+      needsBottomSpacing
+    />
+  );
+});
+
+function getTitle(isAmendingOrder: boolean, isHomeDelivery: boolean): TextKey {
+  if (isAmendingOrder) return 'pekto:Basket.Amendable.Footer.PrimaryButton';
+  return isHomeDelivery
+    ? 'pekto:Basket.Footer.HomeDelivery.PrimaryButton'
+    : 'pekto:Basket.Footer.PrimaryButton';
+}

@@ -1,0 +1,59 @@
+import { View } from 'react-native';
+import { Icon } from '@/theme/icons/Icon';
+import type { IconSource } from '@/theme/icons/iconSource';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { Pressable } from '@/ui/buttons/Pressable';
+import { Skeleton } from '@/ui/loaders/Skeleton';
+import { Text } from '@/ui/text/Text';
+
+type HandoverButtonProps = {
+  icon: IconSource;
+  /** What is chosen. */
+  text: string | undefined;
+  placeholder: string;
+  accessibilityHint: string;
+  isLoading: boolean;
+  onPress: () => void;
+};
+
+const BAR = [{ x: 0, y: 0, width: 100, height: 16, radius: 4 }];
+
+/** One half of the basket's header. */
+export function HandoverButton({
+  icon,
+  text,
+  placeholder,
+  accessibilityHint,
+  isLoading,
+  onPress,
+}: HandoverButtonProps) {
+  const { styles, theme } = useThemedStyles(themedStyles);
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={text ?? placeholder}
+      accessibilityHint={accessibilityHint}
+      accessibilityState={{ busy: isLoading }}
+      onPress={onPress}
+      style={styles.button}
+    >
+      <Icon source={icon} color={theme.colors.colorPrimary500} />
+      {isLoading ? (
+        <View style={styles.loader}>
+          <Skeleton width={100} height={16} shapes={BAR} />
+        </View>
+      ) : (
+        <Text.Subtext numberOfLines={1} style={text ? styles.chosen : styles.open}>
+          {text ?? placeholder}
+        </Text.Subtext>
+      )}
+    </Pressable>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+  button: { flex: 1, alignItems: 'center', gap: spacing.xs, paddingHorizontal: spacing.s },
+  loader: { marginVertical: spacing.xs },
+  chosen: { color: colors.colorNeutral800 },
+  open: { color: colors.colorNeutral600 },
+}));

@@ -1,0 +1,41 @@
+import { OrderInDoubtError, placeOnce } from './placeOnce';
+
+const LOST = new TypeError('Failed to fetch');
+
+/** `open`: what the server says is the basket, question by question; nothing means that it can't be reached. */
+const place = async (
+  orderId: string,
+  send: () => Promise<unknown>,
+  open: (string | undefined)[],
+) => {
+  let questions = 0;
+  const readOpenOrderId = async () => {
+    const id = open[Math.min(questions++, open.length - 1)];
+    if (!id) throw LOST;
+    return id;
+  };
+  const outcome = await placeOnce({ orderId, send, readOpenOrderId, wait: async () => {} }).then(
+    () => 'placed',
+    (error: unknown) => (error instanceof OrderInDoubtError ? 'in doubt' : 'failed'),
+  );
+  return outcome;
+};
+
+test.each([
+  ['another basket is open: it was placed', ['next'], 'placed'],
+  ['it is still the basket', ['1'], 'failed'],
+  ['the server was slow', ['1', 'next'], 'placed'],
+  ['the connection comes back after a while', [undefined, undefined, 'next'], 'placed'],
+])('a lost answer, and %s', async (_name, open, outcome) => {
+  const send = jest.fn().mockRejectedValue(LOST);
+  expect(await place('1', send, open)).toBe(outcome);
+  expect(send).toHaveBeenCalledTimes(1);
+});
+
+test('what couldn’t be found out is looked up before anything is sent again', async () => {
+  const send = jest.fn().mockRejectedValue(LOST);
+  expect(await place('2', send, [undefined])).toBe('in doubt');
+  expect(await place('2', send, [undefined])).toBe('in doubt');
+  expect(await place('2', send, ['next'])).toBe('placed');
+  expect(send).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,89 @@
+import { useNavigation } from '@react-navigation/native';
+import { useQueryClient } from '@tanstack/react-query';
+import { formatPriceAmount } from '@/app/numbers/formatPrice';
+import { getNumberFromPhone } from '@/app/phones/phoneNumber';
+import type { PektoDeliveryAddress } from '@/features/ecommerce/basket';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useTellFailure } from '../../data/useTellFailure';
+import { orderDetailHandoverWindowChangedHandler } from '../../handover/windows/orderDetailHandoverWindowChangedHandler';
+import type { AmendedDetails } from '../checkoutParameters';
+import { useShowOrderLimitExceededBottomSheet } from '../sheets/useShowOrderLimitExceededBottomSheet';
+import type { BasketToCheck } from './findObstacle';
+import { useCheckout } from './useCheckout';
+import { usePektoSetDeliveryCarrierType } from './usePektoSetDeliveryCarrierType';
+import { useValidateBasket } from './useValidateBasket';
+
+type AmendedOrder = BasketToCheck & {
+  orderId: string;
+  totalPrice: number | null | undefined;
+  amendableUntil: string | null | undefined;
+  deliveryAddress: PektoDeliveryAddress | null | undefined;
+  /** What the customer has changed about the order beside its products. */
+  checkoutFormValues: AmendedDetails | undefined;
+};
+
+/** Places an order again that was reopened to be changed. */
+export function useCheckoutAmendableOrder({
+  orderId,
+  totalPrice,
+  amendableUntil,
+  deliveryAddress,
+  checkoutFormValues,
+  ...basket
+}: AmendedOrder) {
+  const { t } = useTranslation();
+  const client = useQueryClient();
+  const navigation = useNavigation();
+  const tellFailure = useTellFailure();
+  const validateBasket = useValidateBasket(basket);
+  const { showOrderLimitExceededBottomSheet } = useShowOrderLimitExceededBottomSheet();
+  const { setCarrierType, isSettingCarriertype } = usePektoSetDeliveryCarrierType();
+  const { handleCheckoutOrder, isCheckingOutOrder } = useCheckout({
+    async onSuccessCheckout() {
+      await orderDetailHandoverWindowChangedHandler(client, orderId).catch(() => {});
+      navigation.navigate('MODAL_NAVIGATOR', {
+        screen: 'MODAL_PEKTO_CHECKOUT_NAVIGATOR',
+        params: {
+          screen: 'PEKTO_CHECKOUT_CONFIRMATION_SCREEN',
+          params: {
+            orderHandoverPoint: basket.handoverPoint,
+            orderDeliveryAddress: deliveryAddress,
+            orderId,
+            totalPrice: formatPriceAmount({ amount: totalPrice ?? 0 }),
+            amendableUntil,
+          },
+        },
+      });
+    },
+    onInvalidProductsError: (refusal) =>
+      navigation.navigate('MODAL_NAVIGATOR', {
+        screen: 'MODAL_PEKTO_UNAVAILABLE_PRODUCTS_NAVIGATOR',
+        params: { screen: 'PEKTO_INVALID_PRODUCTS_FOR_CHECKOUT_SCREEN', params: refusal },
+      }),
+    onOrderLimitExceededError: showOrderLimitExceededBottomSheet,
+  });
+
+  const handleCheckoutAmendableOrder = async () => {
+    if (isSettingCarriertype || validateBasket() !== 'valid') return;
+    const { carrierType, homeDelivery } = checkoutFormValues ?? {};
+    const deliveryCarrierType = carrierType?.selectedCarrierType;
+    try {
+      if (deliveryCarrierType) await setCarrierType({ orderId, deliveryCarrierType });
+    } catch (error) {
+      tellFailure(error, {
+        message: t('errors:Shops.Pekto.Checkout.RequestFailed'),
+        topic: 'something went wrong while submitting your order',
+      });
+      return;
+    }
+    const phone = homeDelivery?.selectedPhoneNumber;
+    handleCheckoutOrder({
+      comment: homeDelivery?.comment,
+      phoneNumber: phone ? getNumberFromPhone(phone) : undefined,
+    });
+  };
+  return {
+    handleCheckoutAmendableOrder,
+    isCheckingOutAmendableOrder: isCheckingOutOrder || isSettingCarriertype,
+  };
+}

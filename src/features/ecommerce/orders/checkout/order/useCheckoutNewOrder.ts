@@ -1,0 +1,18 @@
+import { useNavigation } from '@react-navigation/native';
+import type { BasketToCheck } from './findObstacle';
+import { useValidateBasket } from './useValidateBasket';
+
+/** From the basket to the steps at whose end the order is placed. */
+export function useCheckoutNewOrder(basket: BasketToCheck) {
+  const navigation = useNavigation();
+  const validateBasket = useValidateBasket(basket);
+  return {
+    handleCheckoutNewOrder() {
+      if (validateBasket() !== 'valid') return;
+      navigation.navigate('MODAL_NAVIGATOR', {
+        screen: 'MODAL_PEKTO_CHECKOUT_NAVIGATOR',
+        params: { screen: 'PEKTO_CHECKOUT_STEPS_SCREEN' },
+      });
+    },
+  };
+}

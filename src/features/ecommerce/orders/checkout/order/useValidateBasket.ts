@@ -1,0 +1,42 @@
+import { useNavigation } from '@react-navigation/native';
+import { useShowMinimumValueBottomSheet } from '../sheets/useShowMinimumValueBottomSheet';
+import { useShowOrderLimitExceededBottomSheet } from '../sheets/useShowOrderLimitExceededBottomSheet';
+import { type BasketToCheck, findObstacle } from './findObstacle';
+
+/** Gives a check that leads the customer to whatever is still to be settled, or says "valid". */
+export function useValidateBasket(basket: BasketToCheck) {
+  const navigation = useNavigation();
+  const { showOrderLimitExceededBottomSheet } = useShowOrderLimitExceededBottomSheet();
+  const showMinimumValueBottomSheet = useShowMinimumValueBottomSheet();
+
+  return (): 'valid' | undefined => {
+    switch (findObstacle(basket)) {
+      case undefined:
+        return 'valid';
+      case 'order limit':
+        showOrderLimitExceededBottomSheet(basket.orderLimitExceededMessage ?? '');
+        return undefined;
+      case 'minimum value':
+        showMinimumValueBottomSheet({
+          minimumOrderValue: basket.minimumOrderValue ?? 0,
+          totalPriceWithoutDiscounts: basket.totalPriceWithoutDiscounts ?? 0,
+        });
+        return undefined;
+      case 'time slot':
+        navigation.navigate('PEKTO_SELECT_HANDOVER_WINDOW_SCREEN', {
+          scrollToTimeSlots: true,
+          isCheckoutFlowActive: true,
+        });
+        return undefined;
+      case 'unavailable products':
+        navigation.navigate('MODAL_NAVIGATOR', {
+          screen: 'MODAL_PEKTO_UNAVAILABLE_PRODUCTS_NAVIGATOR',
+          params: {
+            screen: 'PEKTO_UNAVAILABLE_PRODUCTS_FOR_BASKET_SCREEN',
+            params: { productIds: basket.unavailableItems?.map(({ id }) => id) ?? [] },
+          },
+        });
+        return undefined;
+    }
+  };
+}

@@ -1,0 +1,64 @@
+import { useNavigation } from '@react-navigation/native';
+import { useWindowDimensions } from 'react-native';
+import { formatPriceAmount } from '@/app/numbers/formatPrice';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useThemedStyles } from '@/theme/themedStyles';
+import { Button } from '@/ui/buttons/Button';
+import { TrackedProgressBar } from '@/ui/steps/TrackedProgressBar';
+import { Text } from '@/ui/text/Text';
+import { SheetMessage } from './SheetMessage';
+
+export type MinimumValue = { minimumOrderValue: number; totalPriceWithoutDiscounts: number };
+
+type HomeDeliveryMinimumValueBottomSheetProps = MinimumValue & { closeBottomSheet: () => void };
+
+const inEuros = (amount: number) =>
+  formatPriceAmount({ amount, config: { withoutCurrency: true } });
+
+/** How much is missing until the groceries are brought home. */
+export function HomeDeliveryMinimumValueBottomSheet({
+  minimumOrderValue,
+  totalPriceWithoutDiscounts,
+  closeBottomSheet,
+}: HomeDeliveryMinimumValueBottomSheetProps) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const { theme } = useThemedStyles();
+  const { width } = useWindowDimensions();
+  const missing = Math.round((minimumOrderValue - totalPriceWithoutDiscounts) * 100) / 100;
+  return (
+    <SheetMessage
+      title={t('pekto:Basket.MinimumOrderValue.BottomSheet.HeroMessage')}
+      message={t('pekto:Basket.MinimumOrderValue.BottomSheet.BodyCopy', {
+        minimumOrderValue: inEuros(minimumOrderValue),
+      })}
+    >
+      <TrackedProgressBar
+        value={totalPriceWithoutDiscounts}
+        maximum={minimumOrderValue}
+        color={theme.colors.colorPrimary500}
+        width={width - 4 * theme.spacing.m}
+        valueToText={(value) => `€ ${inEuros(value)}`}
+        label={() => (
+          <Text.Body medium>
+            {t('pekto:Basket.MinimumOrderValue.BottomSheet.MissingAmount', {
+              missingAmount: inEuros(missing),
+            })}
+          </Text.Body>
+        )}
+      />
+      <Text.Body>{t('pekto:Basket.MinimumOrderValue.BottomSheet.AlternativeMessage')}</Text.Body>
+      <Button.Primary
+        title={t('pekto:Basket.MinimumOrderValue.BottomSheet.PrimaryButton')}
+        onPress={closeBottomSheet}
+      />
+      <Button.Tertiary
+        title={t('pekto:Basket.MinimumOrderValue.BottomSheet.TertiaryButton')}
+        onPress={() => {
+          navigation.navigate('PEKTO_SELECT_HANDOVER_POINT_SCREEN');
+          closeBottomSheet();
+        }}
+      />
+    </SheetMessage>
+  );
+}
