@@ -18,7 +18,6 @@ declare module '@/navigation/routeParameters' {
       /** In place of prices. */
       showAvailabilityChannels?: boolean;
     };
-    SHOPPING_LIST_TO_BASKET_STEPS_SCREEN: { listId: string; listName?: string };
     /** From the link of an invitation, which may be broken. */
     MODAL_SHARE_TRANSVERSAL_LIST_ONBOARDING_SCREEN: { code?: string } | undefined;
     MODAL_SHARE_DKM_LIST_ONBOARDING_SCREEN: { code?: string } | undefined;

@@ -33,3 +33,4 @@ export {
   RILO_PRODUCTS_SORTING_OPTIONS,
 } from './secondBrand/sortingOptions';
 export { SearchResults } from './results/SearchResults';
+export { pektoBoostedProductSearchBySearchTermDocument } from './operations';

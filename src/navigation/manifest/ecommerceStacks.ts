@@ -123,6 +123,10 @@ export const ShoppingListToBasketNavigator = defineStack({
       presentation: 'modal',
     },
     { route: 'PEKTO_SELECT_HANDOVER_POINT_SCREEN' },
+    {
+      route: 'PEKTO_HOME_DELIVERY_ALTERNATIVE_ADDRESS_SCREEN',
+      title: 'pekto:HomeDelivery.SelectHomeDelivery.AlternativeAddress.Title',
+    },
     { route: 'SHOPPING_LIST_TO_BASKET_ALTERNATIVES_SCREEN', header: 'plain' },
     { route: 'PEKTO_CHECKOUT_CONFIRMATION_SCREEN', header: 'plain' },
   ],

@@ -51,6 +51,10 @@ export const IngredientsToBasketNavigator = defineStack({
       presentation: 'modal',
     },
     { route: 'PEKTO_SELECT_HANDOVER_POINT_SCREEN', presentation: 'modal' },
+    {
+      route: 'PEKTO_HOME_DELIVERY_ALTERNATIVE_ADDRESS_SCREEN',
+      title: 'pekto:HomeDelivery.SelectHomeDelivery.AlternativeAddress.Title',
+    },
     { route: 'INGREDIENTS_TO_PEKTO_BASKET_PRODUCT_SWAP_SCREEN' },
     { route: 'INGREDIENTS_CONVERSION_SUCCESS_SCREEN', header: 'hidden' },
     { route: 'INGREDIENTS_CONVERSION_SOME_FAILED_SCREEN', header: 'hidden' },

@@ -45,3 +45,4 @@ export { PektoCostActionTypes } from './costActions/costActionKinds';
 export { PektoCostActionsSwimlane } from './costActions/PektoCostActionsSwimlane';
 export { usePektoHomeDeliveryCostActions } from './data/usePektoHomeDeliveryCostActions';
 export { usePektoActionsForYou } from './promotions/usePektoActionsForYou';
+export { type ChosenAmounts, PektoAlternativesList } from './lists/PektoAlternativesList';

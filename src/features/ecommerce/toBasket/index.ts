@@ -5,3 +5,15 @@ export {
   usePektoBasketActions,
 } from './actions/usePektoBasketActions';
 export { usePektoBasketOrAmendBottomSheet } from './actions/usePektoBasketOrAmendBottomSheet';
+export type {
+  ConversionResult,
+  ConvertedProduct,
+  HandoverWindowChoice,
+  OrderMethod,
+} from './conversion/conversion';
+export { isOverOrderLimit, useConversionRefusals } from './conversion/useConversionRefusals';
+export { useItemsToBasketConversion } from './conversion/useItemsToBasketConversion';
+export { ItemsToBasketHandoverContext } from './steps/ItemsToBasketHandoverContext';
+export { ItemsToBasketOrderMethod } from './steps/ItemsToBasketOrderMethod';
+export { ItemsToBasketSteps } from './steps/ItemsToBasketSteps';
+export { AddProductsFooter } from './steps/AddProductsFooter';

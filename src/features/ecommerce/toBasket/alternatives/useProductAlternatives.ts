@@ -1,0 +1,63 @@
+import type {
+  PektoBasicProductFragment,
+  PektoBoostedProductSearchBySearchTermQuery,
+  PektoProductAlternativesQuery,
+} from '@/api/schema';
+import { useCreateQuery } from '@/app/cache/useCreateQuery';
+import { DEFAULT_PAGE_SIZE } from '@/app/configuration/appConstants';
+import {
+  PEKTO_PRODUCT_RETRIEVAL_KEYS,
+  pektoProductAlternativesDocument,
+  useBasketCatalogue,
+} from '@/features/ecommerce/basket';
+import { PektoYeltoBasicProduct, type YeltoBasicProduct } from '@/features/products';
+import { pektoBoostedProductSearchBySearchTermDocument } from '@/features/search';
+
+type Wanted = {
+  productName: string;
+  /** Without one the name is searched for. */
+  productId?: string;
+};
+
+const NONE: YeltoBasicProduct[] = [];
+
+/** What the shop has in place of a product, or of words on a list. */
+export function useProductAlternatives({ productName, productId }: Wanted) {
+  const { catalogId, handoverDate, serviceType } = useBasketCatalogue();
+  const alternatives = useCreateQuery({
+    document: pektoProductAlternativesDocument,
+    queryKey: PEKTO_PRODUCT_RETRIEVAL_KEYS.pektoProductAlternatives,
+    variables: { catalogId, productId: productId ?? '', serviceType },
+    enabled: Boolean(catalogId && productId),
+    select: selectAlternatives,
+  });
+  const found = useCreateQuery({
+    document: pektoBoostedProductSearchBySearchTermDocument,
+    queryKey: ['pektoProductsForWords', { catalogId, productName, serviceType, handoverDate }],
+    variables: {
+      catalogId,
+      searchTerm: productName,
+      size: DEFAULT_PAGE_SIZE,
+      handoverDate,
+      serviceType,
+      favoritesId: [],
+      top250Id: [],
+    },
+    enabled: Boolean(catalogId && !productId && productName),
+    select: selectFound,
+  });
+  const { data, isLoading, isError, refetch } = productId ? alternatives : found;
+  return { products: data ?? NONE, isLoading, isError, refetch };
+}
+
+const selectAlternatives = ({ pektoProductAlternatives }: PektoProductAlternativesQuery) =>
+  toAvailableProducts(pektoProductAlternatives?.nodes);
+
+const selectFound = ({
+  pektoBoostedProductSearchBySearchTerm: found,
+}: PektoBoostedProductSearchBySearchTermQuery) => toAvailableProducts(found?.nodes);
+
+const toAvailableProducts = (records: readonly (PektoBasicProductFragment | null)[] | null = []) =>
+  (records ?? []).flatMap((record) =>
+    record?.isAvailable ? PektoYeltoBasicProduct.fromListView(record) : [],
+  );

@@ -1,0 +1,152 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useMemo, useRef, useState } from 'react';
+import { formatPriceAmount } from '@/app/numbers/formatPrice';
+import { PektoOnboardedGuard } from '@/features/ecommerce/orders';
+import { useCreateOrUpdateListItems } from '@/features/lists';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useNavTitle } from '@/navigation/header/useNavHeader';
+import type { RouteParameters } from '@/navigation/routeParameters';
+import type { Step } from '@/ui/steps/HorizontalStepper';
+import type { ConversionResult, HandoverWindowChoice, OrderMethod } from '../conversion/conversion';
+import { useConversionRefusals } from '../conversion/useConversionRefusals';
+import { useItemsToBasketConversion } from '../conversion/useItemsToBasketConversion';
+import { ItemsToBasketHandoverContext } from '../steps/ItemsToBasketHandoverContext';
+import { ItemsToBasketOrderMethod } from '../steps/ItemsToBasketOrderMethod';
+import { ItemsToBasketSteps } from '../steps/ItemsToBasketSteps';
+import type { OrderableListItem } from './convertedList';
+import { mapToUpdateListItem } from './mapToUpdateListItem';
+import { ShoppingListToBasketVerifyStep } from './ShoppingListToBasketVerifyStep';
+import { useShoppingListInfo } from './useShoppingListInfo';
+
+/** Orders what stands on a shopping list. */
+export const ShoppingListToBasketStepsScreen = () => (
+  <PektoOnboardedGuard>
+    <ShoppingListToBasketSteps />
+  </PektoOnboardedGuard>
+);
+
+function ShoppingListToBasketSteps() {
+  const { t } = useTranslation();
+  const { params } = useRoute<RouteProp<RouteParameters, 'SHOPPING_LIST_TO_BASKET_STEPS_SCREEN'>>();
+  const { listId, isDkmList } = useShoppingListInfo(params?.listId);
+  useNavTitle(
+    params?.listName
+      ? t('pekto:ShoppingListToBasket.ScreenTitle', { listName: params.listName })
+      : t('pekto:DkmListToBasket.ScreenTitle'),
+  );
+
+  const [orderMethod, setOrderMethod] = useState<OrderMethod | null>(null);
+  const handoverWindow = useRef<HandoverWindowChoice | null>(null);
+  const { orderLimitInfo, handleRefusal } = useConversionRefusals();
+  const showResult = useShowResult(listId);
+  const { handleItemsToBasketConversion, isLoading } = useItemsToBasketConversion({
+    onConversionSuccess: showResult,
+    onConversionError: handleRefusal,
+  });
+
+  const steps = useMemo(
+    () =>
+      new Map<string, Step>([
+        [
+          'order-method',
+          {
+            title: t('pekto:DkmListToBasket.Steps.OrderMethod.Title'),
+            renderStep: ({ stepIndex, onPressElement }) => (
+              <ItemsToBasketOrderMethod
+                title={t(
+                  isDkmList
+                    ? 'pekto:DkmListToBasket.Steps.OrderMethod.InfoText.Subtitle'
+                    : 'pekto:ShoppingListToBasket.Steps.OrderMethod.InfoText.Subtitle',
+                )}
+                stepIndex={stepIndex}
+                onPressStep={onPressElement}
+                setOrderMethod={setOrderMethod}
+              />
+            ),
+          },
+        ],
+        [
+          'handover-context',
+          {
+            title: t('pekto:DkmListToBasket.Steps.HandoverContext.Title'),
+            renderStep: ({ onPressNextStep }) => (
+              <ItemsToBasketHandoverContext
+                onPressNextStep={onPressNextStep}
+                setHandoverWindow={(choice) => (handoverWindow.current = choice)}
+              />
+            ),
+          },
+        ],
+        [
+          'verify-dkm',
+          {
+            title: t('pekto:DkmListToBasket.Steps.Summary.Title'),
+            renderStep: () => (
+              <ShoppingListToBasketVerifyStep
+                listId={listId}
+                isDkmList={isDkmList}
+                isPerformingConversion={isLoading}
+                orderLimitInfo={orderLimitInfo}
+                onConfirmConversion={(productList) => {
+                  if (!orderMethod) return;
+                  const isAmending = orderMethod.method === 'amendable-order';
+                  handleItemsToBasketConversion({
+                    orderMethod,
+                    handoverWindow: handoverWindow.current,
+                    productList,
+                    trackingList: isAmending ? 'list export order amend' : 'list export',
+                  });
+                }}
+              />
+            ),
+          },
+        ],
+      ]),
+    [handleItemsToBasketConversion, isDkmList, isLoading, listId, orderLimitInfo, orderMethod, t],
+  );
+  return (
+    <ItemsToBasketSteps
+      steps={steps}
+      orderMethod={orderMethod}
+      onChangeOrderMethod={setOrderMethod}
+    />
+  );
+}
+
+/** Ticks off what was ordered, and leads to where it is now. */
+function useShowResult(listId: string) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const { handleCreateOrUpdateListItems } = useCreateOrUpdateListItems();
+
+  return (result: ConversionResult) => {
+    const { orderMethod, processedProducts, unprocessedProducts } = result;
+    const isErrorToast = unprocessedProducts.length > 0;
+    const toastMessage = t(
+      isErrorToast
+        ? 'errors:Shops.Pekto.Basket.BulkAddToBasketFailed'
+        : 'pekto:Global.ToastSuccessMessage.ProductsAddedToBasket',
+    );
+    // Each entry came from this screen, with its list item.
+    const sentItems = result.productList as readonly OrderableListItem[];
+    const items = mapToUpdateListItem(processedProducts, sentItems);
+    if (items.length > 0)
+      void handleCreateOrUpdateListItems({ listId, items, ignoreExistingQuantity: true });
+
+    if (orderMethod.method === 'amendable-order')
+      navigation.navigate('PEKTO_CHECKOUT_CONFIRMATION_SCREEN', {
+        amendableUntil: result.amendableUntil,
+        orderHandoverPoint: result.handoverPoint,
+        orderDeliveryAddress: result.deliveryAddress,
+        orderId: orderMethod.orderId,
+        totalPrice: formatPriceAmount({ amount: result.totalPrice ?? 0 }),
+        isErrorToast,
+        toastMessage,
+      });
+    else
+      navigation.navigate('SHOPS_NAVIGATOR', {
+        screen: 'PEKTO_NAVIGATOR',
+        params: { screen: 'PEKTO_BASKET_SCREEN', params: { isErrorToast, toastMessage } },
+      });
+  };
+}

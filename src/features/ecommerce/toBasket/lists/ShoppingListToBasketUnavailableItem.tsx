@@ -1,0 +1,48 @@
+import { memo } from 'react';
+import { HorizontalProductTile, ShopsSwapButton } from '@/features/products';
+import { PektoActionProductButton } from '@/features/ecommerce/storefront';
+import { SwipeListItem } from '@/ui/swipe/SwipeListItem';
+import type { ConvertedPektoListItem } from './convertedList';
+
+type Props = {
+  item: ConvertedPektoListItem;
+  onDelete: (itemId: string) => void;
+  onPressFindAlternatives: (item: ConvertedPektoListItem) => void;
+  isDisabled: boolean;
+};
+
+const ignore = () => {};
+
+/** Something on the list that the shop can't supply, or that are only words to it. */
+export const ShoppingListToBasketUnavailableItem = memo(
+  function ShoppingListToBasketUnavailableItem({
+    item,
+    onDelete,
+    onPressFindAlternatives,
+    isDisabled,
+  }: Props) {
+    const { product, listItem, quantity, orderUnit } = item;
+    return (
+      <SwipeListItem onSwipeRight={() => onDelete(listItem.id)} item={listItem.id}>
+        <HorizontalProductTile
+          productName={product?.name ?? listItem.description}
+          imageUrl={product?.imageUrl}
+          isAvailable={false}
+          onPressDisabled
+          renderButtonComponent={
+            <PektoActionProductButton
+              disabled
+              onPress={ignore}
+              packSize={product?.packSize}
+              productInBasketQuantity={quantity}
+              productInBasketUnit={orderUnit}
+            />
+          }
+          renderSubheaderComponent={
+            <ShopsSwapButton onPress={() => onPressFindAlternatives(item)} disabled={isDisabled} />
+          }
+        />
+      </SwipeListItem>
+    );
+  },
+);

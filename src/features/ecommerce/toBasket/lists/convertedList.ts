@@ -1,0 +1,81 @@
+import type { ListToPektoListQuery } from '@/api/schema';
+import { OrderUnit } from '@/api/schema/enums';
+import { PektoYeltoBasicProduct, type YeltoBasicProduct } from '@/features/products';
+
+type Answer = NonNullable<ListToPektoListQuery['listToPektoList']>;
+type AnsweredItem = NonNullable<Answer['pektoProducts']>[number];
+
+/** An item of a shopping list, with what the web shop has for it. */
+export type ConvertedPektoListItem = {
+  product: YeltoBasicProduct | null;
+  orderUnit: OrderUnit;
+  /** 0: the customer has left it out. */
+  quantity: number;
+  listItem: NonNullable<AnsweredItem['listItem']>;
+};
+
+export type ConvertedList = {
+  available: readonly ConvertedPektoListItem[];
+  unavailable: readonly ConvertedPektoListItem[];
+};
+
+export const mapListItemToConvertedPektoListItem = (
+  items: readonly AnsweredItem[] | null | undefined,
+): ConvertedPektoListItem[] =>
+  (items ?? []).flatMap(({ listItem, pektoProduct, quantity, orderUnit }) =>
+    listItem
+      ? {
+          product: pektoProduct ? PektoYeltoBasicProduct.fromListView(pektoProduct) : null,
+          quantity: quantity || 1,
+          orderUnit: orderUnit ?? OrderUnit.Piece,
+          listItem,
+        }
+      : [],
+  );
+
+export function convertList(data: ListToPektoListQuery | undefined): ConvertedList {
+  const { pektoProducts, unavailableProducts } = data?.listToPektoList ?? {};
+  const supplied = mapListItemToConvertedPektoListItem(pektoProducts);
+  const hasProduct = ({ product }: ConvertedPektoListItem) => product !== null;
+  return {
+    available: supplied.filter(hasProduct),
+    // What has no product can't be ordered, whatever the server calls it.
+    unavailable: [
+      ...mapListItemToConvertedPektoListItem(unavailableProducts),
+      ...supplied.filter((item) => !hasProduct(item)),
+    ],
+  };
+}
+
+export type Amount = { orderUnit?: OrderUnit; quantity: number };
+
+/** Another amount for one item. With none it stays where it is, so that it can come back. */
+export function changeAmount(list: ConvertedList, itemId: string, amount: Amount): ConvertedList {
+  const change = (items: readonly ConvertedPektoListItem[]) =>
+    items.map((item) => (item.listItem.id === itemId ? { ...item, ...amount } : item));
+  return { available: change(list.available), unavailable: change(list.unavailable) };
+}
+
+/** The alternative takes the item's amount, and the place of all that are called the same. */
+export function replaceUnavailable(
+  list: ConvertedList,
+  description: string,
+  product: YeltoBasicProduct,
+): ConvertedList {
+  const isCalledSo = ({ listItem }: ConvertedPektoListItem) => listItem.description === description;
+  const replaced = list.unavailable.find(isCalledSo);
+  if (!replaced) return list;
+  return {
+    // What the server says about too much of an article doesn't mean what the customer has just chosen.
+    available: [
+      { ...replaced, product: { ...product, technicalArticleNumber: '' } },
+      ...list.available,
+    ],
+    unavailable: list.unavailable.filter((item) => !isCalledSo(item)),
+  };
+}
+
+export type OrderableListItem = ConvertedPektoListItem & { product: YeltoBasicProduct };
+
+export const isToOrder = (item: ConvertedPektoListItem): item is OrderableListItem =>
+  item.product !== null && item.quantity > 0;

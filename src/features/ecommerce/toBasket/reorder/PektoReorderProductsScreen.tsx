@@ -1,0 +1,58 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useMemo, useState } from 'react';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { RouteParameters } from '@/navigation/routeParameters';
+import { ThemeProvider } from '@/theme/ThemeProvider';
+import type { Step } from '@/ui/steps/HorizontalStepper';
+import type { OrderMethod } from '../conversion/conversion';
+import { ItemsToBasketOrderMethod } from '../steps/ItemsToBasketOrderMethod';
+import { ItemsToBasketSteps } from '../steps/ItemsToBasketSteps';
+import { PektoReorderVerifyStep } from './PektoReorderVerifyStep';
+
+/** Orders the products of a past order again. */
+export function PektoReorderProductsScreen() {
+  const { t } = useTranslation();
+  const { params } = useRoute<RouteProp<RouteParameters, 'MODAL_PEKTO_REORDER_SCREEN'>>();
+  const [orderMethod, setOrderMethod] = useState<OrderMethod>({ method: 'new-basket' });
+  const orderId = params?.order?.orderId ?? '';
+
+  const steps = useMemo(
+    () =>
+      new Map<string, Step>([
+        [
+          'order-method',
+          {
+            title: t('pekto:Reorder.Steps.AddProducts'),
+            renderStep: ({ stepIndex, onPressElement }) => (
+              <ItemsToBasketOrderMethod
+                title={t('pekto:Reorder.AddProducts.Info')}
+                stepIndex={stepIndex}
+                onPressStep={onPressElement}
+                setOrderMethod={setOrderMethod}
+                numberOfStepsToSkipToGoToLastStep={1}
+              />
+            ),
+          },
+        ],
+        [
+          'verify-reorder',
+          {
+            title: t('pekto:Reorder.Steps.CheckProducts'),
+            renderStep: () => (
+              <PektoReorderVerifyStep orderMethod={orderMethod} orderId={orderId} />
+            ),
+          },
+        ],
+      ]),
+    [orderId, orderMethod, t],
+  );
+  return (
+    <ThemeProvider theme="pekto">
+      <ItemsToBasketSteps
+        steps={steps}
+        orderMethod={orderMethod}
+        onChangeOrderMethod={setOrderMethod}
+      />
+    </ThemeProvider>
+  );
+}

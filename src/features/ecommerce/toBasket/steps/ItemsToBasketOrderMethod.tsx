@@ -1,0 +1,133 @@
+import { useRef } from 'react';
+import { ScrollView } from 'react-native';
+import { PektoOrderStatusFilter } from '@/api/schema/enums';
+import {
+  usePektoBasket,
+  usePektoBasketContextAmendableOrderIds,
+  usePektoBasketContextBasketItemsCount,
+} from '@/features/ecommerce/basket';
+import {
+  handlePektoAmendOrderInteractionAnalytics,
+  PektoOrderHistory,
+  usePektoAmendOrder,
+  usePektoOrderHistory,
+} from '@/features/ecommerce/orders';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { ListItem } from '@/ui/lists/ListItem';
+import { SectionHeader } from '@/ui/lists/SectionHeader';
+import { Loader } from '@/ui/states/Loader';
+import { Text } from '@/ui/text/Text';
+import type { OrderMethod } from '../conversion/conversion';
+
+type ItemsToBasketOrderMethodProps = {
+  /** Explains what can be chosen here. */
+  title: string;
+  stepIndex: number;
+  onPressStep: (stepIndex: number) => void;
+  setOrderMethod: (orderMethod: OrderMethod) => void;
+  /** A placed order has its handover already. */
+  numberOfStepsToSkipToGoToLastStep?: number;
+};
+
+const AMENDABLE = { orderStatus: [PektoOrderStatusFilter.IsAmendable] };
+const MAX_ORDERS = 5;
+
+/** Where the products go: into an order that can still be changed, the basket, or a new one. */
+export function ItemsToBasketOrderMethod({
+  title,
+  stepIndex,
+  onPressStep,
+  setOrderMethod,
+  numberOfStepsToSkipToGoToLastStep = 2,
+}: ItemsToBasketOrderMethodProps) {
+  const { t } = useTranslation();
+  const { styles } = useThemedStyles(themedStyles);
+  const hasOrders = Boolean(usePektoBasketContextAmendableOrderIds()?.length);
+  const isBasketFilled = Number(usePektoBasketContextBasketItemsCount() ?? 0) > 0;
+  const { orders, hasAnswer } = usePektoOrderHistory({ enabled: hasOrders, filter: AMENDABLE });
+  const { basketItems, isLoading: isBasketLoading } = usePektoBasket({ enabled: isBasketFilled });
+  const isChosen = useRef(false);
+
+  const { amendOrder, isRequestingAmendOrder } = usePektoAmendOrder({
+    errorMessage: t('errors:Shops.Pekto.Checkout.AmendOrder.RequestFailed'),
+    onSuccessCallback(orderId) {
+      setOrderMethod({ method: 'amendable-order', orderId });
+      onPressStep(stepIndex + numberOfStepsToSkipToGoToLastStep);
+    },
+  });
+  const chooseBasket = (method: 'existing-basket' | 'new-basket') => {
+    if (isRequestingAmendOrder) return;
+    setOrderMethod({ method });
+    onPressStep(stepIndex + 1);
+  };
+
+  // Reopening an order changes the basket: that is no reason to take the page away.
+  if (!isChosen.current && ((hasOrders && !hasAnswer) || (isBasketFilled && isBasketLoading)))
+    return <Loader />;
+
+  const actionTitle = t('pekto:DkmListToBasket.Steps.OrderMethod.OrdersSection.ActionButton');
+  return (
+    <ScrollView bounces={false} style={styles.page}>
+      <Text.Body style={styles.information}>{title}</Text.Body>
+      {orders.length > 0 && (
+        <>
+          <SectionHeader title={t('pekto:DkmListToBasket.Steps.OrderMethod.OrdersSection.Title')} />
+          <PektoOrderHistory
+            orders={orders.slice(0, MAX_ORDERS)}
+            orderButtonTitle={actionTitle}
+            isActionLoading={isRequestingAmendOrder}
+            onPressOrderAction={({ orderId }) => {
+              isChosen.current = true;
+              amendOrder(orderId);
+              handlePektoAmendOrderInteractionAnalytics({ buttonCopy: actionTitle });
+            }}
+          />
+        </>
+      )}
+      <SectionHeader title={t('pekto:DkmListToBasket.Steps.OrderMethod.BasketSection.Title')} />
+      {basketItems.length > 0 && (
+        // The catalogue names these texts the other way round.
+        <BasketOption
+          title={t('pekto:DkmListToBasket.Steps.OrderMethod.BasketSection.NewBasket.Title')}
+          subtitle={t('pekto:DkmListToBasket.Steps.OrderMethod.BasketSection.NewBasket.Subtitle', {
+            count: basketItems.length,
+          })}
+          onPress={() => chooseBasket('existing-basket')}
+        />
+      )}
+      <BasketOption
+        title={t('pekto:DkmListToBasket.Steps.OrderMethod.BasketSection.ExistingBasket.Title')}
+        subtitle={t(
+          'pekto:DkmListToBasket.Steps.OrderMethod.BasketSection.ExistingBasket.Subtitle',
+        )}
+        onPress={() => chooseBasket('new-basket')}
+      />
+    </ScrollView>
+  );
+}
+
+type BasketOptionProps = { title: string; subtitle: string; onPress: () => void };
+
+function BasketOption({ title, subtitle, onPress }: BasketOptionProps) {
+  const { theme } = useThemedStyles();
+  return (
+    <ListItem bottomDivider onPress={onPress}>
+      <ListItem.Icon source="FunctionalShoppingcartEmpty" color={theme.colors.colorPrimary500} />
+      <ListItem.Content>
+        <ListItem.Title>{title}</ListItem.Title>
+        <ListItem.Subtitle>{subtitle}</ListItem.Subtitle>
+      </ListItem.Content>
+      <ListItem.Chevron />
+    </ListItem>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+  page: { flex: 1, backgroundColor: colors.colorNeutral100 },
+  information: {
+    padding: spacing.m,
+    color: colors.colorNeutral800,
+    backgroundColor: colors.colorNeutral000,
+  },
+}));

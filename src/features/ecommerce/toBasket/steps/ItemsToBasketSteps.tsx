@@ -1,0 +1,56 @@
+import { useEffect, useMemo, useState } from 'react';
+import { useLatestCallback } from '@/app/helpers/useLatestCallback';
+import {
+  getShownContext,
+  usePektoBasketContext,
+  usePektoBasketContextIsDefined,
+} from '@/features/ecommerce/basket';
+import { FailureState } from '@/ui/states/FailureState';
+import { Loader } from '@/ui/states/Loader';
+import { HorizontalStepper, type Step } from '@/ui/steps/HorizontalStepper';
+import type { OrderMethod } from '../conversion/conversion';
+import { useCloseLeftOrder } from './useCloseLeftOrder';
+
+type ItemsToBasketStepsProps = {
+  /** With "order-method" first. */
+  steps: ReadonlyMap<string, Step>;
+  orderMethod: OrderMethod | null;
+  onChangeOrderMethod: (orderMethod: OrderMethod) => void;
+};
+
+/** The way of many products into the basket: where to, how they are handed over, and a last look. */
+export function ItemsToBasketSteps({
+  steps,
+  orderMethod,
+  onChangeOrderMethod,
+}: ItemsToBasketStepsProps) {
+  const { isLoading, refetch } = usePektoBasketContext();
+  const isKnown = usePektoBasketContextIsDefined() === true;
+  const hasChoice = useHasChoice(isKnown && !isLoading);
+  useCloseLeftOrder(orderMethod);
+
+  const chooseNewBasket = useLatestCallback(() => {
+    if (!orderMethod) onChangeOrderMethod({ method: 'new-basket' });
+  });
+  useEffect(() => {
+    if (hasChoice === false) chooseNewBasket();
+  }, [chooseNewBasket, hasChoice]);
+
+  const shownSteps = useMemo(
+    () => (hasChoice ? steps : new Map([...steps].filter(([key]) => key !== 'order-method'))),
+    [hasChoice, steps],
+  );
+  if (hasChoice === undefined)
+    return isLoading ? <Loader /> : <FailureState onRetry={() => void refetch()} />;
+  return <HorizontalStepper steps={shownSteps} scrollEnabled={false} />;
+}
+
+/** Decided once: adding products changes the basket, but not the way that led there. */
+function useHasChoice(isKnown: boolean): boolean | undefined {
+  const [hasChoice, setHasChoice] = useState<boolean>();
+  if (isKnown && hasChoice === undefined) {
+    const { amendableOrderIds, basketItemsCount } = getShownContext() ?? {};
+    setHasChoice(Boolean(amendableOrderIds?.length) || Number(basketItemsCount ?? 0) > 0);
+  }
+  return hasChoice;
+}

@@ -1,0 +1,37 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useLatestCallback } from '@/app/helpers/useLatestCallback';
+import { getShownContext } from '@/features/ecommerce/basket';
+import { useTellFailure } from '@/features/ecommerce/orders';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { OrderMethod } from '../conversion/conversion';
+import { waitForRun } from '../conversion/underWay';
+import { useCloseOrder } from '../conversion/useCloseOrder';
+
+/** An order that was reopened for the products doesn't stay open when the customer leaves without adding them. */
+export function useCloseLeftOrder(orderMethod: OrderMethod | null) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const tellFailure = useTellFailure();
+  const { readOpenOrder, closeOrder } = useCloseOrder();
+
+  const close = useLatestCallback(async () => {
+    if (orderMethod?.method !== 'amendable-order') return;
+    // A run submits the order itself, unless it fails.
+    await waitForRun();
+    if (!getShownContext()?.isAmendingOrder) return;
+    let isOpen: boolean;
+    try {
+      isOpen = Boolean(await readOpenOrder(orderMethod.orderId));
+    } catch (error) {
+      tellFailure(error, {
+        message: t('errors:Shops.Pekto.Checkout.RequestFailed'),
+        topic: 'something went wrong while submitting your order',
+      });
+      return;
+    }
+    // Its failure is told where it happens.
+    if (isOpen) await closeOrder().catch(() => undefined);
+  });
+  useEffect(() => navigation.addListener('beforeRemove', () => void close()), [close, navigation]);
+}
