@@ -1,5 +1,4 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { useCallback } from 'react';
 import type { GetPektoBasketQuery } from '@/api/schema';
 import { useRequest } from '@/app/cache/useRequest';
 import { useStore } from '@/app/store/useStore';
@@ -22,41 +21,38 @@ export function useAddProducts() {
   const add = useRequest(pektoAddProductsToBasketDocument);
   const readBasket = useRequest(getPektoBasketDocument);
 
-  return useCallback(
-    async ({ productList, trackingList }: ConversionRequest): Promise<AddedProducts> => {
-      const before = getShownBasket();
-      const adding = doOnce(
-        async () => {
-          const { pektoAddProductsToBasket: answer } = await add({
-            catalogId: chooseCatalogue(),
-            products: productList.map(({ product, orderUnit, quantity }) => ({
-              productId: product.id,
-              orderUnit,
-              quantity,
-            })),
-          });
-          return {
-            processedProducts: answer?.products ?? [],
-            unprocessedProducts: answer?.productsNotProcessed ?? [],
-          };
-        },
-        async () => findAdded(productList, before, await readBasket({})),
-      );
-      countAsMutating(adding);
-      try {
-        const added = await adding;
-        if (added.processedProducts.length > 0) {
-          useStore.getState().setBasketHasContent(true);
-          track(productList, added, trackingList);
-        }
-        return added;
-      } finally {
-        // What comes next shows the basket, with its products and its prices.
-        await refetchBasket(client);
+  return async ({ productList, trackingList }: ConversionRequest): Promise<AddedProducts> => {
+    const before = getShownBasket();
+    const adding = doOnce(
+      async () => {
+        const { pektoAddProductsToBasket: answer } = await add({
+          catalogId: chooseCatalogue(),
+          products: productList.map(({ product, orderUnit, quantity }) => ({
+            productId: product.id,
+            orderUnit,
+            quantity,
+          })),
+        });
+        return {
+          processedProducts: answer?.products ?? [],
+          unprocessedProducts: answer?.productsNotProcessed ?? [],
+        };
+      },
+      async () => findAdded(productList, before, await readBasket({})),
+    );
+    countAsMutating(adding);
+    try {
+      const added = await adding;
+      if (added.processedProducts.length > 0) {
+        useStore.getState().setBasketHasContent(true);
+        track(productList, added, trackingList);
       }
-    },
-    [add, client, readBasket],
-  );
+      return added;
+    } finally {
+      // What comes next shows the basket, with its products and its prices.
+      await refetchBasket(client);
+    }
+  };
 }
 
 function chooseCatalogue(): string {
@@ -80,8 +76,6 @@ export function findAdded(
   after: GetPektoBasketQuery,
 ): AddedProducts | undefined {
   if (!before?.pektoBasket) return undefined;
-  const findLine = (basket: GetPektoBasketQuery, productId: string) =>
-    basket.pektoBasket?.items?.find((line) => line.productId === productId);
   const processedProducts = products.flatMap(({ product: { id: productId } }) => {
     const line = findLine(after, productId);
     return line && line.quantity !== findLine(before, productId)?.quantity
@@ -97,6 +91,9 @@ export function findAdded(
     ),
   };
 }
+
+const findLine = ({ pektoBasket }: GetPektoBasketQuery, productId: string) =>
+  pektoBasket?.items?.find((line) => line.productId === productId);
 
 function track(
   productList: readonly ConvertedProduct[],

@@ -95,13 +95,14 @@ export function useItemsToBasketConversion(options: Options) {
     };
   };
 
+  const finish = () => {
+    isRunning.current = false;
+    setIsLoading(false);
+  };
+
   const run = async (request: ConversionRequest) => {
     let failure: Failure | undefined;
     let isAdding = false;
-    const finish = () => {
-      isRunning.current = false;
-      setIsLoading(false);
-    };
     try {
       const result = await convert(request, (step) => {
         failure = FAILURES[step];

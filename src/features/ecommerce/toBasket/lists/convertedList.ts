@@ -36,7 +36,6 @@ export const mapListItemToConvertedPektoListItem = (
 export function convertList(data: ListToPektoListQuery | undefined): ConvertedList {
   const { pektoProducts, unavailableProducts } = data?.listToPektoList ?? {};
   const supplied = mapListItemToConvertedPektoListItem(pektoProducts);
-  const hasProduct = ({ product }: ConvertedPektoListItem) => product !== null;
   return {
     available: supplied.filter(hasProduct),
     // What has no product can't be ordered, whatever the server calls it.
@@ -46,6 +45,8 @@ export function convertList(data: ListToPektoListQuery | undefined): ConvertedLi
     ],
   };
 }
+
+const hasProduct = ({ product }: ConvertedPektoListItem) => product !== null;
 
 export type Amount = { orderUnit?: OrderUnit; quantity: number };
 

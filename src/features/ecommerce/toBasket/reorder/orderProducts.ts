@@ -59,8 +59,9 @@ export function groupPektoOrderItemBasket(
   const groups = Map.groupBy(products, ({ product }) =>
     product.isAvailable ? (product.categoryName ?? '') : NOT_FOUND,
   );
-  const rank = (type: string) => Number(type !== NOT_FOUND);
   return Array.from(groups, ([type, data]) => ({ type, data })).toSorted(
     (one, other) => rank(one.type) - rank(other.type) || one.type.localeCompare(other.type),
   );
 }
+
+const rank = (type: string) => Number(type !== NOT_FOUND);

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { PektoOrderStatusFilter } from '@/api/schema/enums';
 import {
@@ -47,7 +47,7 @@ export function ItemsToBasketOrderMethod({
   const isBasketFilled = Number(usePektoBasketContextBasketItemsCount() ?? 0) > 0;
   const { orders, hasAnswer } = usePektoOrderHistory({ enabled: hasOrders, filter: AMENDABLE });
   const { basketItems, isLoading: isBasketLoading } = usePektoBasket({ enabled: isBasketFilled });
-  const isChosen = useRef(false);
+  const [isChosen, setIsChosen] = useState(false);
 
   const { amendOrder, isRequestingAmendOrder } = usePektoAmendOrder({
     errorMessage: t('errors:Shops.Pekto.Checkout.AmendOrder.RequestFailed'),
@@ -63,7 +63,7 @@ export function ItemsToBasketOrderMethod({
   };
 
   // Reopening an order changes the basket: that is no reason to take the page away.
-  if (!isChosen.current && ((hasOrders && !hasAnswer) || (isBasketFilled && isBasketLoading)))
+  if (!isChosen && ((hasOrders && !hasAnswer) || (isBasketFilled && isBasketLoading)))
     return <Loader />;
 
   const actionTitle = t('pekto:DkmListToBasket.Steps.OrderMethod.OrdersSection.ActionButton');
@@ -78,7 +78,7 @@ export function ItemsToBasketOrderMethod({
             orderButtonTitle={actionTitle}
             isActionLoading={isRequestingAmendOrder}
             onPressOrderAction={({ orderId }) => {
-              isChosen.current = true;
+              setIsChosen(true);
               amendOrder(orderId);
               handlePektoAmendOrderInteractionAnalytics({ buttonCopy: actionTitle });
             }}
