@@ -46,3 +46,4 @@ export { PektoCostActionsSwimlane } from './costActions/PektoCostActionsSwimlane
 export { usePektoHomeDeliveryCostActions } from './data/usePektoHomeDeliveryCostActions';
 export { usePektoActionsForYou } from './promotions/usePektoActionsForYou';
 export { type ChosenAmounts, PektoAlternativesList } from './lists/PektoAlternativesList';
+export { usePektoFrequentlyPurchasedProducts } from './data/usePektoFrequentlyPurchasedProducts';

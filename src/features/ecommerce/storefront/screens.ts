@@ -50,6 +50,14 @@ const costActionsOverview = () => import('./costActions/PektoCostActionsOverview
 
 export const screens: FeatureScreens = {
   screens: {
+    PEKTO_HOME_SCREEN: lazyScreen(() =>
+      import('./home/PektoHomeScreen').then((file) => file.PektoHomeScreen),
+    ),
+    PEKTO_THEMATIC_RECIPES_SCREEN: lazyScreen(() =>
+      import('./home/themes/PektoThematicRecipesScreen').then(
+        (file) => file.PektoThematicRecipesScreen,
+      ),
+    ),
     PEKTO_ASSORTMENT_SCREEN: lazyScreen(() =>
       import('./categories/PektoAssortmentScreen').then((file) => file.PektoAssortmentScreen),
     ),

@@ -69,6 +69,7 @@ export function useProductPages<Data, Variables extends object>({
     isError: query.isLoadingError,
     isRefetching: query.isRefetching,
     isFetchingNextPage: query.isFetchingNextPage,
+    isNextPageError: query.isFetchNextPageError,
     // A refresh that is on its way goes on.
     fetchNextPage: hasNextPage ? () => fetchNextPage({ cancelRefetch: false }) : undefined,
     refetch: query.refetch,

@@ -1,0 +1,88 @@
+import { ScrollView, View } from 'react-native';
+import { FeatureFlag, useFeatureFlag } from '@/app/configuration/featureFlags';
+import {
+  isTerraviShopSelected,
+  PektoShopSelection,
+  usePektoBasketContextHasSelectedHandoverPoint,
+  usePektoBasketContextShopName,
+} from '@/features/ecommerce/basket';
+import { PektoActionBanner, usePektoRequireHandoverPointAlert } from '@/features/ecommerce/orders';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { PektoCostActionTypes } from '../costActions/costActionKinds';
+import { PektoCostActionsSwimlane } from '../costActions/PektoCostActionsSwimlane';
+import { useShowDeliveryCostActions } from '../data/useShowDeliveryCostActions';
+import { PektoShopSearchbar } from '../search/PektoShopSearchbar';
+import { PektoAssortmentToggle } from './PektoAssortmentToggle';
+import { PektoHomeBasketPreview } from './PektoHomeBasketPreview';
+import { PektoHomeContactShop } from './PektoHomeContactShop';
+import { PektoHomeFrequentlyPurchasedProducts } from './PektoHomeFrequentlyPurchasedProducts';
+import { PektoHomeOrderHistory } from './PektoHomeOrderHistory';
+import { PektoHomeWeeklyMenuRecipesSwimlane } from './PektoHomeWeeklyMenuRecipesSwimlane';
+import { PektoPublicServiceAnnouncement } from './PektoPublicServiceAnnouncement';
+import { PektoShopShortcuts } from './PektoShopShortcuts';
+import { PektoHomeThematicRecipes } from './themes/PektoHomeThematicRecipes';
+import { usePektoHomeScreenBannersYelto } from './usePektoHomeScreenBannersYelto';
+import { usePektoOrderDeadlineAlert } from './usePektoOrderDeadlineAlert';
+
+/** Where the web shop begins, once the customer has chosen one of its two shops. */
+export function PektoHomeScreen() {
+  return (
+    <PektoShopSelection>
+      <PektoHomeScreenContent />
+    </PektoShopSelection>
+  );
+}
+
+function PektoHomeScreenContent() {
+  const { styles } = useThemedStyles(themedStyles);
+  const isOrganic = isTerraviShopSelected(usePektoBasketContextShopName());
+  const hasRecipes = useFeatureFlag('recipes');
+  const hasSelectedHandoverPoint = usePektoBasketContextHasSelectedHandoverPoint();
+  const isWaiting = !hasSelectedHandoverPoint;
+
+  usePektoRequireHandoverPointAlert({ hasSelectedHandoverPoint });
+  usePektoOrderDeadlineAlert();
+  const [firstBanner, secondBanner, thirdBanner] = usePektoHomeScreenBannersYelto();
+  const showDeliveryCostActions = useShowDeliveryCostActions();
+
+  return (
+    <ScrollView
+      stickyHeaderIndices={SEARCH}
+      showsVerticalScrollIndicator={false}
+      style={styles.screen}
+      contentContainerStyle={styles.content}
+    >
+      <PektoAssortmentToggle isLoading={isWaiting} />
+      <PektoShopSearchbar containerStyle={styles.search} />
+      <View style={styles.sections}>
+        <PektoShopShortcuts isLoading={isWaiting} />
+        <PektoPublicServiceAnnouncement />
+        <PektoHomeOrderHistory isLoading={isWaiting} />
+        {firstBanner && <PektoActionBanner banner={firstBanner} />}
+        {showDeliveryCostActions && (
+          <PektoCostActionsSwimlane type={PektoCostActionTypes.HomeDeliveryCostAction} />
+        )}
+        <PektoCostActionsSwimlane type={PektoCostActionTypes.ServiceCostAction} />
+        <FeatureFlag flag="lists">
+          <PektoHomeBasketPreview />
+        </FeatureFlag>
+        {secondBanner && <PektoActionBanner banner={secondBanner} />}
+        {hasRecipes && !isOrganic && <PektoHomeWeeklyMenuRecipesSwimlane />}
+        {thirdBanner && <PektoActionBanner banner={thirdBanner} />}
+        <PektoHomeFrequentlyPurchasedProducts />
+        {hasRecipes && <PektoHomeThematicRecipes />}
+        <PektoHomeContactShop />
+      </View>
+    </ScrollView>
+  );
+}
+
+/** Stays at the top. */
+const SEARCH = [1];
+
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+  screen: { flex: 1, backgroundColor: colors.colorNeutral000 },
+  content: { paddingTop: spacing.m, paddingBottom: spacing.xl },
+  search: { padding: spacing.m, backgroundColor: colors.colorNeutral000 },
+  sections: { gap: spacing.m },
+}));
