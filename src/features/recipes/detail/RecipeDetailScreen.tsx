@@ -1,12 +1,7 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { View } from 'react-native';
-import Animated, {
-  interpolate,
-  useAnimatedScrollHandler,
-  useAnimatedStyle,
-  useSharedValue,
-} from 'react-native-reanimated';
+import { ScrollView, View } from 'react-native';
+import Animated, { interpolate, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { RecipeSummaryFragment } from '@/api/schema';
 import { useA11yStore } from '@/app/device/useA11yStore';
@@ -15,6 +10,7 @@ import { makeTestID } from '@/app/testing/testId';
 import { useProfileFirstName } from '@/features/profile';
 import { getStoreLogoIcon, STORE_TYPE_LABELS } from '@/features/stores';
 import { useTranslation } from '@/i18n/useTranslation';
+import { BannerTrackingProvider } from '@/identity/analytics/banners/BannerTrackingProvider';
 import { appLinks } from '@/navigation/links/appLinks';
 import { RECIPE_DETAIL_PATH } from '@/navigation/links/paths/homeLinks';
 import type { RouteParameters } from '@/navigation/routeParameters';
@@ -92,9 +88,8 @@ function LoadedRecipeDetail({ recipe, summary, onRetry }: LoadedProps) {
   useEffect(() => void track(), [summary.id]);
 
   const scrollY = useSharedValue(0);
-  const onScroll = useAnimatedScrollHandler((event) => {
-    scrollY.value = event.contentOffset.y;
-  });
+  const onScroll = ({ nativeEvent }: { nativeEvent: { contentOffset: { y: number } } }) =>
+    scrollY.set(nativeEvent.contentOffset.y);
   const darkening = useAnimatedStyle(() => ({
     opacity: isStill ? 0 : interpolate(scrollY.value, [0, PICTURE_HEIGHT], [0, 0.7], 'clamp'),
   }));
@@ -125,7 +120,8 @@ function LoadedRecipeDetail({ recipe, summary, onRetry }: LoadedProps) {
     <View style={styles.page}>
       <RecipeImage uri={summary.images?.[0]} style={styles.picture} />
       <Animated.View style={[styles.picture, styles.shade, darkening]} />
-      <Animated.ScrollView
+      <BannerTrackingProvider
+        Component={ScrollView}
         onScroll={onScroll}
         scrollEventThrottle={16}
         bounces={false}
@@ -161,7 +157,7 @@ function LoadedRecipeDetail({ recipe, summary, onRetry }: LoadedProps) {
             </EmptyState>
           )}
         </View>
-      </Animated.ScrollView>
+      </BannerTrackingProvider>
       <View style={[styles.buttons, { top: top + theme.spacing.m }]}>
         <View style={styles.button}>
           <Header.BackButton

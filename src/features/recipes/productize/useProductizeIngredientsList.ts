@@ -11,6 +11,18 @@ import {
   type SelectedIngredient,
 } from './productizedIngredients';
 
+export type ProductizeActions<Product> = {
+  /** It comes back in the amount that was proposed. */
+  handleCreateItemInList: (item: { ingredient: string }) => void;
+  handleUpdateItemInList: (item: {
+    ingredient: string;
+    orderUnit: OrderUnit;
+    quantity: number;
+  }) => void;
+  handleDeleteItemInList: (item: { ingredient: string }) => void;
+  handleSwapItemInList: (item: { ingredient: string; product: Product }) => void;
+};
+
 /** Which product the customer takes for each ingredient, and how much of it. A later answer doesn't change that. */
 export function useProductizeIngredientsList<
   Product extends Proposal,
@@ -31,20 +43,12 @@ export function useProductizeIngredientsList<
       }),
   );
   const actions = useMemo(
-    () => ({
-      handleCreateItemInList: ({ ingredient }: { ingredient: string }) =>
+    (): ProductizeActions<Product> => ({
+      handleCreateItemInList: ({ ingredient }) =>
         edit(ingredient, ({ selectedProduct }) => proposedAmount(selectedProduct)),
-      handleUpdateItemInList: ({
-        ingredient,
-        ...amount
-      }: {
-        ingredient: string;
-        orderUnit: OrderUnit;
-        quantity: number;
-      }) => edit(ingredient, () => amount),
-      handleDeleteItemInList: ({ ingredient }: { ingredient: string }) =>
-        edit(ingredient, () => ({ quantity: 0 })),
-      handleSwapItemInList: ({ ingredient, product }: { ingredient: string; product: Product }) =>
+      handleUpdateItemInList: ({ ingredient, ...amount }) => edit(ingredient, () => amount),
+      handleDeleteItemInList: ({ ingredient }) => edit(ingredient, () => ({ quantity: 0 })),
+      handleSwapItemInList: ({ ingredient, product }) =>
         edit(ingredient, () => ({ selectedProduct: product, ...proposedAmount(product) })),
     }),
     [edit],

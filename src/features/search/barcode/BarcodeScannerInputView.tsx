@@ -80,6 +80,6 @@ export function BarcodeScannerInputView({
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   page: { flex: 1, padding: spacing.m, backgroundColor: colors.colorNeutral000 },
-  field: { marginVertical: spacing.m },
+  field: { marginHorizontal: 0, marginVertical: spacing.m },
   room: { flex: 1 },
 }));

@@ -49,13 +49,14 @@ function useBarcodeScannerGuard(): boolean {
   const navigation = useNavigation();
   const { validateCameraPermission } = useCameraPermission();
   const [isAllowed, setIsAllowed] = useState(false);
-  const check = useEffectEvent(async () => {
-    if ((await validateCameraPermission()) === 'granted') setIsAllowed(true);
+  const decide = useEffectEvent((permission?: string) => {
+    if (permission === 'granted') setIsAllowed(true);
     else
       navigation.dispatch(
         StackActions.replace('TRANSVERSAL_PRODUCT_SEARCH_MANUALLY_BY_BARCODE_SCREEN'),
       );
   });
-  useEffect(() => void check(), []);
+  const ask = useEffectEvent(validateCameraPermission);
+  useEffect(() => void ask().then((permission) => decide(permission)), []);
   return isAllowed;
 }

@@ -1,0 +1,84 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useMemo, useState } from 'react';
+import { PektoOnboardedGuard } from '@/features/ecommerce/orders';
+import {
+  type HandoverWindowChoice,
+  ItemsToBasketHandoverContext,
+  ItemsToBasketOrderMethod,
+  ItemsToBasketSteps,
+  type OrderMethod,
+} from '@/features/ecommerce/toBasket';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { RouteParameters } from '@/navigation/routeParameters';
+import type { Step } from '@/ui/steps/HorizontalStepper';
+import { IngredientsToPektoBasketVerifyStep } from './IngredientsToPektoBasketVerifyStep';
+
+/** Orders what a recipe needs. */
+export const IngredientsToBasketStepsScreen = () => (
+  <PektoOnboardedGuard>
+    <IngredientsToBasketSteps />
+  </PektoOnboardedGuard>
+);
+
+function IngredientsToBasketSteps() {
+  const { t } = useTranslation();
+  const { params } =
+    useRoute<RouteProp<RouteParameters, 'INGREDIENTS_TO_PEKTO_BASKET_STEPS_SCREEN'>>();
+  const [orderMethod, setOrderMethod] = useState<OrderMethod | null>(null);
+  const [handoverWindow, setHandoverWindow] = useState<HandoverWindowChoice | null>(null);
+
+  const steps = useMemo(
+    () =>
+      new Map<string, Step>([
+        [
+          'order-method',
+          {
+            title: t('pekto:DkmListToBasket.Steps.OrderMethod.Title'),
+            renderStep: ({ stepIndex, onPressElement }) => (
+              <ItemsToBasketOrderMethod
+                title={t('Recipe.Detail.Tabs.Ingredients.AddToList.Pekto.OrderMethod.Subtitle')}
+                stepIndex={stepIndex}
+                onPressStep={onPressElement}
+                setOrderMethod={setOrderMethod}
+              />
+            ),
+          },
+        ],
+        [
+          'handover-context',
+          {
+            title: t('pekto:DkmListToBasket.Steps.HandoverContext.Title'),
+            renderStep: ({ onPressNextStep }) => (
+              <ItemsToBasketHandoverContext
+                onPressNextStep={onPressNextStep}
+                setHandoverWindow={setHandoverWindow}
+              />
+            ),
+          },
+        ],
+        [
+          'verify-recipes',
+          {
+            title: t('pekto:DkmListToBasket.Steps.Summary.Title'),
+            renderStep: () => (
+              <IngredientsToPektoBasketVerifyStep
+                ingredients={params?.ingredients}
+                swappedIngredientName={params?.swappedIngredientName}
+                swappedProduct={params?.swappedProduct}
+                orderMethod={orderMethod}
+                handoverWindow={handoverWindow}
+              />
+            ),
+          },
+        ],
+      ]),
+    [handoverWindow, orderMethod, params, t],
+  );
+  return (
+    <ItemsToBasketSteps
+      steps={steps}
+      orderMethod={orderMethod}
+      onChangeOrderMethod={setOrderMethod}
+    />
+  );
+}
