@@ -8,7 +8,7 @@ test('the nearest shop is found on the map, a station with natural gas in the li
   page,
 }) => {
   await signIn(page);
-  await page.getByText('Vind een winkel', { exact: true }).click();
+  await page.getByRole('button', { name: 'Winkels in de buurt' }).click();
   const map = page.getByRole('application', { name: 'Kaart' });
   await map.getByRole('button', { name: 'Rilo Gent' }).press('Enter');
   await expectAccessible(page);

@@ -14,6 +14,8 @@ async function signOn(page: string, token?: string) {
   });
 }
 
+const read = async (address: string) => (await fetch(address)).text();
+
 test('a customer is led to the partner, who learns nothing but the number of a visit', async () => {
   const { sub, ecoid } = SEED_CUSTOMERS[0]!;
   const token = await signAccessToken({ sub, ecoid, registered: true, sid: 'test' } as never);
@@ -26,7 +28,6 @@ test('a customer is led to the partner, who learns nothing but the number of a v
   const location = answer.headers.get('location')!;
   expect(answer.status).toBe(303);
   expect(location).toMatch(new RegExp(`^${shop}\\?visit=[0-9a-f-]{36}&language=nl$`));
-  const read = async (address: string) => (await fetch(address)).text();
   expect(await read(location)).not.toContain('Emma');
   await fetch(location.replace('?', '/consent?'), { method: 'POST' });
   expect(await read(location)).toContain('Emma');

@@ -4,12 +4,17 @@ import { useA11yStore } from '@/app/device/useA11yStore';
 import { isImageFile, isVideoFile } from '@/app/links/fileNames';
 import { createLogger } from '@/app/logging/logger';
 import { sanitizeFileName } from '@/app/text/sanitizeFileName';
-import { LoopingVideo } from '@/platform/LoopingVideo';
 import { fetchMediaFile } from '@/platform/mediaFile';
 import { Metrics } from '@/theme/metrics';
+import { drawLater } from '@/ui/drawLater';
 import { Image } from '@/ui/media/Image';
 
 const logger = createLogger('🎥 BannerVideo');
+
+/** Films are rare, and their player is large. */
+const LoopingVideo = drawLater(() =>
+  import('@/platform/LoopingVideo').then((file) => file.LoopingVideo),
+);
 
 type Size = { width?: number; height?: number };
 type Props = { sourceUrl: string; originalAssetSize: Size };
@@ -26,16 +31,18 @@ export function PlayerComponent({ sourceUrl, originalAssetSize }: Props) {
   if (!uri) return <View style={style} />;
   if (isImage) return <Image source={{ uri }} resizeMode="cover" style={style} />;
   return (
-    <LoopingVideo
-      uri={uri}
-      isPaused={isStill}
-      style={style}
-      onError={() =>
-        logger.warn(
-          `Something went wrong when playing the video on the media selling banner: ${sourceUrl}`,
-        )
-      }
-    />
+    <View style={style}>
+      <LoopingVideo
+        uri={uri}
+        isPaused={isStill}
+        style={style}
+        onError={() =>
+          logger.warn(
+            `Something went wrong when playing the video on the media selling banner: ${sourceUrl}`,
+          )
+        }
+      />
+    </View>
   );
 }
 
