@@ -5,14 +5,20 @@ const ICONS = './src/common/assets/appIcon';
 /** Why the app asks, in the words of the system's question. English stands in for all other languages. */
 const REASONS = {
   en: {
+    NSCalendarsFullAccessUsageDescription: 'Put your Pikwell orders into your calendar.',
+    NSCalendarsUsageDescription: 'Put your Pikwell orders into your calendar.',
     NSCameraUsageDescription: 'Scan your Yelto card, products and receipts.',
     NSLocationWhenInUseUsageDescription: 'Find stores and stations near you.',
   },
   nl: {
+    NSCalendarsFullAccessUsageDescription: 'Zet je Pikwell-bestellingen in je agenda.',
+    NSCalendarsUsageDescription: 'Zet je Pikwell-bestellingen in je agenda.',
     NSCameraUsageDescription: 'Scan je Yelto-kaart, producten en kastickets.',
     NSLocationWhenInUseUsageDescription: 'Vind winkels en stations in je buurt.',
   },
   fr: {
+    NSCalendarsFullAccessUsageDescription: 'Ajoutez vos commandes Pikwell à votre agenda.',
+    NSCalendarsUsageDescription: 'Ajoutez vos commandes Pikwell à votre agenda.',
     NSCameraUsageDescription: 'Scannez votre carte Yelto, des produits et des tickets de caisse.',
     NSLocationWhenInUseUsageDescription: 'Trouvez les magasins et les stations près de vous.',
   },
@@ -100,6 +106,7 @@ const config: ExpoConfig = {
   // A lazy screen then brings what it shares with others; without it, all of that joins the start.
   experiments: { chunking: { mode: 'granular' } },
   plugins: [
+    ['expo-calendar', { remindersPermission: false }],
     ['expo-secure-store', { faceIDPermission: false }],
     ['expo-camera', { microphonePermission: false, recordAudioAndroid: false }],
     [

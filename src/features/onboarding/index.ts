@@ -8,3 +8,5 @@ export { useYeltoQRCode } from './loyaltyCode/useYeltoQRCode';
 export { useRegisterNavigation } from './registration/useRegisterNavigation';
 export { TermsAndConditionsWrapper } from './terms/TermsAndConditionsWrapper';
 export { useAcceptedTermsAndConditions } from './terms/data/useAcceptedTermsAndConditions';
+export { TermsAndConditionsCheckbox } from './terms/TermsAndConditionsCheckbox';
+export { useAcceptTermsAndConditions } from './terms/data/useAcceptTermsAndConditions';

@@ -15,3 +15,4 @@ export { useProfileShouldUpdateAddress } from './data/useProfileShouldUpdateAddr
 export { ProfileAddressDataForm } from './address/ProfileAddressDataForm';
 export { type AddressValues, getAddressFields, getAddressValues } from './address/addressFields';
 export { BelgianAddress } from './address/BelgianAddress';
+export { useProfilePhoneNumbers } from './data/useProfilePhoneNumbers';

@@ -68,3 +68,6 @@ export { PhoneNumberListItem } from './summary/PhoneNumberListItem';
 export { PracticalInfoListItem } from './summary/PracticalInfoListItem';
 export { usePektoHandoverPointDetails } from './handover/point/usePektoHandoverPointDetails';
 export { useShowCancelOrderAlert } from './amend/useShowCancelOrderAlert';
+export { usePektoAddOrderToCalendar } from './calendar/usePektoAddOrderToCalendar';
+export { CommentListItem } from './checkout/form/CommentListItem';
+export { getSecondsLeft, isCountdownShown, toMinutes } from './deadline/countdown';

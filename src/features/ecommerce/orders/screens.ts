@@ -3,6 +3,7 @@ import type { ShopNameType } from '@/api/schema/enums';
 import { lazyScreen } from '@/navigation/lazyScreen';
 import type { FeatureScreens, Frame } from '@/navigation/registry';
 import type { ListedPlace } from '@/features/stores';
+import { checkoutScreens } from './checkout/screens';
 import type { ExpiredPromotions, UnavailableForPoint } from './handover/refusals';
 
 declare module '@/navigation/routeParameters' {
@@ -33,6 +34,7 @@ const onboarding = () => import('./onboarding/screens');
 
 export const screens: FeatureScreens = {
   screens: {
+    ...checkoutScreens,
     PEKTO_SELECT_HANDOVER_POINT_SCREEN: lazyScreen(() =>
       import('./handover/context/PektoSelectHandoverPointScreen').then(
         (file) => file.PektoSelectHandoverPointScreen,

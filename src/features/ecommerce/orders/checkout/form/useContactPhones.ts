@@ -1,0 +1,29 @@
+import { useState } from 'react';
+import type { Phone } from '@/app/phones/phoneNumber';
+import { useProfilePhoneNumbers } from '@/features/profile';
+import { findSelectedPhone, isAlternativePhone, listPhones } from './contactPhones';
+
+/** What the screen for another number brings back. */
+export type EnteredPhone = { phoneNumber?: string; phoneCountryCode?: string };
+
+/** The numbers for one order. `alternative`: in place of one that is entered here, such as that of a placed order. */
+export function useContactPhones(
+  { phoneNumber: number, phoneCountryCode: countryCode }: EnteredPhone = {},
+  placed?: Phone,
+) {
+  const { phoneNumbers: ofProfile } = useProfilePhoneNumbers();
+  const [choice, setChoice] = useState<{ number?: string | null; afterEntering?: string }>({});
+  const entered = number && countryCode ? { number, countryCode } : undefined;
+  const alternative = entered ?? placed;
+  // A number that was entered since counts more than an earlier choice.
+  const chosen = choice.afterEntering === number ? choice.number : undefined;
+  const phones = listPhones({ ofProfile, alternative });
+  const selectedPhone = findSelectedPhone({ ofProfile, alternative, chosen });
+  return {
+    phones,
+    selectedPhone,
+    isAlternative: isAlternativePhone(selectedPhone, ofProfile),
+    canAdd: ofProfile !== undefined && phones.length === (ofProfile?.length ?? 0),
+    selectPhone: (phone: Phone) => setChoice({ number: phone.number, afterEntering: number }),
+  };
+}

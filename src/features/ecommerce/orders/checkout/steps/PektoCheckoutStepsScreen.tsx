@@ -1,0 +1,51 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useStore } from '@/app/store/useStore';
+import {
+  handlePektoCartProcessingAnalytics,
+  isHomeDeliveryService,
+  usePektoBasket,
+  usePektoBasketContextAmendableUntil,
+  usePektoBasketContextHandoverPoint,
+  usePektoBasketContextMemberSegments,
+} from '@/features/ecommerce/basket';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useNavTitle } from '@/navigation/header/useNavHeader';
+import { afterInteractions } from '@/ui/afterInteractions';
+import { HorizontalStepper } from '@/ui/steps/HorizontalStepper';
+import { useCheckoutSteps } from './useCheckoutSteps';
+
+/** What may have been forgotten, and then the order itself. */
+export function PektoCheckoutStepsScreen() {
+  const { t } = useTranslation();
+  const isHomeDelivery = isHomeDeliveryService(usePektoBasketContextHandoverPoint()?.serviceType);
+  useNavTitle(
+    t(
+      isHomeDelivery
+        ? 'pekto:Checkout.Steps.HomeDelivery.FeatureTitle'
+        : 'pekto:Checkout.Steps.FeatureTitle',
+    ),
+  );
+  useTrackCheckout();
+  useEffect(() => () => useStore.getState().resetPektoCheckoutSlice(), []);
+  return <HorizontalStepper steps={useCheckoutSteps()} scrollEnabled={false} />;
+}
+
+function useTrackCheckout() {
+  const isFocused = useIsFocused();
+  const { pektoBasket } = usePektoBasket();
+  const amendableUntil = usePektoBasketContextAmendableUntil();
+  const handoverPoint = usePektoBasketContextHandoverPoint();
+  const memberSegments = usePektoBasketContextMemberSegments();
+  useEffect(() => {
+    if (!isFocused || !pektoBasket) return undefined;
+    const { cancel } = afterInteractions(() =>
+      handlePektoCartProcessingAnalytics({
+        eventName: 'checkout',
+        pektoBasket,
+        basketContext: { amendableUntil, handoverPoint, memberSegments },
+      }),
+    );
+    return cancel;
+  }, [amendableUntil, handoverPoint, isFocused, memberSegments, pektoBasket]);
+}

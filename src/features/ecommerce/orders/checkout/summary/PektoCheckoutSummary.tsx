@@ -1,0 +1,170 @@
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { useRef } from 'react';
+import { View } from 'react-native';
+import { ServiceType } from '@/api/schema/enums';
+import {
+  formatHandoverPointDateTime,
+  isHomeDeliveryService,
+  PektoBasketPriceSummary,
+  usePektoBasket,
+  usePektoBasketContextDeliveryAddress,
+  usePektoBasketContextHandoverPoint,
+} from '@/features/ecommerce/basket';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { RouteParameters } from '@/navigation/routeParameters';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import {
+  KeyboardAwareScrollView,
+  type KeyboardAwareScrollViewRef,
+} from '@/ui/keyboard/KeyboardAwareScrollView';
+import { ListItem } from '@/ui/lists/ListItem';
+import { SectionHeader } from '@/ui/lists/SectionHeader';
+import { Text } from '@/ui/text/Text';
+import { usePektoHandoverPointDetails } from '../../handover/point/usePektoHandoverPointDetails';
+import { PektoOrderDeliveryLine } from '../../summary/PektoOrderDeliveryLine';
+import { PracticalInfoListItem } from '../../summary/PracticalInfoListItem';
+import { useCarrierTypeStore } from '../form/carrierTypes';
+import { CommentField } from '../form/CommentField';
+import { PektoCheckoutSummaryAlternativePhoneNumberForm } from '../form/PektoCheckoutSummaryAlternativePhoneNumberForm';
+import { PektoCheckoutSummaryCarrierTypeForm } from '../form/PektoCheckoutSummaryCarrierTypeForm';
+import { PektoCheckoutSummaryFooter } from './PektoCheckoutSummaryFooter';
+import { PektoCheckoutSummaryNonFoodOrders } from './PektoCheckoutSummaryNonFoodOrders';
+import { SummaryRow } from './SummaryRow';
+import { useCheckoutFlow } from './useCheckoutFlow';
+
+/** The last look at an order before it is placed. */
+export function PektoCheckoutSummary() {
+  const { t } = useTranslation();
+  const { styles } = useThemedStyles(themedStyles);
+  const navigation = useNavigation();
+  const { params } = useRoute<RouteProp<RouteParameters, 'PEKTO_CHECKOUT_STEPS_SCREEN'>>();
+  const handoverPoint = usePektoBasketContextHandoverPoint();
+  const deliveryAddress = usePektoBasketContextDeliveryAddress();
+  const { basketItems, pektoBasket } = usePektoBasket();
+  const { handoverPointDetails } = usePektoHandoverPointDetails({
+    handoverPointId: handoverPoint?.id,
+  });
+  const flow = useCheckoutFlow();
+  const serviceType = handoverPoint?.serviceType;
+  const isHomeDelivery = isHomeDeliveryService(serviceType);
+  const scrolling = useScrollToWhatComesLate(isHomeDelivery);
+
+  return (
+    <View style={styles.page}>
+      <KeyboardAwareScrollView {...scrolling} style={styles.scrolling}>
+        <View style={styles.info}>
+          <Text.Body medium>
+            {t(
+              isHomeDelivery
+                ? 'pekto:Checkout.Summary.InfoText.HomeDelivery.Title'
+                : 'pekto:Checkout.Summary.InfoText.Title',
+            )}
+          </Text.Body>
+          <Text.Subtext>{t('pekto:Checkout.Summary.InfoText.Subtitle')}</Text.Subtext>
+        </View>
+        {handoverPoint && (
+          <PektoOrderDeliveryLine
+            title={t('pekto:Checkout.Summary.HandoverPoint.ListItem.Title')}
+            handoverPoint={handoverPoint}
+            serviceType={serviceType}
+            deliveryAddress={deliveryAddress}
+          />
+        )}
+        <SummaryRow
+          icon="FunctionalCalendar"
+          title={t('pekto:Checkout.Summary.HandoverWindow.ListItem.Title')}
+          value={formatHandoverPointDateTime(handoverPoint)}
+        />
+        <SummaryRow
+          icon="FunctionalShoppingcartEmpty"
+          title={t('pekto:Checkout.Summary.Basket.ListItem.Title')}
+          value={t('pekto:Checkout.Summary.Basket.ListItem.Subtitle', {
+            count: basketItems.length,
+          })}
+        />
+        {isHomeDelivery && (
+          <>
+            <PektoCheckoutSummaryAlternativePhoneNumberForm
+              phones={flow.contact.phones}
+              selectedPhone={flow.contact.selectedPhone}
+              canAdd={flow.contact.canAdd}
+              onSelect={flow.contact.selectPhone}
+              onPressAddNumber={() =>
+                navigation.navigate('PEKTO_CHECKOUT_PHONENUMBER_SCREEN', {
+                  phoneNumber: params?.phoneNumber,
+                  phoneCountryCode: params?.phoneCountryCode,
+                })
+              }
+            />
+            <CommentField form={flow.commentForm} />
+            <PracticalInfoListItem serviceType={serviceType} />
+            <SectionHeader title={t('pekto:Checkout.Summary.HomeDelivery.Boxes.Title')} />
+            <ListItem accessible>
+              <ListItem.Icon source="FunctionalBox" />
+              <ListItem.Content>
+                <ListItem.Title>
+                  {t(
+                    serviceType === ServiceType.HomeDelivery
+                      ? 'pekto:Checkout.Summary.HomeDelivery.Boxes.Keep'
+                      : 'pekto:Checkout.Summary.HomeDelivery.Boxes.Return',
+                  )}
+                </ListItem.Title>
+              </ListItem.Content>
+            </ListItem>
+          </>
+        )}
+        {flow.carrierTypes.length > 1 && (
+          <PektoCheckoutSummaryCarrierTypeForm
+            carrierTypes={flow.carrierTypes}
+            selectedCarrierType={flow.selectedCarrierType}
+            onSelect={(selectedCarrierType) =>
+              useCarrierTypeStore.setState({ selectedCarrierType })
+            }
+          />
+        )}
+        {pektoBasket && (
+          <PektoBasketPriceSummary
+            totalPriceWithoutDiscounts={pektoBasket.totalPriceWithoutDiscounts}
+            totalDiscount={pektoBasket.totalDiscount}
+            deliveryCost={pektoBasket.deliveryCost}
+            deliveryCostDiscount={pektoBasket.deliveryCostDiscount}
+            serviceCost={pektoBasket.serviceCost}
+            serviceCostDiscount={pektoBasket.serviceCostDiscount}
+            totalPrice={pektoBasket.totalPrice}
+            promotionCode={pektoBasket.promotionCode}
+            selectedCarrierType={flow.selectedCarrierType}
+          />
+        )}
+        {!isHomeDelivery && handoverPointDetails?.canHandleNonFoodPackages !== false && (
+          <PektoCheckoutSummaryNonFoodOrders
+            isNonFoodPartnersEnabled={flow.isNonFoodPartnersEnabled}
+            onToggleNonFoodPartners={flow.onToggleNonFoodPartners}
+          />
+        )}
+      </KeyboardAwareScrollView>
+      <PektoCheckoutSummaryFooter
+        isHomeDelivery={isHomeDelivery}
+        isCheckingOutOrder={flow.isCheckingOutOrder}
+        onCheckoutOrderPress={flow.commentForm.submit}
+      />
+    </View>
+  );
+}
+
+/** Prices and questions can come after the first drawing. For home delivery there is a form to be filled in first. */
+function useScrollToWhatComesLate(isHomeDelivery: boolean) {
+  const ref = useRef<KeyboardAwareScrollViewRef>(null);
+  const isLaidOut = useRef(false);
+  const onContentSizeChange = () => {
+    if (isHomeDelivery) return;
+    if (isLaidOut.current) ref.current?.scrollToEnd({ animated: true });
+    isLaidOut.current = true;
+  };
+  return { ref, onContentSizeChange };
+}
+
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+  page: { flex: 1 },
+  scrolling: { flex: 1 },
+  info: { gap: spacing.xs, padding: spacing.m, backgroundColor: colors.colorNeutral000 },
+}));

@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { PektoCheckoutTermsAndConditions } from '@/app/configuration/appConstants';
+import { useAppLanguage } from '@/app/language/useAppLanguage';
+import { makeTestID } from '@/app/testing/testId';
+import { TermsAndConditionsCheckbox } from '@/features/onboarding';
+import { useTranslation } from '@/i18n/useTranslation';
+import { getReadablePrimary } from '@/theme/readablePrimary';
+import { Shadows } from '@/theme/shadows';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { useAccessibilityFocus } from '@/ui/accessibility/useAccessibilityFocus';
+import { Button } from '@/ui/buttons/Button';
+
+type PektoCheckoutSummaryFooterProps = {
+  isHomeDelivery: boolean;
+  isCheckingOutOrder: boolean;
+  onCheckoutOrderPress: () => void;
+};
+
+/** Each order asks for the terms again. */
+export function PektoCheckoutSummaryFooter({
+  isHomeDelivery,
+  isCheckingOutOrder,
+  onCheckoutOrderPress,
+}: PektoCheckoutSummaryFooterProps) {
+  const { t } = useTranslation();
+  const { styles, theme, isDark } = useThemedStyles(themedStyles);
+  const { bottom } = useSafeAreaInsets();
+  const { appLanguage } = useAppLanguage();
+  const [isChecked, setIsChecked] = useState(false);
+  const [showError, setShowError] = useState(false);
+  const [focusRef, focusTerms] = useAccessibilityFocus();
+
+  const press = () => {
+    if (isChecked) {
+      onCheckoutOrderPress();
+      return;
+    }
+    setShowError(true);
+    focusTerms();
+  };
+  return (
+    <View style={[styles.footer, { paddingBottom: bottom || theme.spacing.m }]}>
+      <TermsAndConditionsCheckbox
+        acceptStringKey="pekto:Checkout.Summary.CheckboxLabel.TermsAndConditions"
+        andString=""
+        errorString={t('errors:Shops.Pekto.TermsAndConditions')}
+        links={[
+          {
+            text: t('pekto:Checkout.Summary.TermsAndConditions'),
+            url: PektoCheckoutTermsAndConditions.url[appLanguage],
+          },
+        ]}
+        linkStyle={{ color: getReadablePrimary(theme.colors, isDark) }}
+        isChecked={isChecked}
+        showError={showError}
+        focusRef={focusRef}
+        onPressed={() => {
+          setIsChecked(!isChecked);
+          setShowError(false);
+        }}
+      />
+      <Button.Primary
+        title={t(
+          isHomeDelivery
+            ? 'pekto:Checkout.Summary.PrimaryButton.HomeDelivery.Checkout'
+            : 'pekto:Checkout.Summary.PrimaryButton.Checkout',
+        )}
+        loading={isCheckingOutOrder}
+        testID={makeTestID('checkoutButton')}
+        onPress={press}
+      />
+    </View>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+  footer: {
+    ...Shadows.shadowBottomSheet,
+    gap: spacing.m,
+    padding: spacing.m,
+    backgroundColor: colors.colorNeutral000,
+  },
+}));

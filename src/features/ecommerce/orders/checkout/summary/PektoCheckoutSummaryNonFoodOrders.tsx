@@ -1,0 +1,33 @@
+import { useTranslation } from '@/i18n/useTranslation';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { ListItem } from '@/ui/lists/ListItem';
+
+type PektoCheckoutSummaryNonFoodOrdersProps = {
+  isNonFoodPartnersEnabled: boolean;
+  onToggleNonFoodPartners: () => void;
+};
+
+/** What waits for the customer from the group's wine shop is handed over along with the order. */
+export function PektoCheckoutSummaryNonFoodOrders({
+  isNonFoodPartnersEnabled,
+  onToggleNonFoodPartners,
+}: PektoCheckoutSummaryNonFoodOrdersProps) {
+  const { t } = useTranslation();
+  const { styles } = useThemedStyles(themedStyles);
+  const title = t('pekto:Checkout.Summary.Vinoteq.Title');
+  return (
+    <ListItem
+      accessibilityRole="checkbox"
+      accessibilityLabel={title}
+      accessibilityState={{ checked: isNonFoodPartnersEnabled }}
+      onPress={onToggleNonFoodPartners}
+    >
+      <ListItem.Content style={styles.question}>
+        <ListItem.Title>{title}</ListItem.Title>
+      </ListItem.Content>
+      <ListItem.Switch value={isNonFoodPartnersEnabled} onValueChange={onToggleNonFoodPartners} />
+    </ListItem>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create(() => ({ question: { flex: 1 } }));
