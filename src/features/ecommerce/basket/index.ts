@@ -84,3 +84,4 @@ export { selectShop } from './changes/selectShop';
 export { useBasketCatalogue } from './data/useBasketCatalogue';
 export { usePektoEmptyBasketV2 } from './changes/usePektoEmptyBasketV2';
 export { handlePektoCartProcessingAnalytics } from './analytics/handlePektoCartProcessingAnalytics';
+export { isTerraviShopSelected } from './domain/isTerraviShopSelected';

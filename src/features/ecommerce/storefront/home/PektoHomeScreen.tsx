@@ -1,5 +1,6 @@
 import { ScrollView, View } from 'react-native';
-import { FeatureFlag, useFeatureFlag } from '@/app/configuration/featureFlags';
+import { FeatureFlag } from '@/app/configuration/FeatureFlag';
+import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import {
   isTerraviShopSelected,
   PektoShopSelection,
