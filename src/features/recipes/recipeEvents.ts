@@ -68,3 +68,17 @@ export const trackRecipeCookingMode = (recipe: TrackedRecipe, isOn: boolean) =>
 
 export const trackRecipeWeeklyMenu = (interactionName: string) =>
   Analytics.trackEvent({ event_name: 'interaction', interaction_name: interactionName });
+
+/** What the customer presses once the ingredients are ordered. */
+export const trackIngredientsAddedToBasket = ({
+  interactionName,
+  buttonLabel,
+}: {
+  interactionName: string;
+  buttonLabel: string;
+}) =>
+  Analytics.trackEvent({
+    event_name: 'interaction',
+    interaction_name: interactionName,
+    event_details1: buttonLabel,
+  });

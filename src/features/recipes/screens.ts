@@ -1,16 +1,49 @@
+import type { ComponentProps } from 'react';
 import type { RecipeSummaryFragment } from '@/api/schema';
 import { lazyScreen } from '@/navigation/lazyScreen';
-import type { FeatureScreens } from '@/navigation/registry';
+import type { FeatureScreens, Frame } from '@/navigation/registry';
+import type {
+  PektoBasketItem,
+  PektoDeliveryAddress,
+  PektoHandoverPoint,
+} from '@/features/ecommerce/basket';
+import type { OrderMethod } from '@/features/ecommerce/toBasket';
+import type { PektoProposal } from './productize/productizedIngredients';
 
 declare module '@/navigation/routeParameters' {
   interface ScreenParameters {
     RECIPES_SEARCH_SCREEN: { shouldFilterByFavoriteRecipeIds?: boolean } | undefined;
     RECIPES_LIST: { recipeIds: string[]; title?: string; trackingList?: string };
+    INGREDIENTS_TO_PEKTO_BASKET_STEPS_SCREEN: {
+      /** As the recipe writes them, for the chosen number of servings. */
+      ingredients?: string[];
+      /** Both come back from the alternatives. */
+      swappedIngredientName?: string;
+      swappedProduct?: PektoProposal;
+    };
+    INGREDIENTS_TO_PEKTO_BASKET_PRODUCT_SWAP_SCREEN: {
+      ingredientName: string;
+      /** None while the ingredient is left out. */
+      productInBasket?: PektoBasketItem;
+    };
+    INGREDIENTS_CONVERSION_SUCCESS_SCREEN: OrderedIngredients;
+    INGREDIENTS_CONVERSION_SOME_FAILED_SCREEN: OrderedIngredients & { failedProducts: string[] };
   }
 }
 
+/** Where a recipe's products are now; all but the first two are those of a reopened order. */
+type OrderedIngredients = {
+  orderMethod: OrderMethod;
+  totalPrice: number;
+  amendableUntil?: string | null;
+  orderHandoverPoint?: PektoHandoverPoint | null;
+  orderDeliveryAddress?: PektoDeliveryAddress | null;
+};
+
 /** A recipe is opened with what its tile knows, or by a link with its id alone. */
 export type RecipeDetailParameters = { recipeSummary?: RecipeSummaryFragment; recipeId?: string };
+
+const basketResults = () => import('./toBasket/IngredientsToBasketResultScreens');
 
 export const screens: FeatureScreens = {
   screens: {
@@ -22,6 +55,27 @@ export const screens: FeatureScreens = {
     ),
     RECIPE_DETAIL: lazyScreen(() =>
       import('./detail/RecipeDetailScreen').then((file) => file.RecipeDetailScreen),
+    ),
+    INGREDIENTS_TO_PEKTO_BASKET_STEPS_SCREEN: lazyScreen(() =>
+      import('./toBasket/IngredientsToBasketStepsScreen').then(
+        (file) => file.IngredientsToBasketStepsScreen,
+      ),
+    ),
+    INGREDIENTS_TO_PEKTO_BASKET_PRODUCT_SWAP_SCREEN: lazyScreen(() =>
+      import('./toBasket/IngredientsToPektoBasketProductSwapScreen').then(
+        (file) => file.IngredientsToPektoBasketProductSwapScreen,
+      ),
+    ),
+    INGREDIENTS_CONVERSION_SUCCESS_SCREEN: lazyScreen(() =>
+      basketResults().then((file) => file.IngredientsToBasketSuccessScreen),
+    ),
+    INGREDIENTS_CONVERSION_SOME_FAILED_SCREEN: lazyScreen(() =>
+      basketResults().then((file) => file.IngredientsToBasketSomeFailedScreen),
+    ),
+  },
+  frames: {
+    IngredientsToBasketNavigator: lazyScreen<ComponentProps<Frame>>(() =>
+      import('@/features/ecommerce/toBasket').then((file) => file.ItemsToBasketFrame),
     ),
   },
 };

@@ -17,3 +17,4 @@ export { ItemsToBasketHandoverContext } from './steps/ItemsToBasketHandoverConte
 export { ItemsToBasketOrderMethod } from './steps/ItemsToBasketOrderMethod';
 export { ItemsToBasketSteps } from './steps/ItemsToBasketSteps';
 export { AddProductsFooter } from './steps/AddProductsFooter';
+export { ItemsToBasketFrame } from './steps/ItemsToBasketFrame';

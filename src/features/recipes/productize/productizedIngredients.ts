@@ -1,13 +1,5 @@
-import type { RecipesProductizePektoIngredientsQuery } from '@/api/schema';
+import type { PektoBasicProductFragment } from '@/api/schema';
 import { OrderUnit } from '@/api/schema/enums';
-
-type Row = NonNullable<
-  RecipesProductizePektoIngredientsQuery['recipesProductizePektoIngredients']
->[number];
-
-/** What the web shop has for an ingredient. */
-export type PektoIngredient = Row;
-export type PektoProposal = NonNullable<Row['products']>[number];
 
 /** A product for an ingredient, in the amount that the recipe needs. */
 export type Proposal = {
@@ -22,6 +14,10 @@ export type ProductizedIngredient<Product extends Proposal = Proposal> = {
   isPantryStaple: boolean | null;
   products: readonly Product[] | null;
 };
+
+/** What the web shop has. */
+export type PektoProposal = Proposal & { unit: OrderUnit; product: PektoBasicProductFragment };
+export type PektoIngredient = ProductizedIngredient<PektoProposal>;
 
 export type SelectedIngredient<Product extends Proposal = Proposal> = {
   orderUnit: OrderUnit;

@@ -1,5 +1,5 @@
 import type { RecipesProductizePektoIngredientsQuery } from '@/api/schema';
-import type { PektoShopInBasket } from '@/api/schema/enums';
+import { OrderUnit, type PektoShopInBasket } from '@/api/schema/enums';
 import { createQueryKey } from '@/app/cache/queryKeys';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import {
@@ -18,8 +18,13 @@ type Wanted = {
 
 const NONE: PektoIngredient[] = [];
 
-const selectIngredients = (data: RecipesProductizePektoIngredientsQuery) =>
-  data.recipesProductizePektoIngredients ?? NONE;
+const selectIngredients = (data: RecipesProductizePektoIngredientsQuery): PektoIngredient[] =>
+  (data.recipesProductizePektoIngredients ?? NONE).map(({ products, ...row }) => ({
+    ...row,
+    products: (products ?? []).flatMap(({ product, unit, quantity }) =>
+      product ? { product, quantity, unit: unit ?? OrderUnit.Piece } : [],
+    ),
+  }));
 
 /** What the web shop has for the ingredients of a recipe. */
 export function useRecipesProductizePektoIngredients({ ingredients, articleLimit }: Wanted) {

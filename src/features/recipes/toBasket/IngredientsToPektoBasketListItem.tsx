@@ -54,7 +54,7 @@ export const IngredientsToPektoBasketListItem = memo(function IngredientsToPekto
     <PektoProductTile
       product={product}
       productInBasket={productInBasket}
-      badge={{ title: `"${ingredient}"` }}
+      badge={{ text: `"${ingredient}"` }}
       onPressDisabled
       arePromotionsClickable={false}
       isActionButtonDisabled={isDisabled}
