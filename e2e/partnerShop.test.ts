@@ -23,7 +23,7 @@ test('a partner’s shop opens once there is an address, and knows who comes onc
   await expect(page.getByRole('dialog')).toContainText('www.example.com');
   await page.getByRole('button', { name: 'Annuleren' }).click();
 
-  await page.getByRole('button', { name: /^(Sluiten|Terug)/ }).click();
+  await page.getByRole('button', { name: 'Sluiten' }).click();
   await medivo.click();
   await expect(greeting).toBeVisible();
 });
