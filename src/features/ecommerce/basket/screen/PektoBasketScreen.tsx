@@ -20,6 +20,7 @@ import { PektoShopSelection } from '../components/shopChoice/PektoShopSelection'
 import { usePektoBasketContextHasSelectedHandoverPoint } from '../data/basketContextSelectors';
 import { usePektoBasket } from '../data/usePektoBasket';
 import { isHomeDeliveryService } from '../domain/isHomeDeliveryService';
+import { useUnsupportedDeliveryMethodBottomSheet } from './delivery/useUnsupportedDeliveryMethodBottomSheet';
 import { PektoBasketFooter } from './footer/PektoBasketFooter';
 import { PektoBasketHeader } from './header/PektoBasketHeader';
 import { useBasketNavigationHeader } from './header/useBasketNavigationHeader';
@@ -65,6 +66,7 @@ function PektoBasketScreenContent() {
     promotionCode: pektoBasket?.promotionCode,
   });
   useTrackCartView(pektoBasket, data);
+  useUnsupportedDeliveryMethodBottomSheet();
 
   const isLoading = basket.isLoading || basket.isGroupingBasketItems;
   const showLoader =

@@ -27,6 +27,8 @@ type PektoAlternativesListProps = {
   /** These can't be chosen again. */
   chosen?: ChosenAmounts;
   onSwap: (product: YeltoBasicProduct) => void;
+  /** It is on its way into the basket: the others wait. */
+  swappingId?: string;
   isLoading: boolean;
   isError: boolean;
   onRetry: () => unknown;
@@ -40,6 +42,7 @@ export function PektoAlternativesList({
   products,
   chosen = NOTHING,
   onSwap,
+  swappingId,
   isLoading,
   isError,
   onRetry,
@@ -57,7 +60,8 @@ export function PektoAlternativesList({
           productInBasket={
             amount && generateTemporaryBasketItem({ product, catalogId: '', ...amount })
           }
-          isActionButtonDisabled={Boolean(amount)}
+          isActionButtonDisabled={Boolean(amount) || swappingId !== undefined}
+          isActionButtonLoading={swappingId === product.id}
           onSwapProductFromBasket={() => onSwap(product)}
           onPressActionButton={ignore}
           onAddOrUpdateItemInBasket={ignore}
@@ -68,7 +72,7 @@ export function PektoAlternativesList({
         />
       );
     },
-    [chosen, hasBought, onSwap],
+    [chosen, hasBought, onSwap, swappingId],
   );
 
   if (isLoading) return <ProductsListContentLoader withHeader={false} />;

@@ -1,0 +1,26 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useFeatureFlag } from '@/app/configuration/featureFlags';
+import { useIsSelectingHandoverPoint } from '@/features/ecommerce/orders';
+import { useBottomSheetActions } from '@/ui/sheets/useBottomSheetActions';
+import { useBottomSheetState } from '@/ui/sheets/useBottomSheetState';
+import { usePektoBasketContextHandoverPoint } from '../../data/basketContextSelectors';
+import { isHomeDeliveryService } from '../../domain/isHomeDeliveryService';
+import { UnsupportedDeliveryMethod } from './UnsupportedDeliveryMethod';
+
+/** A basket from the website can be one for home delivery, while the app doesn't offer that. */
+export function useUnsupportedDeliveryMethodBottomSheet(): void {
+  const { showBottomSheet, closeBottomSheet } = useBottomSheetActions();
+  const { isOpen } = useBottomSheetState();
+  const isFocused = useIsFocused();
+  const isSelecting = useIsSelectingHandoverPoint();
+  const hasHomeDelivery = useFeatureFlag('pektoHomeDelivery');
+  const isHomeDelivery = isHomeDeliveryService(usePektoBasketContextHandoverPoint()?.serviceType);
+  const isDue = isHomeDelivery && !hasHomeDelivery && isFocused && !isOpen && !isSelecting;
+  useEffect(() => {
+    if (isDue)
+      showBottomSheet({
+        component: <UnsupportedDeliveryMethod closeBottomSheet={closeBottomSheet} />,
+      });
+  }, [closeBottomSheet, isDue, showBottomSheet]);
+}

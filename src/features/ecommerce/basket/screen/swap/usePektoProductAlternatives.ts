@@ -1,0 +1,40 @@
+import type { PektoProductAlternativesQuery } from '@/api/schema';
+import { useCreateQuery } from '@/app/cache/useCreateQuery';
+import { PektoYeltoBasicProduct, type YeltoBasicProduct } from '@/features/products';
+import { PEKTO_PRODUCT_RETRIEVAL_KEYS } from '../../data/catalogueKeys';
+import { useBasketCatalogue } from '../../data/useBasketCatalogue';
+import { pektoProductAlternativesDocument } from '../../operations';
+
+type Wanted = { productId: string; catalogId?: string | null; enabled?: boolean };
+
+const NONE: YeltoBasicProduct[] = [];
+
+/** What the shop has in place of a product. */
+export function usePektoProductAlternatives({ productId, catalogId, enabled = true }: Wanted) {
+  const catalogue = useBasketCatalogue();
+  const { data, isLoading, isError, refetch } = useCreateQuery({
+    document: pektoProductAlternativesDocument,
+    queryKey: PEKTO_PRODUCT_RETRIEVAL_KEYS.pektoProductAlternatives,
+    variables: {
+      catalogId: catalogId || catalogue.catalogId,
+      productId,
+      serviceType: catalogue.serviceType,
+    },
+    enabled: enabled && Boolean(catalogue.catalogId),
+    select: selectProducts,
+  });
+  return {
+    products: data?.products ?? NONE,
+    total: data?.total ?? 0,
+    isLoading,
+    isError,
+    refetch,
+  };
+}
+
+const selectProducts = ({ pektoProductAlternatives: found }: PektoProductAlternativesQuery) => ({
+  products: (found?.nodes ?? []).flatMap((record) =>
+    record ? PektoYeltoBasicProduct.fromListView(record) : [],
+  ),
+  total: found?.pageInfo?.total ?? 0,
+});
