@@ -85,3 +85,4 @@ export { useBasketCatalogue } from './data/useBasketCatalogue';
 export { usePektoEmptyBasketV2 } from './changes/usePektoEmptyBasketV2';
 export { handlePektoCartProcessingAnalytics } from './analytics/handlePektoCartProcessingAnalytics';
 export { isTerraviShopSelected } from './domain/isTerraviShopSelected';
+export { PektoBasketUnavailableProductTile } from './screen/list/PektoBasketUnavailableProductTile';

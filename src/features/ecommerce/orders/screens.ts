@@ -29,12 +29,25 @@ declare module '@/navigation/routeParameters' {
   }
 }
 
+const unavailable = () => import('./unavailable/screens');
 const frames = () => import('./shop/PektoFrames');
 const onboarding = () => import('./onboarding/screens');
 
 export const screens: FeatureScreens = {
   screens: {
     ...checkoutScreens,
+    PEKTO_UNAVAILABLE_PRODUCTS_FOR_BASKET_SCREEN: lazyScreen(() =>
+      unavailable().then((file) => file.PektoUnavailableProductsForBasketScreen),
+    ),
+    PEKTO_UNAVAILABLE_PRODUCTS_FOR_HOP_SCREEN: lazyScreen(() =>
+      unavailable().then((file) => file.PektoUnavailableProductsForHOPScreen),
+    ),
+    PEKTO_UNAVAILABLE_PRODUCTS_FOR_HOW_SCREEN: lazyScreen(() =>
+      unavailable().then((file) => file.PektoUnavailableProductForHOWScreen),
+    ),
+    PEKTO_INVALID_PRODUCTS_FOR_CHECKOUT_SCREEN: lazyScreen(() =>
+      unavailable().then((file) => file.PektoInvalidProductsForCheckoutScreen),
+    ),
     PEKTO_SELECT_HANDOVER_POINT_SCREEN: lazyScreen(() =>
       import('./handover/context/PektoSelectHandoverPointScreen').then(
         (file) => file.PektoSelectHandoverPointScreen,
