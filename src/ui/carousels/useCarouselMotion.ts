@@ -17,6 +17,10 @@ type CarouselMotion = {
   loop: boolean;
   onSlideChange: (progress: number) => void;
   onSnapToItem?: (index: number) => void;
+  /** The slide to begin with. */
+  initialSlide?: number;
+  /** In milliseconds, for moves that no finger has begun. */
+  moveDuration?: number;
 };
 
 /** Where the slides are, under the finger and by themselves. On the way from the last slide to the first the position counts on. */
@@ -26,12 +30,14 @@ export function useCarouselMotion({
   loop,
   onSlideChange,
   onSnapToItem,
+  initialSlide = 0,
+  moveDuration = GLIDING.duration,
 }: CarouselMotion) {
-  const position = useSharedValue(0);
-  const target = useSharedValue(0);
+  const position = useSharedValue(initialSlide);
+  const target = useSharedValue(initialSlide);
   const positionAtStart = useSharedValue(0);
   const dragged = useSharedValue(0);
-  const [current, setCurrent] = useState(0);
+  const [current, setCurrent] = useState(initialSlide);
   const [isHeld, setIsHeld] = useState(false);
 
   const progress = useDerivedValue(
@@ -56,11 +62,11 @@ export function useCarouselMotion({
     return loop ? value : Math.max(0, Math.min(value, count - 1));
   };
 
-  const glideTo = (slide: number) => {
+  const glideTo = (slide: number, duration = GLIDING.duration) => {
     'worklet';
     target.set(slide);
     position.set(
-      withTiming(slide, GLIDING, (hasArrived) => {
+      withTiming(slide, { ...GLIDING, duration }, (hasArrived) => {
         if (!hasArrived) return;
         const index = wrap(slide, count);
         target.set(index);
@@ -99,7 +105,7 @@ export function useCarouselMotion({
 
   const moveTo = (slide: number) => {
     const next = limit(slide);
-    if (count > 1 && next !== target.get()) glideTo(next);
+    if (count > 1 && next !== target.get()) glideTo(next, moveDuration);
   };
   const moveBy = (steps: number) => moveTo(target.get() + steps);
 

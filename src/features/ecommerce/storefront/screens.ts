@@ -8,6 +8,8 @@ import type { PromotionAddress } from './promotions/usePektoPromotionById';
 
 declare module '@/navigation/routeParameters' {
   interface ScreenParameters {
+    /** The stories to leaf through, and the one to begin with. */
+    PEKTO_STORIES_SCREEN: { storyIds: string[]; activeStoryId: string };
     PEKTO_LANDING_PAGE_SCREEN: { landingPageId: string };
     /** Without a category: the first level. */
     PEKTO_ASSORTMENT_SCREEN:
@@ -52,6 +54,9 @@ export const screens: FeatureScreens = {
   screens: {
     PEKTO_HOME_SCREEN: lazyScreen(() =>
       import('./home/PektoHomeScreen').then((file) => file.PektoHomeScreen),
+    ),
+    PEKTO_STORIES_SCREEN: lazyScreen(() =>
+      import('./stories/viewer/PektoStoriesScreen').then((file) => file.PektoStoriesScreen),
     ),
     PEKTO_THEMATIC_RECIPES_SCREEN: lazyScreen(() =>
       import('./home/themes/PektoThematicRecipesScreen').then(

@@ -1,4 +1,4 @@
-import { useEffect, useMemo } from 'react';
+import { useEffect, useEffectEvent, useMemo } from 'react';
 import type { YeltoBasicProduct } from '@/features/products';
 import { useProductPages } from './useProductPages';
 
@@ -10,13 +10,12 @@ export function useAllProductPages<Data, Variables extends object>({
   ...request
 }: Parameters<typeof useProductPages<Data, Variables>>[0] & { fetchAllPages: boolean }) {
   const query = useProductPages(request);
-  const { fetchNextPage, isFetchingNextPage, isNextPageError } = query;
-  const hasNextPage = !!fetchNextPage;
-  const { products } = query;
+  const { fetchNextPage, isFetchingNextPage, isNextPageError, products } = query;
+  const isDue = fetchAllPages && !!fetchNextPage && !isFetchingNextPage && !isNextPageError;
+  const fetchMore = useEffectEvent(() => void fetchNextPage?.());
   useEffect(() => {
-    if (fetchAllPages && !isFetchingNextPage && !isNextPageError) fetchNextPage?.();
-    // oxlint-disable-next-line react-hooks/exhaustive-deps -- the function is another one at each drawing
-  }, [fetchAllPages, hasNextPage, isFetchingNextPage, isNextPageError, products]);
+    if (isDue) fetchMore();
+  }, [isDue]);
   return { ...query, products: useMemo(() => withoutRepeats(products), [products]) };
 }
 

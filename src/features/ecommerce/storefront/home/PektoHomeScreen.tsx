@@ -13,6 +13,7 @@ import { PektoCostActionTypes } from '../costActions/costActionKinds';
 import { PektoCostActionsSwimlane } from '../costActions/PektoCostActionsSwimlane';
 import { useShowDeliveryCostActions } from '../data/useShowDeliveryCostActions';
 import { PektoShopSearchbar } from '../search/PektoShopSearchbar';
+import { PektoHomeStories } from '../stories/PektoHomeStories';
 import { PektoAssortmentToggle } from './PektoAssortmentToggle';
 import { PektoHomeBasketPreview } from './PektoHomeBasketPreview';
 import { PektoHomeContactShop } from './PektoHomeContactShop';
@@ -37,6 +38,7 @@ export function PektoHomeScreen() {
 function PektoHomeScreenContent() {
   const { styles } = useThemedStyles(themedStyles);
   const isOrganic = isTerraviShopSelected(usePektoBasketContextShopName());
+  const hasStories = useFeatureFlag('pektoStories');
   const hasRecipes = useFeatureFlag('recipes');
   const hasSelectedHandoverPoint = usePektoBasketContextHasSelectedHandoverPoint();
   const isWaiting = !hasSelectedHandoverPoint;
@@ -58,6 +60,7 @@ function PektoHomeScreenContent() {
       <View style={styles.sections}>
         <PektoShopShortcuts isLoading={isWaiting} />
         <PektoPublicServiceAnnouncement />
+        {hasStories && !isOrganic && <PektoHomeStories isLoading={isWaiting} />}
         <PektoHomeOrderHistory isLoading={isWaiting} />
         {firstBanner && <PektoActionBanner banner={firstBanner} />}
         {showDeliveryCostActions && (

@@ -33,8 +33,8 @@ export function usePektoOrderDeadlineAlert() {
   const handoverPoint = usePektoBasketContextHandoverPoint();
   const deadline = isAmending ? amendableUntil : orderableUntil;
 
-  const remind = useEffectEvent(() => {
-    const minutes = toMinutes(getSecondsLeft(deadline, Date.now()));
+  const remind = useEffectEvent((until: string | null | undefined) => {
+    const minutes = toMinutes(getSecondsLeft(until, Date.now()));
     if (isOrderDeadlineAlertShown || !isCountdownShown(minutes)) return;
     const isHomeDelivery = isHomeDeliveryService(handoverPoint?.serviceType);
     const kind = isAmending ? 'Aort' : 'Port';
@@ -73,6 +73,6 @@ export function usePektoOrderDeadlineAlert() {
   });
   const isFocused = useIsFocused();
   useEffect(() => {
-    if (isFocused) remind();
+    if (isFocused) remind(deadline);
   }, [deadline, isFocused]);
 }

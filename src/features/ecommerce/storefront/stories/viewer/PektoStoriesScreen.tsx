@@ -1,0 +1,68 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import { useSetIsBottomTabBarVisible } from '@/app/store/useUi';
+import type { RouteParameters } from '@/navigation/routeParameters';
+import { useLightStatusBar } from '@/theme/statusBar';
+import { useCarouselMotion } from '@/ui/carousels/useCarouselMotion';
+import { CubeSide } from './CubeSide';
+import { PektoStory } from './PektoStory';
+
+const TURNING_TIME = 1000;
+
+/** Stories on the whole screen, one after another. After the last the customer is back where they came from. */
+export function PektoStoriesScreen() {
+  const navigation = useNavigation();
+  const { storyIds, activeStoryId } =
+    useRoute<RouteProp<RouteParameters, 'PEKTO_STORIES_SCREEN'>>().params;
+  useLightStatusBar({ isTranslucent: true });
+  useHiddenTabBar();
+
+  const { width } = useWindowDimensions();
+  const first = Math.max(0, storyIds.indexOf(activeStoryId));
+  const [active, setActive] = useState(first);
+  const { pan, position, isHeld, moveTo } = useCarouselMotion({
+    count: storyIds.length,
+    width,
+    loop: false,
+    initialSlide: first,
+    moveDuration: TURNING_TIME,
+    onSlideChange: ignore,
+    onSnapToItem: setActive,
+  });
+  return (
+    <GestureDetector gesture={pan}>
+      <View style={styles.screen}>
+        {storyIds.map((storyId, index) => (
+          <CubeSide key={storyId} index={index} position={position} width={width}>
+            <PektoStory
+              storyId={storyId}
+              isActive={index === active}
+              isHeld={isHeld}
+              isNear={Math.abs(index - active) <= 1}
+              onNextStory={() =>
+                index === storyIds.length - 1 ? navigation.goBack() : moveTo(index + 1)
+              }
+              onPreviousStory={() => moveTo(index - 1)}
+            />
+          </CubeSide>
+        ))}
+      </View>
+    </GestureDetector>
+  );
+}
+
+const ignore = () => {};
+
+function useHiddenTabBar() {
+  const setIsVisible = useSetIsBottomTabBarVisible();
+  useEffect(() => {
+    setIsVisible(false);
+    return () => setIsVisible(true);
+  }, [setIsVisible]);
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, overflow: 'hidden', backgroundColor: '#000000' },
+});
