@@ -1,6 +1,6 @@
 /**
  * Makes a whole page of a fragment from the server. The fragment's own escaped tags come back to
- * life, so the page forbids every script.
+ * life, so the page forbids every script. Its links ask for a window of their own.
  */
 export const formatHtml = ({
   html,
@@ -13,6 +13,7 @@ export const formatHtml = ({
   <head>
     <meta http-equiv="Content-Security-Policy" content="script-src 'none'; object-src 'none'">
     <meta name="viewport" content="width=device-width, initial-scale=1.0, maximum-scale=1.0">
+    <base target="_blank">
     <style>${style}</style>
   </head>
   <body>${html.replaceAll('&lt;', '<').replaceAll('&gt;', '>')}</body>

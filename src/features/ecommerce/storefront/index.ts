@@ -47,3 +47,4 @@ export { usePektoHomeDeliveryCostActions } from './data/usePektoHomeDeliveryCost
 export { usePektoActionsForYou } from './promotions/usePektoActionsForYou';
 export { type ChosenAmounts, PektoAlternativesList } from './lists/PektoAlternativesList';
 export { usePektoFrequentlyPurchasedProducts } from './data/usePektoFrequentlyPurchasedProducts';
+export { usePektoProductsByCommercialArticleNumber } from './landing/usePektoProductsByCommercialArticleNumber';

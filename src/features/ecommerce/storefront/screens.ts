@@ -58,6 +58,9 @@ export const screens: FeatureScreens = {
     PEKTO_STORIES_SCREEN: lazyScreen(() =>
       import('./stories/viewer/PektoStoriesScreen').then((file) => file.PektoStoriesScreen),
     ),
+    PEKTO_LANDING_PAGE_SCREEN: lazyScreen(() =>
+      import('./landing/PektoLandingPage').then((file) => file.PektoLandingPage),
+    ),
     PEKTO_THEMATIC_RECIPES_SCREEN: lazyScreen(() =>
       import('./home/themes/PektoThematicRecipesScreen').then(
         (file) => file.PektoThematicRecipesScreen,
