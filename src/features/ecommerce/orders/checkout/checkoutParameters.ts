@@ -4,6 +4,8 @@ import type { PektoDeliveryAddress, PektoHandoverPoint } from '@/features/ecomme
 
 /** What is changed about an order beside its products. What is left out stays as it was. */
 export type AmendedDetails = {
+  /** For no other one. */
+  orderId: string;
   carrierType?: { selectedCarrierType?: PektoDeliveryCarrierType };
   homeDelivery?: { comment?: string; selectedPhoneNumber?: Phone };
 };

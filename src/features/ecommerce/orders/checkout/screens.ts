@@ -19,6 +19,9 @@ export const checkoutScreens: FeatureScreens['screens'] = {
   PEKTO_CHECKOUT_STEPS_SCREEN: lazyScreen(() =>
     import('./steps/PektoCheckoutStepsScreen').then((file) => file.PektoCheckoutStepsScreen),
   ),
+  PEKTO_BASKET_EDIT_AMEND_ORDER_SCREEN: lazyScreen(() =>
+    import('./amend/PektoBasketEditAmendScreen').then((file) => file.PektoBasketEditAmendScreen),
+  ),
   PEKTO_CHECKOUT_CONFIRMATION_SCREEN: lazyScreen(() =>
     import('./confirmation/PektoCheckoutConfirmationScreen').then(
       (file) => file.PektoCheckoutConfirmationScreen,

@@ -28,6 +28,7 @@ export function PektoBasketSectionHeader({ section }: { section: BasketSection }
     <View style={styles.shop}>
       <Icon
         source={getStoreLogoIcon(isTerravi ? StoreType.Terravi : StoreType.Harvel, 'freeform')}
+        color={theme.colors.colorNeutral900}
       />
       <Text.Header5>
         {t(isTerravi ? 'GlobalComponents.Store.Terravi' : 'GlobalComponents.Store.Harvel')}

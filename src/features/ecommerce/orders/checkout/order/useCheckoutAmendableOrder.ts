@@ -22,6 +22,8 @@ type AmendedOrder = BasketToCheck & {
   checkoutFormValues: AmendedDetails | undefined;
 };
 
+const NOTHING: Partial<AmendedDetails> = {};
+
 /** Places an order again that was reopened to be changed. */
 export function useCheckoutAmendableOrder({
   orderId,
@@ -65,7 +67,8 @@ export function useCheckoutAmendableOrder({
 
   const handleCheckoutAmendableOrder = async () => {
     if (isSettingCarriertype || validateBasket() !== 'valid') return;
-    const { carrierType, homeDelivery } = checkoutFormValues ?? {};
+    const { carrierType, homeDelivery } =
+      checkoutFormValues?.orderId === orderId ? checkoutFormValues : NOTHING;
     const deliveryCarrierType = carrierType?.selectedCarrierType;
     try {
       if (deliveryCarrierType) await setCarrierType({ orderId, deliveryCarrierType });

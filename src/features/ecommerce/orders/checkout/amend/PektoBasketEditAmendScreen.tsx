@@ -1,0 +1,108 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { makeTestID } from '@/app/testing/testId';
+import { usePektoBasket, usePektoBasketContextHandoverPoint } from '@/features/ecommerce/basket';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useNavHeader } from '@/navigation/header/useNavHeader';
+import type { RouteParameters } from '@/navigation/routeParameters';
+import { brandThemes } from '@/theme/colorSets';
+import { Shadows } from '@/theme/shadows';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { Button } from '@/ui/buttons/Button';
+import { KeyboardAwareScrollView } from '@/ui/keyboard/KeyboardAwareScrollView';
+import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
+import { FailureState } from '@/ui/states/FailureState';
+import type { PektoOrderDetail } from '../../data/orders';
+import { usePektoOrderDetailOrder } from '../../data/usePektoOrderDetailOrder';
+import { usePektoOrderDetailState } from '../../data/usePektoOrderDetailState';
+import { usePektoCarrierTypes } from '../form/carrierTypes';
+import { CommentField } from '../form/CommentField';
+import { PektoCheckoutSummaryAlternativePhoneNumberForm } from '../form/PektoCheckoutSummaryAlternativePhoneNumberForm';
+import { PektoCheckoutSummaryCarrierTypeForm } from '../form/PektoCheckoutSummaryCarrierTypeForm';
+import { useCommentForm } from '../form/useCommentForm';
+import { useContactPhones } from '../form/useContactPhones';
+import { getAmendedDetails, readOrderPhone } from './amendedDetails';
+
+/** The bar has the brand's colour in the dark as well. */
+const HEADER = {
+  divider: false,
+  style: { backgroundColor: brandThemes.pekto.colorPrimary500 },
+  titleStyle: { color: brandThemes.yelto.white },
+  backButtonColor: brandThemes.yelto.white,
+};
+
+/** Number, words and boxes of an order that is being changed. Nothing is sent before the order itself is. */
+export function PektoBasketEditAmendScreen() {
+  useNavHeader(HEADER);
+  const orderId = usePektoBasket().pektoBasket?.orderId ?? '';
+  const { order } = usePektoOrderDetailOrder({ orderId });
+  const { isError, refetch } = usePektoOrderDetailState({ orderId });
+  // What isn't known can't be changed: the form would overwrite it with its own beginnings.
+  if (order) return <EditDetails key={orderId} order={order} />;
+  return isError ? <FailureState onRetry={refetch} /> : <ActivityIndicator />;
+}
+
+function EditDetails({ order }: { order: PektoOrderDetail }) {
+  const { t } = useTranslation();
+  const { styles, theme } = useThemedStyles(themedStyles);
+  const { bottom } = useSafeAreaInsets();
+  const navigation = useNavigation();
+  const { params } = useRoute<RouteProp<RouteParameters, 'PEKTO_BASKET_EDIT_AMEND_ORDER_SCREEN'>>();
+  const serviceType = usePektoBasketContextHandoverPoint()?.serviceType ?? undefined;
+  const { carrierTypes } = usePektoCarrierTypes({ serviceType });
+  const [carrierType, setCarrierType] = useState(order.deliveryCarrierType ?? undefined);
+  const contact = useContactPhones(params, readOrderPhone(order.phoneNumber));
+  const commentForm = useCommentForm({
+    comment: order.comment ?? '',
+    onSubmit(comment) {
+      const chosen = { comment, phone: contact.selectedPhone, carrierType };
+      navigation.navigate('PEKTO_BASKET_SCREEN', {
+        checkoutFormValues: getAmendedDetails(order, chosen),
+      });
+    },
+  });
+  return (
+    <View style={styles.screen}>
+      <KeyboardAwareScrollView style={styles.scrolling}>
+        <PektoCheckoutSummaryAlternativePhoneNumberForm
+          phones={contact.phones}
+          selectedPhone={contact.selectedPhone}
+          canAdd={contact.canAdd}
+          onSelect={contact.selectPhone}
+          onPressAddNumber={() =>
+            navigation.navigate('MODAL_NAVIGATOR', {
+              screen: 'MODAL_PEKTO_CHECKOUT_NAVIGATOR',
+              params: {
+                screen: 'PEKTO_CHECKOUT_PHONENUMBER_SCREEN',
+                params: { ...params, isAmend: true },
+              },
+            })
+          }
+        />
+        <CommentField form={commentForm} isAmend />
+        {carrierTypes.length > 1 && carrierType && (
+          <PektoCheckoutSummaryCarrierTypeForm
+            carrierTypes={carrierTypes}
+            selectedCarrierType={carrierType}
+            onSelect={setCarrierType}
+          />
+        )}
+      </KeyboardAwareScrollView>
+      <View style={[styles.footer, { paddingBottom: bottom || theme.spacing.m }]}>
+        <Button.Primary
+          title={t('pekto:Basket.Amendable.AmendHomeDelivery.Confirm')}
+          testID={makeTestID('confirmAmendOrderButton')}
+          onPress={commentForm.submit}
+        />
+      </View>
+    </View>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+  screen: { flex: 1, backgroundColor: colors.colorNeutral100 },
+  scrolling: { flex: 1 },
+  footer: { ...Shadows.shadowCard, padding: spacing.m, backgroundColor: colors.colorNeutral000 },
+}));

@@ -1,0 +1,39 @@
+import { PektoDeliveryCarrierType } from '@/api/schema/enums';
+import { getAmendedDetails, readOrderPhone } from './amendedDetails';
+
+const { CardboardBox, PektoBox } = PektoDeliveryCarrierType;
+const PLACED = {
+  orderId: '7',
+  comment: 'Ring twice',
+  phoneNumber: '+32 0470 12 34 56',
+  deliveryCarrierType: PektoBox,
+};
+const SAME = {
+  comment: 'Ring twice',
+  phone: { countryCode: '32', number: '0470 12 34 56' },
+  carrierType: PektoBox,
+};
+
+test.each([
+  ['nothing', {}, {}, undefined],
+  ['words taken away', { comment: '' }, { comment: '' }, undefined],
+  ['the boxes', { carrierType: CardboardBox }, {}, { selectedCarrierType: CardboardBox }],
+  [
+    'the number',
+    { phone: { countryCode: '32', number: '9' } },
+    { selectedPhoneNumber: { countryCode: '32', number: '9' } },
+    undefined,
+  ],
+])('only what has changed is sent: %s', (_name, changed, homeDelivery, carrierType) => {
+  expect(getAmendedDetails(PLACED, { ...SAME, ...changed })).toEqual({
+    orderId: '7',
+    homeDelivery,
+    carrierType,
+  });
+});
+
+test('an order’s number is read as it was sent', () => {
+  expect(readOrderPhone(PLACED.phoneNumber)).toEqual(SAME.phone);
+  expect(readOrderPhone('0470')).toEqual({ number: '0470' });
+  expect(readOrderPhone(null)).toBeUndefined();
+});
