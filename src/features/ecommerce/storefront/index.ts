@@ -48,3 +48,4 @@ export { usePektoActionsForYou } from './promotions/usePektoActionsForYou';
 export { type ChosenAmounts, PektoAlternativesList } from './lists/PektoAlternativesList';
 export { usePektoFrequentlyPurchasedProducts } from './data/usePektoFrequentlyPurchasedProducts';
 export { usePektoProductsByCommercialArticleNumber } from './landing/usePektoProductsByCommercialArticleNumber';
+export { isPektoWelcomeDue } from './welcome/isPektoWelcomeDue';

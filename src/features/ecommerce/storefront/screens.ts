@@ -55,6 +55,9 @@ export const screens: FeatureScreens = {
     PEKTO_HOME_SCREEN: lazyScreen(() =>
       import('./home/PektoHomeScreen').then((file) => file.PektoHomeScreen),
     ),
+    PEKTO_HOME_CAROUSEL_SCREEN: lazyScreen(() =>
+      import('./welcome/PektoHomeCarouselScreen').then((file) => file.PektoHomeCarouselScreen),
+    ),
     PEKTO_STORIES_SCREEN: lazyScreen(() =>
       import('./stories/viewer/PektoStoriesScreen').then((file) => file.PektoStoriesScreen),
     ),

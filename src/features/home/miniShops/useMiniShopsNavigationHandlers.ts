@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StoreTypeV3 as StoreType } from '@/api/schema/enums';
 import { useRemoteConfigStringValue } from '@/app/configuration/remoteTexts';
 import { openUrl } from '@/app/links/openUrl';
+import { isPektoWelcomeDue } from '@/features/ecommerce/storefront';
 import { useNavigateToMobility } from '@/features/mobility';
 import { usePartnerNavigation } from '../partners/usePartnerNavigation';
 import type { BrandStore, MiniShopItem } from './useHomeScreenMiniShopData';
@@ -18,7 +19,14 @@ export function useMiniShopsNavigationHandlers() {
 
   /** The way back from a brand leads to all shops. */
   const openShops = (...brands: BrandStack[]) => {
-    const routes = brands.map((name) => ({ name, params: { disableNavigatorTransition: true } }));
+    const routes = brands.map((name) => ({
+      name,
+      params: {
+        disableNavigatorTransition: true,
+        ...(name === 'PEKTO_NAVIGATOR' &&
+          isPektoWelcomeDue() && { screen: 'PEKTO_HOME_CAROUSEL_SCREEN' }),
+      },
+    }));
     navigation.navigate('SHOPS_NAVIGATOR', {
       disableNavigatorTransition: true,
       state: { index: routes.length, routes: [{ name: 'SHOPS_SCREEN' }, ...routes] },

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StoreTypeV3 as StoreType } from '@/api/schema/enums';
 import { useRemoteConfigStringValue } from '@/app/configuration/remoteTexts';
 import { openUrl } from '@/app/links/openUrl';
+import { isPektoWelcomeDue } from '@/features/ecommerce/storefront';
 import { useNavigateToMobility } from '@/features/mobility';
 
 /** Where each shop of the group begins. */
@@ -12,7 +13,11 @@ export function useShopDoors(): Partial<Record<StoreType, () => void>> {
   const frenchPekto = useRemoteConfigStringValue('qztPektoUrl');
   return {
     [StoreType.Harvel]: () => navigation.navigate('DKM_NAVIGATOR'),
-    [StoreType.Pikwell]: () => navigation.navigate('PEKTO_NAVIGATOR'),
+    [StoreType.Pikwell]: () =>
+      navigation.navigate(
+        'PEKTO_NAVIGATOR',
+        isPektoWelcomeDue() ? { screen: 'PEKTO_HOME_CAROUSEL_SCREEN' } : undefined,
+      ),
     [StoreType.Rilo]: () => navigation.navigate('RILO_NAVIGATOR'),
     [StoreType.Petrava24]: handleNavigateToEnergyStations,
     [StoreType.QztHarvel]: () => void openUrl(frenchHarvel),

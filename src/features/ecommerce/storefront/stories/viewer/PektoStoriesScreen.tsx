@@ -1,11 +1,11 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
-import { useSetIsBottomTabBarVisible } from '@/app/store/useUi';
 import type { RouteParameters } from '@/navigation/routeParameters';
 import { useLightStatusBar } from '@/theme/statusBar';
 import { useCarouselMotion } from '@/ui/carousels/useCarouselMotion';
+import { useHiddenTabBar } from '../../useHiddenTabBar';
 import { CubeSide } from './CubeSide';
 import { PektoStory } from './PektoStory';
 
@@ -54,14 +54,6 @@ export function PektoStoriesScreen() {
 }
 
 const ignore = () => {};
-
-function useHiddenTabBar() {
-  const setIsVisible = useSetIsBottomTabBarVisible();
-  useEffect(() => {
-    setIsVisible(false);
-    return () => setIsVisible(true);
-  }, [setIsVisible]);
-}
 
 const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden', backgroundColor: '#000000' },
