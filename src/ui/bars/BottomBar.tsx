@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { View, type ViewProps } from 'react-native';
+import { useWindowDimensions, View, type ViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isFunction } from '@/app/helpers/functions';
 import { FontStyles } from '@/theme/fontStyles';
@@ -84,6 +84,7 @@ function Summary({
   pressableIcon,
 }: SummaryProps) {
   const { styles, theme } = useThemedStyles(themedStyles);
+  const { width } = useWindowDimensions();
   const content = (
     <>
       {headerLoader || (
@@ -92,7 +93,7 @@ function Summary({
           {subtitle && <Text.Label style={styles.subtitle}>{subtitle}</Text.Label>}
         </View>
       )}
-      {pressableIcon != null && (
+      {pressableIcon != null && width >= WIDTH_WITH_ICON && (
         <Icon
           source="FunctionalQuestionCircle"
           color={theme.colors.colorNeutral600}
@@ -109,6 +110,9 @@ function Summary({
     <View style={styles.summary}>{content}</View>
   );
 }
+
+/** On narrower screens a price would break for it. */
+const WIDTH_WITH_ICON = 360;
 
 const themedStyles = ThemedStyleSheet.create(
   ({ colors, metrics: { gridSize }, spacing }, _, { textSize }) => ({

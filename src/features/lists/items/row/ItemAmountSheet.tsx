@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import { OrderUnit, Unit } from '@/api/schema/enums';
 import {
   mapUnitToOrderUnit,
@@ -15,6 +16,11 @@ type Props = Pick<ShopsProductActionSheetProps, 'orderUnits' | 'promotions'> & {
 /** How much of it is to be bought. */
 export function ItemAmountSheet({ item, actions, ...props }: Props) {
   const { product } = item;
+  const reveal = useEffectEvent(() => actions.reveal(item));
+  useEffect(() => {
+    const timer = setTimeout(() => reveal(), UNTIL_MEASURED);
+    return () => clearTimeout(timer);
+  }, []);
   return (
     <ShopsProductActionSheet
       {...props}
@@ -29,3 +35,6 @@ export function ItemAmountSheet({ item, actions, ...props }: Props) {
     />
   );
 }
+
+/** The row grows with the sheet. */
+const UNTIL_MEASURED = 100;

@@ -8,6 +8,7 @@ import type { ShoppingListItem } from '../../domain/listTypes';
 import { useShoppingListsActiveItemActions } from '../../state/activeItem';
 import type { ListRef } from '../body/ShoppingList';
 import { prepareLayoutAnimation } from './prepareLayoutAnimation';
+import { revealRow } from './revealRow';
 
 type Item = ShoppingListItem;
 
@@ -47,6 +48,8 @@ export function useRowActions({ listRef, trackedName, ...list }: List) {
         editor.setActiveItemId(item.id);
         editor.setActiveItemScrollIndex(findPlace(listRef, item));
       },
+      /** An open sheet can need more room than its row had. */
+      reveal: (item: Item) => revealRow(listRef, findPlace(listRef, item)),
       stopEditing() {
         editor.resetActiveItemId();
         editor.resetActiveItemScrollIndex();

@@ -32,33 +32,33 @@ export function GenericListItem({ item, actions, isUnavailable }: Props) {
       <View style={styles.texts}>
         <Text.Body>{description}</Text.Body>
         <View style={styles.footer}>
-          <View style={styles.swap}>
-            {isInternetReachable && (
-              <ShopsSwapButton
-                label={t('ShoppingList.Dkm.SwapItem.Title')}
-                onPress={() => actions.swap(item)}
+          {isInternetReachable && (
+            <ShopsSwapButton
+              label={t('ShoppingList.Dkm.SwapItem.Title')}
+              onPress={() => actions.swap(item)}
+            />
+          )}
+          <View style={styles.amount}>
+            {isUnavailable ? (
+              <ActionIconButton
+                iconSource="FunctionalTrash"
+                iconColor={theme.colors.colorNeutral800}
+                buttonStyle={styles.delete}
+                accessibilityLabel={t(
+                  'accessibility:ShoppingLists.AddList.AccessibilityLabel.Remove',
+                )}
+                testID={makeTestID('deleteButton')}
+                onPress={() => actions.remove(item, false)}
+              />
+            ) : (
+              <ProductButton
+                isExistingListItem
+                quantity={product?.quantity ?? 1}
+                unit={product?.unitCode ?? 'Piece'}
+                onPressProductButton={() => actions.edit(item)}
               />
             )}
           </View>
-          {isUnavailable ? (
-            <ActionIconButton
-              iconSource="FunctionalTrash"
-              iconColor={theme.colors.colorNeutral800}
-              buttonStyle={styles.delete}
-              accessibilityLabel={t(
-                'accessibility:ShoppingLists.AddList.AccessibilityLabel.Remove',
-              )}
-              testID={makeTestID('deleteButton')}
-              onPress={() => actions.remove(item, false)}
-            />
-          ) : (
-            <ProductButton
-              isExistingListItem
-              quantity={product?.quantity ?? 1}
-              unit={product?.unitCode ?? 'Piece'}
-              onPressProductButton={() => actions.edit(item)}
-            />
-          )}
         </View>
       </View>
     </View>
@@ -82,7 +82,8 @@ const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing })
   },
   placeholder: { borderRadius: borderRadius.m, backgroundColor: colors.colorNeutral100 },
   texts: { flex: 1, justifyContent: 'space-between', gap: spacing.s },
-  footer: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
-  swap: { flexShrink: 1 },
+  // In some languages there is no room for both on one line.
+  footer: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end' },
+  amount: { marginLeft: 'auto' },
   delete: { backgroundColor: colors.colorNeutral100 },
 }));

@@ -29,8 +29,10 @@ export function ShopsSwapButton({ onPress, disabled, label }: ShopsSwapButtonPro
 }
 
 const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing }) => ({
-  container: { flexDirection: 'row', marginBottom: spacing.s },
+  // Large letters take a second line.
+  container: { flexDirection: 'row', maxWidth: '100%', marginBottom: spacing.s },
   button: {
+    flexShrink: 1,
     justifyContent: 'center',
     paddingVertical: spacing.xs,
     paddingHorizontal: spacing.s,
@@ -38,6 +40,7 @@ const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing })
     backgroundColor: colors.colorPrimary050,
   },
   title: {
+    flexShrink: 1,
     ...FontStyles.fontStyleHeader6,
     fontFamily: FontFaces.medium,
     color: colors.colorPrimary500,
