@@ -9,35 +9,6 @@ export const getPektoProductBoostDataDocument = graphql(`
   }
 `);
 
-export const pektoLastOrderProductsDocument = graphql(`
-  query pektoLastOrderProducts($size: Int, $page: Int) {
-    pektoLastOrderProducts(size: $size, page: $page) {
-      nodes {
-        ...PektoBasicProduct
-      }
-      pageInfo {
-        page
-        size
-        total
-      }
-    }
-  }
-`);
-
-export const pektoMarketingListsDocument = graphql(`
-  query pektoMarketingLists {
-    pektoMarketingLists {
-      listName
-      listType
-      products {
-        nodes {
-          ...PektoBasicProduct
-        }
-      }
-    }
-  }
-`);
-
 export const pektoProductSearchByBarcodeDocument = graphql(`
   query pektoProductSearchByBarcode(
     $catalogId: String!

@@ -49,3 +49,5 @@ export { type ChosenAmounts, PektoAlternativesList } from './lists/PektoAlternat
 export { usePektoFrequentlyPurchasedProducts } from './data/usePektoFrequentlyPurchasedProducts';
 export { usePektoProductsByCommercialArticleNumber } from './landing/usePektoProductsByCommercialArticleNumber';
 export { isPektoWelcomeDue } from './welcome/isPektoWelcomeDue';
+export { usePektoLastOrderProducts } from './data/usePektoLastOrderProducts';
+export { usePektoMarketingLists } from './data/usePektoMarketingLists';

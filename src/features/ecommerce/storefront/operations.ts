@@ -276,3 +276,32 @@ export const pektoThematicRecipesDocument = graphql(`
     }
   }
 `);
+
+export const pektoLastOrderProductsDocument = graphql(`
+  query pektoLastOrderProducts($size: Int, $page: Int) {
+    pektoLastOrderProducts(size: $size, page: $page) {
+      nodes {
+        ...PektoBasicProduct
+      }
+      pageInfo {
+        page
+        size
+        total
+      }
+    }
+  }
+`);
+
+export const pektoMarketingListsDocument = graphql(`
+  query pektoMarketingLists {
+    pektoMarketingLists {
+      listName
+      listType
+      products {
+        nodes {
+          ...PektoBasicProduct
+        }
+      }
+    }
+  }
+`);

@@ -1,8 +1,9 @@
+import type { ComponentProps } from 'react';
 import type { PektoBasketItem } from '@/features/ecommerce/basket';
 import type { YeltoBasicProduct } from '@/features/products';
 import type { UniversalSearchState } from '@/features/search';
 import { lazyScreen } from '@/navigation/lazyScreen';
-import type { FeatureScreens } from '@/navigation/registry';
+import type { FeatureScreens, Frame } from '@/navigation/registry';
 import type { PektoCostActionTypes } from './costActions/costActionKinds';
 import type { PromotionAddress } from './promotions/usePektoPromotionById';
 
@@ -22,6 +23,8 @@ declare module '@/navigation/routeParameters' {
       isIntermediateCategory?: boolean;
       showPromotionsOnly?: boolean;
     };
+    /** Both are the list's name: one comes from the app, the other from a link. */
+    PEKTO_MARKETING_LIST_PRODUCTS_SCREEN: { listName?: string; listId?: string };
     PEKTO_COMBINE_PROMOTIONS_SCREEN: PromotionAddress;
     PEKTO_COST_ACTION_SCREEN: PromotionAddress & { type: PektoCostActionTypes };
     PEKTO_PRODUCT_SEARCH_SCREEN:
@@ -48,6 +51,7 @@ declare module '@/navigation/routeParameters' {
   }
 }
 
+const productLists = () => import('./productLists/screens');
 const costActionsOverview = () => import('./costActions/PektoCostActionsOverviewScreen');
 
 export const screens: FeatureScreens = {
@@ -77,6 +81,15 @@ export const screens: FeatureScreens = {
         (file) => file.PektoAssortmentResultsScreen,
       ),
     ),
+    PEKTO_FREQUENTLY_PURCHASED_PRODUCTS_SCREEN: lazyScreen(() =>
+      productLists().then((file) => file.PektoFrequentlyPurchasedProductsScreen),
+    ),
+    PEKTO_LAST_ORDER_PRODUCTS_SCREEN: lazyScreen(() =>
+      productLists().then((file) => file.PektoLastOrderProductsScreen),
+    ),
+    PEKTO_MARKETING_LIST_PRODUCTS_SCREEN: lazyScreen(() =>
+      productLists().then((file) => file.PektoMarketingListProductsScreen),
+    ),
     PEKTO_PRODUCT_DETAIL_SCREEN: lazyScreen(() =>
       import('./detail/PektoProductDetailScreen').then(
         (file) => file.GuardedPektoProductDetailScreen,
@@ -104,6 +117,11 @@ export const screens: FeatureScreens = {
     ),
     PEKTO_HOME_DELIVERY_COST_ACTIONS_OVERVIEW_SCREEN: lazyScreen(() =>
       costActionsOverview().then((file) => file.PektoHomeDeliveryCostActionsOverviewScreen),
+    ),
+  },
+  frames: {
+    PektoAssortmentNavigator: lazyScreen<ComponentProps<Frame>>(() =>
+      import('./productLists/PektoAssortmentFrame').then((file) => file.PektoAssortmentFrame),
     ),
   },
 };

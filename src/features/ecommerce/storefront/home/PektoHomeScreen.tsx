@@ -12,6 +12,7 @@ import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { PektoCostActionTypes } from '../costActions/costActionKinds';
 import { PektoCostActionsSwimlane } from '../costActions/PektoCostActionsSwimlane';
 import { useShowDeliveryCostActions } from '../data/useShowDeliveryCostActions';
+import { usePektoHomeHeader } from '../headers/usePektoHomeHeader';
 import { PektoShopSearchbar } from '../search/PektoShopSearchbar';
 import { PektoHomeStories } from '../stories/PektoHomeStories';
 import { PektoAssortmentToggle } from './PektoAssortmentToggle';
@@ -28,6 +29,7 @@ import { usePektoOrderDeadlineAlert } from './usePektoOrderDeadlineAlert';
 
 /** Where the web shop begins, once the customer has chosen one of its two shops. */
 export function PektoHomeScreen() {
+  usePektoHomeHeader();
   return (
     <PektoShopSelection>
       <PektoHomeScreenContent />

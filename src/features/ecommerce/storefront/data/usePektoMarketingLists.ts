@@ -1,0 +1,36 @@
+import type { PektoMarketingListsQuery } from '@/api/schema';
+import { useCreateQuery } from '@/app/cache/useCreateQuery';
+import { PEKTO_LISTS_KEYS } from '@/features/ecommerce/basket';
+import { PektoYeltoBasicProduct, type YeltoBasicProduct } from '@/features/products';
+import { pektoMarketingListsDocument } from '../operations';
+
+export type PektoMarketingList = {
+  listName: string;
+  listType: string | null;
+  products: YeltoBasicProduct[];
+};
+
+const NONE: PektoMarketingList[] = [];
+
+const selectLists = (data: PektoMarketingListsQuery): PektoMarketingList[] =>
+  (data.pektoMarketingLists ?? []).flatMap((list) =>
+    list
+      ? {
+          listName: list.listName ?? '',
+          listType: list.listType,
+          products: (list.products?.nodes ?? []).flatMap((record) =>
+            record ? PektoYeltoBasicProduct.fromListView(record) : [],
+          ),
+        }
+      : [],
+  );
+
+/** Products that the shop puts together for an occasion, such as a birth. */
+export function usePektoMarketingLists() {
+  const { data, isLoading, isError, refetch } = useCreateQuery({
+    document: pektoMarketingListsDocument,
+    queryKey: PEKTO_LISTS_KEYS.pektoMarketingLists,
+    select: selectLists,
+  });
+  return { marketingLists: data ?? NONE, isLoading, isError, refetch };
+}
