@@ -10,6 +10,7 @@ import { Icon } from '@/theme/icons/Icon';
 import type { IconSource } from '@/theme/icons/iconSource';
 import { Metrics } from '@/theme/metrics';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { useAccessibilityHelpers } from '@/ui/accessibility/textSize';
 import { ListItem } from '@/ui/lists/ListItem';
 import { PreviewItems } from '@/ui/products/PreviewItems';
 import { getListTitle } from '../domain/getListTitle';
@@ -36,6 +37,7 @@ export const ShoppingListPreview = memo(function ShoppingListPreview({
 }: ShoppingListPreviewProps) {
   const { styles, theme } = useThemedStyles(themedStyles);
   const { t } = useTranslation();
+  const { accessibleNumberOfLines } = useAccessibilityHelpers();
   const title = getListTitle(list, t);
   const status = describeStatus(list, t);
   const openItems = list.totalUncheckedItems ?? 0;
@@ -56,7 +58,7 @@ export const ShoppingListPreview = memo(function ShoppingListPreview({
           <View style={styles.texts}>
             <View style={styles.titleLine}>
               <ListItem.Title
-                numberOfLines={1}
+                numberOfLines={accessibleNumberOfLines(1)}
                 testID={makeTestID(`shoppingListTitle${list.id}`)}
                 style={styles.title}
               >
@@ -126,7 +128,7 @@ const themedStyles = ThemedStyleSheet.create((theme) => ({
   texts: { flex: 1 },
   titleLine: { flexDirection: 'row', alignItems: 'center', gap: theme.spacing.m },
   title: { flex: 1 },
-  statusLine: { flexDirection: 'row', alignItems: 'center', gap: theme.spacing.xs },
+  statusLine: { flexDirection: 'row', gap: theme.spacing.xs },
   status: { flexShrink: 1 },
   strip: { marginTop: theme.spacing.s },
   cardStrip: { marginTop: theme.spacing.m },

@@ -29,9 +29,10 @@ test.each([
 });
 
 test('only the owner deletes a list, the others leave it', () => {
-  const last = (sharing: object) =>
-    getListMenu({ ...FULL, ...sharing, subType: Transversal }).at(-1)!.title;
-  expect([OWNER, MEMBER].map(last)).toEqual([
+  const menus = [OWNER, MEMBER].map((sharing) =>
+    getListMenu({ ...FULL, ...sharing, subType: Transversal }),
+  );
+  expect(menus.map((menu) => menu.at(-1)!.title)).toEqual([
     'ShoppingLists.AddList.BottomsheetTitle.Delete',
     'ShoppingLists.Shared.BottomsheetTitle.Leave',
   ]);
