@@ -86,3 +86,5 @@ export { usePektoEmptyBasketV2 } from './changes/usePektoEmptyBasketV2';
 export { handlePektoCartProcessingAnalytics } from './analytics/handlePektoCartProcessingAnalytics';
 export { isTerraviShopSelected } from './domain/isTerraviShopSelected';
 export { PektoBasketUnavailableProductTile } from './screen/list/PektoBasketUnavailableProductTile';
+export { groupBasketItemsByShopAndCategory } from './domain/groupBasketItems';
+export { PektoBasketSectionHeader } from './screen/list/PektoBasketSectionHeader';

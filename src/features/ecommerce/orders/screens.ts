@@ -36,6 +36,14 @@ const onboarding = () => import('./onboarding/screens');
 export const screens: FeatureScreens = {
   screens: {
     ...checkoutScreens,
+    PEKTO_ORDER_HISTORY_OVERVIEW_SCREEN: lazyScreen(() =>
+      import('./history/PektoOrderHistoryOverviewScreen').then(
+        (file) => file.PektoOrderHistoryOverviewScreen,
+      ),
+    ),
+    PEKTO_ORDER_DETAIL_SCREEN: lazyScreen(() =>
+      import('./detail/PektoOrderDetailScreen').then((file) => file.PektoOrderDetailScreen),
+    ),
     PEKTO_UNAVAILABLE_PRODUCTS_FOR_BASKET_SCREEN: lazyScreen(() =>
       unavailable().then((file) => file.PektoUnavailableProductsForBasketScreen),
     ),
