@@ -81,6 +81,13 @@ export const screens: FeatureScreens = {
       onboarding().then((file) => file.PektoOnboardingResultScreen),
     ),
   },
+  within: {
+    PektoCheckoutNavigator: {
+      PEKTO_ORDER_DETAIL_SCREEN: lazyScreen(() =>
+        import('./detail/PektoOrderDetailScreen').then((file) => file.PektoPlacedOrderScreen),
+      ),
+    },
+  },
   frames: {
     PektoNavigator: lazyScreen<ComponentProps<Frame>>(() =>
       frames().then((file) => file.PektoFrame),

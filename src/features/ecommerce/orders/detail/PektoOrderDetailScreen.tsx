@@ -7,7 +7,7 @@ import {
   PektoBasketCalculationEngineDownMessage,
 } from '@/features/ecommerce/basket';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useNavTitle } from '@/navigation/header/useNavHeader';
+import { useNavHeader, useNavTitle } from '@/navigation/header/useNavHeader';
 import type { RouteParameters } from '@/navigation/routeParameters';
 import { Shadows } from '@/theme/shadows';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
@@ -28,6 +28,14 @@ export const PektoOrderDetailScreen = () => (
     <OrderDetail />
   </ThemeProvider>
 );
+
+const CLOSING_HEADER = { backButtonIcon: 'FunctionalClose', divider: false } as const;
+
+/** At the end of the checkout there is no way back into it. */
+export function PektoPlacedOrderScreen() {
+  useNavHeader(CLOSING_HEADER);
+  return <PektoOrderDetailScreen />;
+}
 
 /** A placed order, as long as it can be changed with the ways to do so. */
 function OrderDetail() {
