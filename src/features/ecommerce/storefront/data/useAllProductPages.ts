@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useMemo } from 'react';
-import type { YeltoBasicProduct } from '@/features/products';
 import { useProductPages } from './useProductPages';
+import { withoutRepeats } from './withoutRepeats';
 
 export const PAGINATION_SIZE_LIMIT = 50;
 
@@ -18,8 +18,3 @@ export function useAllProductPages<Data, Variables extends object>({
   }, [isDue]);
   return { ...query, products: useMemo(() => withoutRepeats(products), [products]) };
 }
-
-/** Lists move on while they are read: what comes twice keeps its first place and its latest data. */
-export const withoutRepeats = (products: readonly YeltoBasicProduct[]) => [
-  ...new Map(products.map((product) => [product.id, product])).values(),
-];
