@@ -19,6 +19,9 @@ export const screens: FeatureScreens = {
     HOME_DKM_PRODUCTS_BY_AD_SCREEN: lazyScreen(() =>
       import('./ads/DKMProductsByAdScreen').then((file) => file.GuardedDKMProductsByAdScreen),
     ),
+    HOME_PEKTO_PRODUCTS_BY_AD_SCREEN: lazyScreen(() =>
+      import('./ads/PektoProductsByAdScreen').then((file) => file.GuardedPektoProductsByAdScreen),
+    ),
     HOME_DKM_PRODUCTS_ALTERNATIVES_SCREEN: lazyScreen(() =>
       import('./ads/DKMProductsAlternativesScreen').then(
         (file) => file.DKMProductsAlternativesScreen,
