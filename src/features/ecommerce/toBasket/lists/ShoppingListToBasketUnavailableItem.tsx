@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { HorizontalProductTile, ShopsSwapButton } from '@/features/products';
 import { PektoActionProductButton } from '@/features/ecommerce/storefront';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { SwipeListItem } from '@/ui/swipe/SwipeListItem';
 import type { ConvertedPektoListItem } from './convertedList';
 
@@ -21,6 +22,7 @@ export const ShoppingListToBasketUnavailableItem = memo(
     onPressFindAlternatives,
     isDisabled,
   }: Props) {
+    const { styles } = useThemedStyles(themedStyles);
     const { product, listItem, quantity, orderUnit } = item;
     return (
       <SwipeListItem onSwipeRight={() => onDelete(listItem.id)} item={listItem.id}>
@@ -29,6 +31,7 @@ export const ShoppingListToBasketUnavailableItem = memo(
           imageUrl={product?.imageUrl}
           isAvailable={false}
           onPressDisabled
+          style={styles.row}
           renderButtonComponent={
             <PektoActionProductButton
               disabled
@@ -46,3 +49,7 @@ export const ShoppingListToBasketUnavailableItem = memo(
     );
   },
 );
+
+const themedStyles = ThemedStyleSheet.create(({ spacing }) => ({
+  row: { paddingHorizontal: spacing.m },
+}));
