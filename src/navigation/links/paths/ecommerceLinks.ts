@@ -1,6 +1,6 @@
 import { appLinks, type LinkMetadata } from '../appLinks';
 import type { LinkScreens } from '../linkScreens';
-import { isPresent, splitIds } from './parameters';
+import { isPresent, isTrue, splitIds } from './parameters';
 
 type OwnMetadata = Partial<LinkMetadata> & Pick<LinkMetadata, 'description'>;
 
@@ -62,8 +62,11 @@ export const PEKTO_SHOPS_LINKS = {
         parse: { shouldDisableTrackEvent: isPresent },
       },
       PEKTO_COMBINE_PROMOTIONS_SCREEN: PROMOTION_DETAIL_PATH,
-      PEKTO_ASSORTMENT_SCREEN: CATEGORY_PATH,
-      PEKTO_ASSORTMENT_RESULTS_SCREEN: CATEGORY_RESULTS_PATH,
+      PEKTO_ASSORTMENT_SCREEN: { path: CATEGORY_PATH, parse: { showPromotionsOnly: isTrue } },
+      PEKTO_ASSORTMENT_RESULTS_SCREEN: {
+        path: CATEGORY_RESULTS_PATH,
+        parse: { isIntermediateCategory: isTrue, showPromotionsOnly: isTrue },
+      },
       PEKTO_PRODUCT_DETAIL_SCREEN: PRODUCT_DETAIL_PATH,
       PEKTO_RECIPES_NAVIGATOR: {
         screens: {
