@@ -1,5 +1,5 @@
 import { memo, useMemo, type ReactNode } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue } from 'react-native-reanimated';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { DISMISS_KEYBOARD_ON_DRAG } from '../keyboard/scrollSettings';
@@ -84,8 +84,11 @@ type HorizontalStepProps = {
 function HorizontalStep({ index, scrollXPosition, children }: HorizontalStepProps) {
   const { width } = useThemedStyles().theme.metrics;
   const fading = useAnimatedStepContentStyle({ width, index, scrollXPosition });
-  return <Animated.View style={[{ width }, fading]}>{children}</Animated.View>;
+  // A browser puts a box of its own around each page: without a height, the page's foot would lie below the screen.
+  return <Animated.View style={[styles.page, { width }, fading]}>{children}</Animated.View>;
 }
+
+const styles = StyleSheet.create({ page: { height: '100%' } });
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   stepper: { flex: 1 },
