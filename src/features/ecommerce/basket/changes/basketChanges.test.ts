@@ -19,6 +19,8 @@ import { getBasketContextDocument, getPektoBasketDocument } from '../operations'
 import { addProduct } from './addProduct';
 import { findLine, getShownBasket, getShownContext } from './basketAtServer';
 import { changeLine } from './changeLine';
+import { emptyBasket } from './emptyBasket';
+import { applyPromotionCode, deletePromotionCode } from './promotionCode';
 
 jest.mock('@/platform/secureStore', () => ({ readSecret: () => 'k'.repeat(32) }));
 
@@ -155,4 +157,32 @@ test('the server adds up, whatever we showed meanwhile', async () => {
   await changeLine(shown(first)!, { quantity: 0 }).answer;
   expect(shown(first)).toBeUndefined();
   expect(atServer(first)).toBeUndefined();
+});
+
+test('an emptied basket is empty at once, and full again when the server refuses', async () => {
+  await Promise.all([press(first).answer, press(second).answer]);
+  const { orderId, items } = getShownBasket()!.pektoBasket!;
+  const productIds = items!.map(({ productId }) => productId);
+  refuse('pektoEmptyBasketV2', { type: 'ANY' });
+  const refused = emptyBasket({ orderId, productIds });
+  expect(getShownBasket()?.pektoBasket?.items).toEqual([]);
+  expect(getShownContext()?.basketItemsCount).toBe(0);
+  await expect(refused.answer).rejects.toBeDefined();
+  expect(getShownBasket()?.pektoBasket?.items).toHaveLength(2);
+
+  await emptyBasket({ orderId, productIds }).answer;
+  expect(getShownBasket()?.pektoBasket?.items).toEqual([]);
+  expect(baskets.get(sub).lines).toEqual([]);
+});
+
+test('a code counts once the server has said so; one that isn’t valid is remembered', async () => {
+  await press(first).answer;
+  const { orderId } = getShownBasket()!.pektoBasket!;
+  const shownCode = () => getShownBasket()?.pektoBasket?.promotionCode;
+  await applyPromotionCode({ orderId, promotionCode: 'NOTHING' }).answer;
+  expect(shownCode()).toMatchObject({ code: 'NOTHING', isValid: false });
+  await applyPromotionCode({ orderId, promotionCode: 'YELTO5' }).answer;
+  expect(shownCode()).toMatchObject({ code: 'YELTO5', isValid: true, discount: 5 });
+  await deletePromotionCode({ orderId }).answer;
+  expect(shownCode()?.code).toBeFalsy();
 });

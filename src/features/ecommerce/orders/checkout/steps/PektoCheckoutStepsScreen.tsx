@@ -12,6 +12,7 @@ import {
 import { useTranslation } from '@/i18n/useTranslation';
 import { useNavTitle } from '@/navigation/header/useNavHeader';
 import { afterInteractions } from '@/ui/afterInteractions';
+import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { HorizontalStepper } from '@/ui/steps/HorizontalStepper';
 import { useCheckoutSteps } from './useCheckoutSteps';
 
@@ -28,7 +29,8 @@ export function PektoCheckoutStepsScreen() {
   );
   useTrackCheckout();
   useEffect(() => () => useStore.getState().resetPektoCheckoutSlice(), []);
-  return <HorizontalStepper steps={useCheckoutSteps()} scrollEnabled={false} />;
+  const steps = useCheckoutSteps();
+  return steps ? <HorizontalStepper steps={steps} scrollEnabled={false} /> : <ActivityIndicator />;
 }
 
 function useTrackCheckout() {

@@ -1,19 +1,54 @@
-import { useMemo } from 'react';
+import { useMemo, useState } from 'react';
+import { usePektoBasket } from '@/features/ecommerce/basket';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Step } from '@/ui/steps/HorizontalStepper';
+import { PektoCheckoutForgottenFavorites } from '../missed/PektoCheckoutForgottenFavorites';
+import { PektoCheckoutMissedPromotions } from '../missed/PektoCheckoutMissedPromotions';
+import { usePektoForgottenFavorites } from '../missed/usePektoForgottenFavorites';
 import { PektoCheckoutSummary } from '../summary/PektoCheckoutSummary';
+import { PektoCheckoutStepFooter } from './PektoCheckoutStepFooter';
 
-/** The steps of this checkout, in their order. The order is placed at the last one. */
-export function useCheckoutSteps(): ReadonlyMap<string, Step> {
+type Steps = ReadonlyMap<string, Step>;
+
+/**
+ * The steps of this checkout, in their order; the order is placed at the last one. Nothing until all is known: a step
+ * that came or went later would push the customer off the page.
+ */
+export function useCheckoutSteps(): Steps | undefined {
   const { t } = useTranslation();
-  return useMemo(
-    () =>
-      new Map([
-        [
-          'summary',
-          { title: t('pekto:Checkout.Steps.Confirm'), renderStep: () => <PektoCheckoutSummary /> },
-        ],
-      ]),
-    [t],
+  const { forgottenFavorites, isLoading } = usePektoForgottenFavorites();
+  const { pektoBasket, isLoading: isBasketLoading } = usePektoBasket();
+  const hasMissedOffer = Boolean(
+    pektoBasket?.hasItemWithMissedPromotion || pektoBasket?.hasItemWithMissedPrice2,
   );
+  const [shown, setShown] = useState<{ favorites: boolean; promotions: boolean }>();
+  if (!shown && !isLoading && !isBasketLoading)
+    setShown({ favorites: forgottenFavorites.length > 0, promotions: hasMissedOffer });
+
+  return useMemo(() => {
+    if (!shown) return undefined;
+    const steps = new Map<string, Step>();
+    if (shown.favorites)
+      steps.set('forgotten-favorites', {
+        title: t('pekto:Checkout.Steps.NothingForgotten'),
+        renderStep: ({ onPressNextStep }) => (
+          <PektoCheckoutForgottenFavorites>
+            <PektoCheckoutStepFooter onPressNextStep={onPressNextStep} />
+          </PektoCheckoutForgottenFavorites>
+        ),
+      });
+    if (shown.promotions)
+      steps.set('missed-promos', {
+        title: t('pekto:Checkout.Steps.MissedPromos'),
+        renderStep: ({ onPressNextStep }) => (
+          <PektoCheckoutMissedPromotions>
+            <PektoCheckoutStepFooter onPressNextStep={onPressNextStep} />
+          </PektoCheckoutMissedPromotions>
+        ),
+      });
+    return steps.set('summary', {
+      title: t('pekto:Checkout.Steps.Confirm'),
+      renderStep: () => <PektoCheckoutSummary />,
+    });
+  }, [shown, t]);
 }

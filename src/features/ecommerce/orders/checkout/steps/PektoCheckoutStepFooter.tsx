@@ -1,0 +1,62 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { formatPriceAmount } from '@/app/numbers/formatPrice';
+import { makeTestID } from '@/app/testing/testId';
+import { PektoBasketPriceSummary, usePektoBasket } from '@/features/ecommerce/basket';
+import { useTranslation } from '@/i18n/useTranslation';
+import { BottomBar } from '@/ui/bars/BottomBar';
+import { useBottomSheetActions } from '@/ui/sheets/useBottomSheetActions';
+import { ToastDefaults } from '@/ui/toasts/ToastDefaults';
+import { usePektoForgottenFavorites } from '../missed/usePektoForgottenFavorites';
+import { useShowOrderLimitExceededBottomSheet } from '../sheets/useShowOrderLimitExceededBottomSheet';
+
+/** What the basket comes to by now, and the way to the next step. */
+export function PektoCheckoutStepFooter({ onPressNextStep }: { onPressNextStep: () => void }) {
+  const { t } = useTranslation();
+  const isFocused = useIsFocused();
+  const [height, setHeight] = useState(0);
+  const { showBottomSheet, closeBottomSheet } = useBottomSheetActions();
+  const { showOrderLimitExceededBottomSheet } = useShowOrderLimitExceededBottomSheet();
+  const { pektoBasket, isLoading, isRefetching, orderLimitExceededMessage } = usePektoBasket();
+  const isWaiting = usePektoForgottenFavorites().isLoading || isLoading || isRefetching;
+  if (!pektoBasket) return null;
+
+  const showSummary = () =>
+    showBottomSheet({
+      component: (
+        <PektoBasketPriceSummary
+          totalPriceWithoutDiscounts={pektoBasket.totalPriceWithoutDiscounts}
+          totalDiscount={pektoBasket.totalDiscount}
+          deliveryCost={pektoBasket.deliveryCost}
+          deliveryCostDiscount={pektoBasket.deliveryCostDiscount}
+          serviceCost={pektoBasket.serviceCost}
+          serviceCostDiscount={pektoBasket.serviceCostDiscount}
+          totalPrice={pektoBasket.totalPrice}
+          promotionCode={pektoBasket.promotionCode}
+          onUserAction={closeBottomSheet}
+        />
+      ),
+      props: { withHandle: false },
+    });
+  return (
+    <>
+      {isFocused && <ToastDefaults offset={height} />}
+      <BottomBar
+        headerCopy={`${formatPriceAmount({ amount: pektoBasket.totalPrice ?? 0 })}*`}
+        pressableIcon
+        onHeaderPress={showSummary}
+        isLoading={isWaiting}
+        isButtonDisabled={isWaiting}
+        buttonTitle={t('pekto:Checkout.Footer.PrimaryButton')}
+        onButtonPress={() =>
+          orderLimitExceededMessage
+            ? showOrderLimitExceededBottomSheet(orderLimitExceededMessage)
+            : onPressNextStep()
+        }
+        testID={makeTestID('continueButton')}
+        needsBottomSpacing
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      />
+    </>
+  );
+}
