@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import type { PektoCategoriesFlatQuery } from '@/api/schema';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { isNotNullish } from '@/app/helpers/values';
-import { PEKTO_ASSORTMENT_KEYS } from '@/features/ecommerce/basket';
+import { PEKTO_ASSORTMENT_KEYS, usePektoBasketContext } from '@/features/ecommerce/basket';
 import { pektoCategoriesFlatDocument } from '../operations';
 import { flatCategoryListToHierarchy } from './categoryTree';
 
@@ -18,6 +18,7 @@ const selectCategories = ({ pektoCategoriesFlat }: PektoCategoriesFlatQuery) =>
 
 /** One level of a catalogue's categories. The whole tree comes with the first question. */
 export function useAssortment({ catalogId, parentCategoryId, enabled = true }: AssortmentOptions) {
+  const context = usePektoBasketContext();
   const query = useCreateQuery({
     document: pektoCategoriesFlatDocument,
     queryKey: PEKTO_ASSORTMENT_KEYS.pektoAssortment,
@@ -32,7 +33,7 @@ export function useAssortment({ catalogId, parentCategoryId, enabled = true }: A
   );
   return {
     assortment,
-    isLoading: query.isLoading,
+    isLoading: query.isLoading || context.isLoading,
     isError: query.isLoadingError,
     refetch: query.refetch,
   };

@@ -6,6 +6,7 @@ import type { QueryKeyFor } from '@/app/cache/queryKeys';
 import { useCreateInfiniteQuery } from '@/app/cache/useCreateInfiniteQuery';
 import type { OperationDocument } from '@/app/cache/useRequest';
 import { DEFAULT_PAGE_SIZE } from '@/app/configuration/appConstants';
+import { usePektoBasketContext } from '@/features/ecommerce/basket';
 import { PektoYeltoBasicProduct, type YeltoBasicProduct } from '@/features/products';
 
 type ProductPage = {
@@ -29,8 +30,11 @@ const NONE: YeltoBasicProduct[] = [];
 export function useProductPages<Data, Variables extends object>({
   pageSize = DEFAULT_PAGE_SIZE,
   getPage,
+  enabled = true,
   ...request
 }: ProductPagesOptions<Data, Variables>) {
+  // The context says which catalogue. Until it has come, the list isn't empty but on its way.
+  const context = usePektoBasketContext();
   const select = useCallback(
     ({ pages }: InfiniteData<Data>) => ({
       products: pages.flatMap((page) =>
@@ -50,6 +54,7 @@ export function useProductPages<Data, Variables extends object>({
     PageParam | undefined
   >({
     ...request,
+    enabled: enabled && !context.isLoading,
     initialPageParam: undefined,
     getNextPageParam(last) {
       const pageInfo = getPage(last)?.pageInfo;
@@ -64,7 +69,7 @@ export function useProductPages<Data, Variables extends object>({
     /** Of all pages. */
     total: data?.total ?? 0,
     firstPage: data?.firstPage,
-    isLoading: query.isLoading,
+    isLoading: query.isLoading || (query.isPending && (context.isLoading || context.isRefetching)),
     /** There is nothing to show: the first page didn't come. */
     isError: query.isLoadingError,
     isRefetching: query.isRefetching,

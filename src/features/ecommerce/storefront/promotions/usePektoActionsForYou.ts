@@ -13,13 +13,13 @@ type Options = { orderBy?: PektoOrderBy; filterBy?: PektoFilterBy[] };
 
 /** Products with a promotion of the loyalty card. */
 export function usePektoActionsForYou(options: Options = {}) {
-  const context = usePektoBasketContext();
+  const { isRefetching } = usePektoBasketContext();
   const catalogue = useBasketCatalogue();
   return useProductPages({
     document: pektoActionsForYouDocument,
     queryKey: PEKTO_PROMOTIONS_KEYS.pektoActionsForYou,
     variables: { size: DEFAULT_PAGE_SIZE, ...catalogue, ...options },
-    enabled: !context.isLoading && !context.isRefetching && Boolean(catalogue.catalogId),
+    enabled: !isRefetching && Boolean(catalogue.catalogId),
     getPage: getSearchPage,
   });
 }

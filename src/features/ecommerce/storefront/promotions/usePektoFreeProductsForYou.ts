@@ -12,13 +12,13 @@ import { getSearchPage } from './productSearchPage';
 
 /** What the web shop gives away. */
 export function usePektoFreeProductsForYou() {
-  const context = usePektoBasketContext();
+  const { isRefetching } = usePektoBasketContext();
   const catalogue = useBasketCatalogue();
   const pages = useProductPages({
     document: pektoFreeProductsForYouDocument,
     queryKey: PEKTO_PROMOTIONS_KEYS.pektoFreeProductsForYou,
     variables: { size: DEFAULT_PAGE_SIZE, ...catalogue },
-    enabled: !context.isLoading && !context.isRefetching && Boolean(catalogue.catalogId),
+    enabled: !isRefetching && Boolean(catalogue.catalogId),
     getPage: getSearchPage,
   });
   const groups = useMemo(() => groupFreeProducts(pages.products), [pages.products]);
