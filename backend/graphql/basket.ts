@@ -321,7 +321,7 @@ function answerContext(context: Context) {
     },
     deliveryAddress: isDelivered ? address : null,
     orderableUntil: slot && closingTime(slot).toISOString(),
-    amendableUntil: isAmending && slot ? closingTime(slot).toISOString() : null,
+    amendableUntil: slot && closingTime(slot).toISOString(),
     isAmendingOrder: isAmending,
     amendableOrderIds: orders
       .get(sub)
