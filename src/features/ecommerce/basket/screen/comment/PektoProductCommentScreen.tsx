@@ -83,7 +83,7 @@ function ProductComment() {
               testID={makeTestID('saveButton')}
               onPress={form.submit}
             />
-            {productInBasket?.comment && (
+            {Boolean(productInBasket?.comment) && (
               <Button.Tertiary
                 title={t('pekto:ProductDetail.Comment.DeleteButton')}
                 titleStyle={styles.delete}

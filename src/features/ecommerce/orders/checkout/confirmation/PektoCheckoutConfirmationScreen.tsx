@@ -121,13 +121,13 @@ function Confirmation(order: PlacedOrder) {
           subtitle={formatHandoverPointDateTime(handoverPoint)}
           lines={1}
         />
-        {phoneNumber && (
+        {Boolean(phoneNumber) && (
           <PhoneNumberListItem
             phoneNumber={phoneNumber}
             isAlternativePhoneNumber={order.isAlternativePhoneNumber}
           />
         )}
-        {comment && <CommentListItem comment={comment} />}
+        {Boolean(comment) && <CommentListItem comment={comment ?? ''} />}
         {isHomeDelivery && <PracticalInfoListItem serviceType={serviceType} />}
         {hasCarrierTypes && serviceType === ServiceType.HomeDeliveryDriver && (
           <CarrierTypeListItem orderId={orderId} />
