@@ -40,10 +40,6 @@ export { usePektoRequireHandoverPointAlert } from './onboarding/usePektoRequireH
 export { PektoMaintenanceWrapper } from './shop/PektoMaintenanceWrapper';
 export {
   usePektoActions,
-  usePektoCheckoutActions,
-  usePektoCheckoutShowForgottenFavorites,
-  usePektoCheckoutShowMissedPromos,
-  usePektoMissedPrice2ProductIds,
   usePektoOrderDeadlineAlertShown,
   usePektoSelectBasketOrAmendShown,
 } from './state/accessors';

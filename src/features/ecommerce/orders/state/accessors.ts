@@ -6,18 +6,6 @@ export const usePektoMissedPrice2ProductIds = () =>
     setMissedPrice2ProductIds: state.setMissedPrice2ProductIds,
   }));
 
-export const usePektoCheckoutShowForgottenFavorites = () =>
-  useStore((state) => ({
-    showForgottenFavorites: state.showForgottenFavorites,
-    setShowForgottenFavorites: state.setShowForgottenFavorites,
-  }));
-
-export const usePektoCheckoutShowMissedPromos = () =>
-  useStore((state) => ({
-    showMissedPromos: state.showMissedPromos,
-    setShowMissedPromos: state.setShowMissedPromos,
-  }));
-
 export const usePektoCheckoutActions = () =>
   useStore((state) => ({ resetPektoCheckoutSlice: state.resetPektoCheckoutSlice }));
 

@@ -1,29 +1,19 @@
 import type { SliceCreator } from '@/app/store/slice';
 
-/** Steps that were part of this checkout once stay part of it. */
 type CheckoutState = {
+  /** Products that were near their second price when the customer came to the missed promotions. */
   missedPrice2ProductIds: string[];
-  showForgottenFavorites: boolean;
-  showMissedPromos: boolean;
 };
 
 export type PektoCheckoutSlice = CheckoutState & {
   setMissedPrice2ProductIds(ids: string[]): void;
-  setShowForgottenFavorites(isShown: boolean): void;
-  setShowMissedPromos(isShown: boolean): void;
   resetPektoCheckoutSlice(): void;
 };
 
-const INITIAL_STATE: CheckoutState = {
-  missedPrice2ProductIds: [],
-  showForgottenFavorites: false,
-  showMissedPromos: false,
-};
+const INITIAL_STATE: CheckoutState = { missedPrice2ProductIds: [] };
 
 export const pektoCheckoutSlice: SliceCreator<PektoCheckoutSlice> = (set) => ({
   ...INITIAL_STATE,
   setMissedPrice2ProductIds: (missedPrice2ProductIds) => set({ missedPrice2ProductIds }),
-  setShowForgottenFavorites: (showForgottenFavorites) => set({ showForgottenFavorites }),
-  setShowMissedPromos: (showMissedPromos) => set({ showMissedPromos }),
   resetPektoCheckoutSlice: () => set(INITIAL_STATE),
 });
