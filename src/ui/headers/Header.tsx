@@ -91,10 +91,10 @@ function HeaderBackButton({
 type HeaderIconProps = Omit<IconProps, 'style'> & { style?: StyleProp<ViewStyle> };
 
 function HeaderIcon({ style, ...props }: HeaderIconProps) {
-  const { styles } = useThemedStyles(themedStyles);
+  const { styles, theme } = useThemedStyles(themedStyles);
   return (
     <View style={[styles.icon, style]}>
-      <Icon testID="headerIcon" {...props} />
+      <Icon testID="headerIcon" color={theme.colors.colorNeutral900} {...props} />
     </View>
   );
 }
