@@ -49,7 +49,7 @@ function answerCostActions(type: OnlineType, catalogId: string, context: Context
   const { start, end } = promotionPeriod();
   return ONLINE_PROMOTIONS.filter((promotion) => promotion.type === type).map(
     ({ id, products, tiers }) => {
-      const { brand, technicalNumber, shelf } = products[0]!;
+      const { brand, shelf } = products[0]!;
       const { from } = tiers[0]!;
       const what = {
         nl: shelf.name.nl.toLowerCase(),
@@ -71,7 +71,7 @@ function answerCostActions(type: OnlineType, catalogId: string, context: Context
             context,
           ),
         ),
-        image: picture(`products/${technicalNumber}`, context),
+        image: picture(`posters/${id}`, context),
         brand,
         minQuantity: from,
         startDate: start,

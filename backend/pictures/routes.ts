@@ -2,6 +2,7 @@ import { HttpError, type HttpAnswer, type Route } from '../http/router.ts';
 import { findProduct } from '../world/products.ts';
 import { findRecipe } from '../world/recipes.ts';
 import { drawProduct } from './packages.ts';
+import { drawPoster } from './posters.ts';
 import { drawBareIcon, drawIcon, drawLogo, drawRecipe, drawScene, drawStore } from './scenes.ts';
 
 const ARTISTS: Record<string, (name: string) => string | null> = {
@@ -13,6 +14,7 @@ const ARTISTS: Record<string, (name: string) => string | null> = {
     const recipe = findRecipe(id);
     return recipe ? drawRecipe(recipe) : null;
   },
+  posters: drawPoster,
   scenes: drawScene,
   stories: drawScene,
   icons: drawIcon,
