@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { illustrationsErrorNotFound } from '@/theme/illustrations/pictures';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '@/ui/buttons/Button';
 import { CTAModal } from '@/ui/modals/CTAModal';
 
@@ -10,6 +11,7 @@ import { CTAModal } from '@/ui/modals/CTAModal';
 export function PektoProductNotFoundScreen() {
   const { t } = useTranslation();
   const navigation = useNavigation();
+  const { styles } = useThemedStyles(themedStyles);
   const { top } = useSafeAreaInsets();
   const goToShop = () =>
     navigation.reset({
@@ -45,8 +47,13 @@ export function PektoProductNotFoundScreen() {
           title={t('errors:Pekto.ProductDetails.ProductNotFound.PrimaryButton')}
           testID={makeTestID('goBack')}
           onPress={goToShop}
+          containerStyle={styles.button}
         />
       }
     />
   );
 }
+
+const themedStyles = ThemedStyleSheet.create(({ spacing }) => ({
+  button: { marginHorizontal: spacing.m },
+}));
