@@ -4,3 +4,4 @@
  */
 export { BottomSheet } from './sheets/BottomSheet';
 export { Toast } from './toasts/Toast';
+export { ToastHost } from './toasts/ToastHost';
