@@ -12,19 +12,22 @@ export function PektoLandingPageText({ title, text }: { title: string; text: str
   const { styles, theme } = useThemedStyles(themedStyles);
   const style = `body{font-family:"Trebuchet MS",sans-serif;color:${theme.colors.colorNeutral900}}`;
   return (
-    <View style={styles.block}>
+    <View>
       <BlockTitle title={title} />
-      <HtmlView
-        html={formatHtml({ html: text, style })}
-        title={title}
-        initialHeight={INITIAL_HEIGHT}
-        onOpenLink={(link) => void openUrl(link)}
-        userAgent={APP_USER_AGENT}
-      />
+      <View style={styles.page}>
+        <HtmlView
+          html={formatHtml({ html: text, style })}
+          title={title}
+          initialHeight={INITIAL_HEIGHT}
+          onOpenLink={(link) => void openUrl(link)}
+          userAgent={APP_USER_AGENT}
+        />
+      </View>
     </View>
   );
 }
 
 const themedStyles = ThemedStyleSheet.create(({ spacing }) => ({
-  block: { paddingHorizontal: spacing.s },
+  /** It brings as much again itself. */
+  page: { paddingHorizontal: spacing.s },
 }));

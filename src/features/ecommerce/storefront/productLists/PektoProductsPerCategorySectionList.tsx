@@ -32,6 +32,7 @@ export const PektoProductsPerCategorySectionList = memo(
               product={item}
               position={index}
               trackedProductList={trackedProductList}
+              hidePreviouslyBought
             />
           )}
           ListHeaderComponent={ListHeaderComponent}

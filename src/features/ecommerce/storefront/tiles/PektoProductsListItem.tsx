@@ -25,6 +25,8 @@ export type PektoProductsListItemProps = LookOfTile & {
   trackedProductList?: string;
   /** Where a press on the tile counts for another list. */
   trackedClickList?: string;
+  /** Says nothing new where everything was bought before. */
+  hidePreviouslyBought?: boolean;
 };
 
 /** A tile that works on the customer's basket and favourites. It needs a `PektoProductTilesProvider` around its list. */
@@ -33,6 +35,7 @@ export const PektoProductsListItem = memo(function PektoProductsListItem({
   position,
   trackedProductList,
   trackedClickList = trackedProductList,
+  hidePreviouslyBought = false,
   ...look
 }: PektoProductsListItemProps) {
   const tile = usePektoProductTile({
@@ -49,7 +52,7 @@ export const PektoProductsListItem = memo(function PektoProductsListItem({
       productInBasket={tile.productInBasket}
       isAddingToBasket={tile.isAddingToBasket}
       isFavorite={tile.isFavorite}
-      hasPreviouslyBoughtProduct={hasPreviouslyBought(product.id)}
+      hasPreviouslyBoughtProduct={!hidePreviouslyBought && hasPreviouslyBought(product.id)}
       onPress={tile.handlePressTile}
       onFavorite={tile.handleOnPressFavorite}
       onPressActionButton={tile.handlePressActionButton}
