@@ -56,6 +56,7 @@ function ProductComment() {
         )}
         testID={makeTestID('commentInput')}
         inputContainerStyle={styles.area}
+        style={styles.field}
       />
       {!readOnly && (
         <>
@@ -102,6 +103,7 @@ const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   screen: { flex: 1, backgroundColor: colors.colorNeutral000 },
   content: { gap: spacing.m, padding: spacing.m },
   area: { height: 188 },
+  field: { marginTop: 0, marginHorizontal: 0 },
   remember: { paddingHorizontal: 0 },
   buttons: { flex: 1, justifyContent: 'flex-end', gap: spacing.s },
   delete: { color: colors.colorNeutral600 },

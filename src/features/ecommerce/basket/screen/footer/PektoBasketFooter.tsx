@@ -1,4 +1,5 @@
-import { memo } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { memo, useState } from 'react';
 import { formatPriceAmount } from '@/app/numbers/formatPrice';
 import { makeTestID } from '@/app/testing/testId';
 import {
@@ -11,6 +12,8 @@ import type { YeltoBasicProduct } from '@/features/products';
 import type { TextKey } from '@/i18n/textKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { BottomBar } from '@/ui/bars/BottomBar';
+import { ToastDefaults } from '@/ui/toasts/ToastDefaults';
+import { useToastOffset } from '@/ui/toasts/useToastOffset';
 import type { PektoBasket } from '../../domain/basketLine';
 import { isHomeDeliveryService } from '../../domain/isHomeDeliveryService';
 import type { usePektoBasketData } from '../usePektoBasketData';
@@ -62,27 +65,35 @@ export const PektoBasketFooter = memo(function PektoBasketFooter({
     orderId,
   });
   const showPriceSummary = useShowPriceSummary();
+  const isFocused = useIsFocused();
+  const belowTheBar = useToastOffset();
+  const [height, setHeight] = useState(0);
 
   return (
-    <BottomBar
-      headerCopy={`${formatPriceAmount({ amount: totalPrice ?? 0 })}*`}
-      subtitle={
-        showOrderDeadlineCountdown
-          ? t('pekto:Basket.Footer.OrderCountdown', { minutes: minutesUntilOrderDeadline })
-          : undefined
-      }
-      pressableIcon
-      onHeaderPress={() => showPriceSummary(pektoBasket)}
-      isLoading={isLoadingBasket}
-      buttonTitle={t(getTitle(isAmendingOrder, isHomeDeliveryService(handoverPoint?.serviceType)))}
-      buttonIcon={isAmendingOrder ? 'FunctionalCheck' : 'FunctionalCartCheckout'}
-      onButtonPress={
-        isAmendingOrder ? () => void handleCheckoutAmendableOrder() : handleCheckoutNewOrder
-      }
-      isButtonDisabled={isAmendingOrder && isCheckingOutAmendableOrder}
-      testID={makeTestID('confirmButton')}
-      needsBottomSpacing
-    />
+    <>
+      {isFocused && <ToastDefaults offset={belowTheBar + height} />}
+      <BottomBar
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        headerCopy={`${formatPriceAmount({ amount: totalPrice ?? 0 })}*`}
+        subtitle={
+          showOrderDeadlineCountdown
+            ? t('pekto:Basket.Footer.OrderCountdown', { minutes: minutesUntilOrderDeadline })
+            : undefined
+        }
+        pressableIcon
+        onHeaderPress={() => showPriceSummary(pektoBasket)}
+        isLoading={isLoadingBasket}
+        buttonTitle={t(
+          getTitle(isAmendingOrder, isHomeDeliveryService(handoverPoint?.serviceType)),
+        )}
+        buttonIcon={isAmendingOrder ? 'FunctionalCheck' : 'FunctionalCartCheckout'}
+        onButtonPress={
+          isAmendingOrder ? () => void handleCheckoutAmendableOrder() : handleCheckoutNewOrder
+        }
+        isButtonDisabled={isAmendingOrder && isCheckingOutAmendableOrder}
+        testID={makeTestID('confirmButton')}
+      />
+    </>
   );
 });
 

@@ -69,6 +69,7 @@ export function EnterPromotionCode({ orderId, code }: EnterPromotionCodeProps) {
               {...field}
               value={value}
               isError={Boolean(shownError)}
+              style={styles.field}
               subLabel={shownError}
               onChangeText={onChange}
               label={t('pekto:Basket.PromotionCode.Enter.Input.Label')}
@@ -109,4 +110,5 @@ export function EnterPromotionCode({ orderId, code }: EnterPromotionCodeProps) {
 
 const themedStyles = ThemedStyleSheet.create(({ spacing }) => ({
   content: { gap: spacing.m, padding: spacing.m },
+  field: { marginTop: 0, marginHorizontal: 0 },
 }));

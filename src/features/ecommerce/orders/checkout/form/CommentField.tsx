@@ -37,7 +37,8 @@ export function CommentField({ form, isAmend = false }: CommentFieldProps) {
               'accessibility:Shops.Pekto.Checkout.Summary.HomeDelivery.Comment.TextArea.AccessibilityLabel.AccessibilityHint',
             )}
             subLabel={`${comment.length}/${COMMENT_MAX_LENGTH} ${t('pekto:Checkout.Summary.HomeDelivery.Comment.Subtitle')}`}
-            containerStyle={styles.input}
+            inputContainerStyle={styles.input}
+            style={styles.inner}
           />
         </View>
       ) : (
@@ -50,4 +51,5 @@ export function CommentField({ form, isAmend = false }: CommentFieldProps) {
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   field: { padding: spacing.m, backgroundColor: colors.colorNeutral000 },
   input: { height: 188 },
+  inner: { marginTop: 0, marginHorizontal: 0 },
 }));

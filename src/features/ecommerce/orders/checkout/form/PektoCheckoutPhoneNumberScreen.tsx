@@ -36,6 +36,7 @@ export function PektoCheckoutPhoneNumberScreen() {
               countryCode={countryCode}
               onCountryCodeChange={(code) => form.setValue('countryCode', code)}
               subLabel={error}
+              style={styles.field}
               testID={makeTestID('phoneInput')}
             />
           )}
@@ -85,5 +86,6 @@ function usePhoneForm() {
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   screen: { flex: 1, backgroundColor: colors.colorNeutral000 },
   content: { padding: spacing.m },
+  field: { marginHorizontal: 0 },
   footer: { padding: spacing.m },
 }));

@@ -7,6 +7,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { BottomBar } from '@/ui/bars/BottomBar';
 import { useBottomSheetActions } from '@/ui/sheets/useBottomSheetActions';
 import { ToastDefaults } from '@/ui/toasts/ToastDefaults';
+import { useToastOffset } from '@/ui/toasts/useToastOffset';
 import { usePektoForgottenFavorites } from '../missed/usePektoForgottenFavorites';
 import { useShowOrderLimitExceededBottomSheet } from '../sheets/useShowOrderLimitExceededBottomSheet';
 
@@ -15,6 +16,7 @@ export function PektoCheckoutStepFooter({ onPressNextStep }: { onPressNextStep: 
   const { t } = useTranslation();
   const isFocused = useIsFocused();
   const [height, setHeight] = useState(0);
+  const belowTheBar = useToastOffset();
   const { showBottomSheet, closeBottomSheet } = useBottomSheetActions();
   const { showOrderLimitExceededBottomSheet } = useShowOrderLimitExceededBottomSheet();
   const { pektoBasket, isLoading, isRefetching, orderLimitExceededMessage } = usePektoBasket();
@@ -40,7 +42,7 @@ export function PektoCheckoutStepFooter({ onPressNextStep }: { onPressNextStep: 
     });
   return (
     <>
-      {isFocused && <ToastDefaults offset={height} />}
+      {isFocused && <ToastDefaults offset={belowTheBar + height} />}
       <BottomBar
         headerCopy={`${formatPriceAmount({ amount: pektoBasket.totalPrice ?? 0 })}*`}
         pressableIcon
