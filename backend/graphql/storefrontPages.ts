@@ -74,8 +74,12 @@ export const storefrontPageResolvers = {
         id: `${id}-${index + 1}`,
         title: say(title, context),
         image: picture(`stories/${id}-${index + 1}`, context),
-        link: 'yeltomxs://pekto/all-actions',
-        cta: say(text('Bekijk de acties', 'Voir les actions', 'See the offers'), context),
+        ...(index === 0
+          ? {
+              link: 'yeltomxs://pekto/all-actions',
+              cta: say(text('Bekijk de acties', 'Voir les actions', 'See the offers'), context),
+            }
+          : { link: 'yeltomxs://pekto/recipes', cta: null }),
       })),
     })),
 };
@@ -124,6 +128,22 @@ function landingPage(id: string, context: Context) {
       : []),
     {
       id: `${id}-5`,
+      type: 'multiImages',
+      title: say(text('Ook de moeite', 'À découvrir aussi', 'Also worth a look'), context),
+      content: {
+        __typename: 'LandingPageMultiImagesContent',
+        items: Object.entries(PAGES)
+          .filter(([other]) => other !== id)
+          .map(([other, { scene, title }]) => ({
+            id: other,
+            image: picture(`scenes/${scene}`, context),
+            link: other,
+            text: say(title, context),
+          })),
+      },
+    },
+    {
+      id: `${id}-6`,
       type: 'CTA',
       title: null,
       content: {
