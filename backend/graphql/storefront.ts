@@ -12,6 +12,7 @@ import {
   salesRank,
   type Product,
 } from '../world/products.ts';
+import { webCategoryId } from '../world/webCategories.ts';
 import { findByWebId, webId, webProducts } from '../world/webShop.ts';
 import { say, signedIn, type Context } from './context.ts';
 import { answerPektoProduct, isAvailableOnline } from './pektoProductAnswer.ts';
@@ -31,9 +32,10 @@ export const storefrontResolvers = {
       const shelves = department.shelves.filter((shelf) =>
         products.some((product) => product.shelf === shelf),
       );
+      const rootId = webCategoryId(department, catalogId);
       return [
         {
-          id: department.id,
+          id: rootId,
           name: department.name,
           parentIdsV2: [],
           subCategoriesIds: shelves.map(({ id }) => id),
@@ -41,7 +43,7 @@ export const storefrontResolvers = {
         ...shelves.map(({ id, name }) => ({
           id,
           name,
-          parentIdsV2: [department.id],
+          parentIdsV2: [rootId],
           subCategoriesIds: [],
         })),
       ];
@@ -58,7 +60,11 @@ export const storefrontResolvers = {
   ) =>
     answerListing(
       webProducts(listing.catalogId)
-        .filter((product) => isIn(product, categoryId))
+        .filter(
+          (product) =>
+            isIn(product, categoryId) ||
+            webCategoryId(product.department, listing.catalogId) === categoryId,
+        )
         .toSorted(bySales),
       listing,
       context,
