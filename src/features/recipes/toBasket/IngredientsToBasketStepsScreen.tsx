@@ -1,4 +1,4 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useMemo, useState } from 'react';
 import { PektoOnboardedGuard } from '@/features/ecommerce/orders';
 import {
@@ -14,11 +14,14 @@ import type { Step } from '@/ui/steps/HorizontalStepper';
 import { IngredientsToPektoBasketVerifyStep } from './IngredientsToPektoBasketVerifyStep';
 
 /** Orders what a recipe needs. */
-export const IngredientsToBasketStepsScreen = () => (
-  <PektoOnboardedGuard>
-    <IngredientsToBasketSteps />
-  </PektoOnboardedGuard>
-);
+export function IngredientsToBasketStepsScreen() {
+  const navigation = useNavigation();
+  return (
+    <PektoOnboardedGuard onClose={navigation.goBack}>
+      <IngredientsToBasketSteps />
+    </PektoOnboardedGuard>
+  );
+}
 
 function IngredientsToBasketSteps() {
   const { t } = useTranslation();

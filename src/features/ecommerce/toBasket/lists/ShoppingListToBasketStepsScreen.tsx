@@ -19,11 +19,14 @@ import { ShoppingListToBasketVerifyStep } from './ShoppingListToBasketVerifyStep
 import { useShoppingListInfo } from './useShoppingListInfo';
 
 /** Orders what stands on a shopping list. */
-export const ShoppingListToBasketStepsScreen = () => (
-  <PektoOnboardedGuard>
-    <ShoppingListToBasketSteps />
-  </PektoOnboardedGuard>
-);
+export function ShoppingListToBasketStepsScreen() {
+  const navigation = useNavigation();
+  return (
+    <PektoOnboardedGuard onClose={navigation.goBack}>
+      <ShoppingListToBasketSteps />
+    </PektoOnboardedGuard>
+  );
+}
 
 function ShoppingListToBasketSteps() {
   const { t } = useTranslation();
