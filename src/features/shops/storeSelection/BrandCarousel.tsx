@@ -12,12 +12,13 @@ export function BrandCarousel({ brand }: { brand: Brand }) {
   useLightStatusBar({ isTranslucent: true });
 
   function complete() {
-    if (brand.name === 'dkm') return brand.completeCarousel();
-    navigation.goBack();
-    brand.completeCarousel();
     const { heldAction } = brand;
+    brand.completeCarousel();
+    // Without one the slides lie over a screen that is there already, such as the brand's list.
+    if (brand.name === 'dkm' || !heldAction) return;
+    navigation.goBack();
     brand.holdAction(null);
-    heldAction?.();
+    heldAction();
   }
   return (
     <ThemeProvider theme={brand.name}>
