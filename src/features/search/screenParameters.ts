@@ -1,4 +1,5 @@
 import type { ProductFacet } from './filters/facets';
+import type { ProductFacet as PektoProductFacet } from './webShop/filters/useProductFacets';
 import type { UniversalSearchState } from './state/productSearchSlice';
 
 /** What each search screen may be told by who opens it. */
@@ -25,6 +26,7 @@ declare module '@/navigation/routeParameters' {
       inActions?: boolean;
       selectedFacet: ProductFacet;
     };
+    PEKTO_PRODUCT_FILTER_SUBCATEGORY_SCREEN: { selectedFilter: PektoProductFacet };
     RILO_PRODUCT_SEARCH_SCREEN: (Start & { showPromotionsOnly?: boolean }) | undefined;
   }
 }

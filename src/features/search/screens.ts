@@ -31,6 +31,21 @@ export const screens: FeatureScreens = {
         (file) => file.DKMProductSubCategoryFilterScreen,
       ),
     ),
+    PEKTO_PRODUCT_FILTER_SEARCH_SCREEN: lazyScreen(() =>
+      import('./webShop/filters/PektoProductFilterScreens').then(
+        (file) => file.PektoProductFilterSearchScreen,
+      ),
+    ),
+    PEKTO_PRODUCT_FILTER_ASSORTMENT_SCREEN: lazyScreen(() =>
+      import('./webShop/filters/PektoProductFilterScreens').then(
+        (file) => file.PektoProductFilterAssortmentScreen,
+      ),
+    ),
+    PEKTO_PRODUCT_FILTER_SUBCATEGORY_SCREEN: lazyScreen(() =>
+      import('./webShop/filters/PektoProductFilterSubcategoryScreen').then(
+        (file) => file.PektoProductFilterSubcategoryScreen,
+      ),
+    ),
     RILO_PRODUCT_SEARCH_SCREEN: lazyScreen(() =>
       import('./secondBrand/RiloProductSearchScreen').then((file) => file.RiloProductSearchScreen),
     ),
@@ -78,6 +93,11 @@ export const screens: FeatureScreens = {
     ModalTransversalSearchNavigator: lazyScreen(() =>
       import('./acrossBrands/ModalTransversalSearchFrame').then(
         (file) => file.ModalTransversalSearchFrame,
+      ),
+    ),
+    PektoProductFilterNavigator: lazyScreen(() =>
+      import('./webShop/filters/PektoProductFilterFrame').then(
+        (file) => file.PektoProductFilterFrame,
       ),
     ),
     DKMProductFilterNavigator: lazyScreen(() =>

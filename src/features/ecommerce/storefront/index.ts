@@ -51,3 +51,4 @@ export { usePektoProductsByCommercialArticleNumber } from './landing/usePektoPro
 export { isPektoWelcomeDue } from './welcome/isPektoWelcomeDue';
 export { usePektoLastOrderProducts } from './data/usePektoLastOrderProducts';
 export { usePektoMarketingLists } from './data/usePektoMarketingLists';
+export { pektoProductsByCategoryIdDocument } from './operations';

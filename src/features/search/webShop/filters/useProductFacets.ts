@@ -1,0 +1,93 @@
+import { keepPreviousData } from '@tanstack/react-query';
+import { useEffect } from 'react';
+import type {
+  PektoBoostedProductSearchBySearchTermQuery,
+  PektoProductsByCategoryIdQuery,
+} from '@/api/schema';
+import { useCreateQuery } from '@/app/cache/useCreateQuery';
+import { DEFAULT_PAGE_SIZE } from '@/app/configuration/appConstants';
+import { isNotNullish } from '@/app/helpers/values';
+import {
+  PEKTO_ASSORTMENT_KEYS,
+  PEKTO_PRODUCT_SEARCH_KEYS,
+  useBasketCatalogue,
+} from '@/features/ecommerce/basket';
+import {
+  pektoProductsByCategoryIdDocument,
+  transformFilters,
+  usePektoProductFilterActions,
+  usePektoProductFilters,
+  usePektoProductPromoTypeFilter,
+} from '@/features/ecommerce/storefront';
+import { pektoBoostedProductSearchBySearchTermDocument } from '../../operations';
+
+type Answer = NonNullable<PektoProductsByCategoryIdQuery['pektoProductsByCategoryId']>;
+export type ProductFacet = NonNullable<NonNullable<Answer['availableFilters']>[number]>;
+
+/** Which products would be left with what is being chosen. */
+function usePendingVariables() {
+  const promoType = usePektoProductPromoTypeFilter();
+  return {
+    ...useBasketCatalogue(),
+    size: DEFAULT_PAGE_SIZE,
+    filterBy: transformFilters(usePektoProductFilters()),
+    filterByPromoType: promoType ? [promoType] : [],
+  };
+}
+
+const selectFoundBySearch = (data: PektoBoostedProductSearchBySearchTermQuery) =>
+  data.pektoBoostedProductSearchBySearchTerm;
+const selectFoundInCategory = (data: PektoProductsByCategoryIdQuery) =>
+  data.pektoProductsByCategoryId;
+
+export function usePektoSearchFilters({ searchTerm }: { searchTerm: string }) {
+  const variables = usePendingVariables();
+  return useFacets(
+    useCreateQuery({
+      document: pektoBoostedProductSearchBySearchTermDocument,
+      queryKey: PEKTO_PRODUCT_SEARCH_KEYS.pektoBoostedProductSearchBySearchTerm,
+      // What the customer likes changes the order of the products, not their number.
+      variables: { ...variables, searchTerm, favoritesId: [], top250Id: [] },
+      enabled: Boolean(variables.catalogId),
+      select: selectFoundBySearch,
+      placeholderData: keepPreviousData,
+    }),
+  );
+}
+
+type Category = { categoryId: string; isIntermediateCategory: boolean };
+
+export function usePektoAssortmentFilters(category: Category) {
+  const variables = usePendingVariables();
+  return useFacets(
+    useCreateQuery({
+      document: pektoProductsByCategoryIdDocument,
+      queryKey: PEKTO_ASSORTMENT_KEYS.pektoAssortmentFilters,
+      variables: { ...variables, ...category },
+      enabled: Boolean(variables.catalogId),
+      select: selectFoundInCategory,
+      placeholderData: keepPreviousData,
+    }),
+  );
+}
+
+type Found = Pick<Answer, 'availableFilters'> & { pageInfo?: { total?: number | null } | null };
+
+type Query = { data?: Found | null; isLoading: boolean; isPlaceholderData: boolean };
+
+/** The button below all filter screens shows how many products there would be. */
+function useFacets({ data, ...query }: Query) {
+  // The kinds stay on the screen while the products are counted anew.
+  const isLoading = query.isLoading || query.isPlaceholderData;
+  const { setIsLoading, setTotal } = usePektoProductFilterActions();
+  const promoType = usePektoProductPromoTypeFilter();
+  const total = data?.pageInfo?.total ?? 0;
+  useEffect(() => setTotal(total), [setTotal, total]);
+  useEffect(() => setIsLoading(isLoading), [isLoading, setIsLoading]);
+  const facets = (data?.availableFilters ?? []).filter(isNotNullish);
+  return {
+    isLoading,
+    // Among promotions nobody needs to look for promotions.
+    facets: promoType ? facets.filter(({ value }) => value !== 'y_offers') : facets,
+  };
+}
