@@ -17,6 +17,7 @@ test.each([
   ['yogurt', /^Yoghurt/],
   ['chocolde', /chocolade/i],
   ['Harvel spaghetti', /^Spaghetti$/],
+  ['Merkloos wortelen 1 kg', /wortelen$/i],
 ])('who types “%s” finds %s first', (term, name) => {
   const [first, second] = searchProducts(PRODUCTS, term);
   expect(first?.name.nl).toMatch(name);

@@ -98,20 +98,29 @@ function distance({ heads, name, side, brand, shelf }: Words, wanted: Word): num
   return begins(side, wanted) || ends(name, wanted) ? 7 : Infinity;
 }
 
-/** Products that answer to every word, the closest first, then the best-selling. */
+/**
+ * Products that answer to every word, the closest first, then the best-selling. A whole description, with a brand that
+ * isn't sold here, finds those that answer to most of it.
+ */
 export function searchProducts(products: readonly Product[], term: string): Product[] {
   const wanted = split(correctTerm(products, term) ?? term);
-  return products
-    .map((product) => {
-      const words = wordsOf(product);
-      return { product, far: wanted.reduce((sum, word) => sum + distance(words, word), 0) };
-    })
-    .filter(({ far }) => far < Infinity)
+  const answers = products.map((product) => {
+    const words = wordsOf(product);
+    const known = wanted.map((word) => distance(words, word)).filter((far) => far < Infinity);
+    return { product, known: known.length, far: known.reduce((sum, far) => sum + far, 0) };
+  });
+  const most = Math.max(0, ...answers.map(({ known }) => known));
+  if (most === 0 || (most < wanted.length && wanted.length < DESCRIPTION)) return [];
+  return answers
+    .filter(({ known }) => known === most)
     .toSorted(
       (one, other) => one.far - other.far || salesRank(one.product) - salesRank(other.product),
     )
     .map(({ product }) => product);
 }
+
+/** In words. A shorter term is answered whole or not at all. */
+const DESCRIPTION = 3;
 
 /** The term without its typing errors: one in each word that no product knows. Null when there is nothing to mend. */
 export function correctTerm(products: readonly Product[], term: string): string | null {
