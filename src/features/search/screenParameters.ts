@@ -26,6 +26,16 @@ declare module '@/navigation/routeParameters' {
       inActions?: boolean;
       selectedFacet: ProductFacet;
     };
+    PEKTO_PRODUCT_SEARCH_SCREEN:
+      | (Start & {
+          showPromotionsOnly?: boolean;
+          /** Searched for at once. */
+          searchTerm?: string;
+          shouldDisableTrackEvent?: boolean;
+          /** Whoever fills the basket from here needn't be told about each product. */
+          isAddToBasketPanel?: boolean;
+        })
+      | undefined;
     PEKTO_PRODUCT_FILTER_SUBCATEGORY_SCREEN: { selectedFilter: PektoProductFacet };
     RILO_PRODUCT_SEARCH_SCREEN: (Start & { showPromotionsOnly?: boolean }) | undefined;
   }

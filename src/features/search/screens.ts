@@ -31,6 +31,9 @@ export const screens: FeatureScreens = {
         (file) => file.DKMProductSubCategoryFilterScreen,
       ),
     ),
+    PEKTO_PRODUCT_SEARCH_SCREEN: lazyScreen(() =>
+      import('./webShop/PektoProductSearchScreen').then((file) => file.PektoProductSearchScreen),
+    ),
     PEKTO_PRODUCT_FILTER_SEARCH_SCREEN: lazyScreen(() =>
       import('./webShop/filters/PektoProductFilterScreens').then(
         (file) => file.PektoProductFilterSearchScreen,

@@ -52,3 +52,5 @@ export { isPektoWelcomeDue } from './welcome/isPektoWelcomeDue';
 export { usePektoLastOrderProducts } from './data/usePektoLastOrderProducts';
 export { usePektoMarketingLists } from './data/usePektoMarketingLists';
 export { pektoProductsByCategoryIdDocument } from './operations';
+export { useFilterButton } from './filters/useFilterButton';
+export { useFreshFilters } from './filters/useFreshFilters';

@@ -1,7 +1,6 @@
 import type { ComponentProps } from 'react';
 import type { PektoBasketItem } from '@/features/ecommerce/basket';
 import type { YeltoBasicProduct } from '@/features/products';
-import type { UniversalSearchState } from '@/features/search';
 import { lazyScreen } from '@/navigation/lazyScreen';
 import type { FeatureScreens, Frame } from '@/navigation/registry';
 import type { PektoCostActionTypes } from './costActions/costActionKinds';
@@ -27,14 +26,6 @@ declare module '@/navigation/routeParameters' {
     PEKTO_MARKETING_LIST_PRODUCTS_SCREEN: { listName?: string; listId?: string };
     PEKTO_COMBINE_PROMOTIONS_SCREEN: PromotionAddress;
     PEKTO_COST_ACTION_SCREEN: PromotionAddress & { type: PektoCostActionTypes };
-    PEKTO_PRODUCT_SEARCH_SCREEN:
-      | {
-          showPromotionsOnly?: boolean;
-          searchState?: UniversalSearchState;
-          /** Opened from the basket, which needs no notice of what comes in. */
-          isAddToBasketPanel?: boolean;
-        }
-      | undefined;
     PEKTO_PRODUCT_FILTER_SEARCH_SCREEN: { searchTerm: string };
     PEKTO_PRODUCT_FILTER_ASSORTMENT_SCREEN: {
       categoryId: string;

@@ -1,11 +1,11 @@
 import { PektoOnboardedGuard } from '@/features/ecommerce/orders';
 import { DkmOnboardedGuard, RiloOnboardedGuard } from '@/features/shops';
-import { NotBuiltScreen } from '@/navigation/NotBuiltScreen';
 import { ThemeProvider } from '@/theme/ThemeProvider';
 import { DKMProductSearchResultsView } from '../mainBrand/DKMProductSearchResultsView';
 import { RiloProductSearchResultsView } from '../secondBrand/RiloProductSearchResultsView';
 import { SearchTypes } from '../state/productSearchSlice';
 import { useProductSearchBelow } from '../state/useProductSearch';
+import { PektoProductSearchResultsView } from '../webShop/PektoProductSearchResultsView';
 import { TransversalSearchTransversalResultsView } from './TransversalSearchTransversalResultsView';
 import type { SearchedShop } from './useShopSelector';
 
@@ -49,8 +49,7 @@ export function TransversalSearchResultsView({
       return (
         <PektoOnboardedGuard onClose={onClose}>
           <ThemeProvider theme="pekto">
-            {/* The web shop's own results come with its search. */}
-            <NotBuiltScreen />
+            <PektoProductSearchResultsView {...search} onClear={() => resetSearch()} />
           </ThemeProvider>
         </PektoOnboardedGuard>
       );

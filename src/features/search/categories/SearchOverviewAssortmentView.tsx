@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import type { CategoryType } from '@/api/schema';
 import { ellipsize } from '@/app/text/ellipsize';
 import { Icon } from '@/theme/icons/Icon';
+import type { IconSource } from '@/theme/icons/iconSource';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { PressableArea } from '@/ui/buttons/PressableArea';
 import { SwimlaneLoader } from '@/ui/loaders/SwimlaneLoader';
@@ -11,7 +12,13 @@ import { Text } from '@/ui/text/Text';
 import { CategorySwimlaneLoaders } from './CategorySwimlaneLoaders';
 import { getCategoryIcon } from './categoryIcons';
 
-type RootCategory = { id: string; name?: string | null; categoryType?: CategoryType | null };
+type RootCategory = {
+  id: string;
+  name?: string | null;
+  categoryType?: CategoryType | null;
+  /** Where the shop has pictures of its own. */
+  icon?: IconSource;
+};
 
 type SearchOverviewAssortmentViewProps = {
   isLoading: boolean;
@@ -61,7 +68,7 @@ export const SearchOverviewAssortmentView = memo(function SearchOverviewAssortme
 
 function CategoryTile({ category, onPress }: { category: RootCategory; onPress: () => void }) {
   const { styles, theme } = useThemedStyles(themedStyles);
-  const { name, categoryType } = category;
+  const { name, categoryType, icon } = category;
   return (
     <PressableArea
       accessibilityRole="button"
@@ -71,7 +78,7 @@ function CategoryTile({ category, onPress }: { category: RootCategory; onPress: 
     >
       <View style={styles.circle}>
         <Icon
-          source={categoryType ? getCategoryIcon(categoryType) : 'CategoryPlaceholder'}
+          source={icon ?? (categoryType ? getCategoryIcon(categoryType) : 'CategoryPlaceholder')}
           size={4 * theme.metrics.gridSize}
           color={theme.colors.colorNeutral600}
         />

@@ -59,3 +59,19 @@ export function useRiloBarcodeScannerNavigation() {
     },
   };
 }
+
+export function usePektoBarcodeScannerNavigation() {
+  const navigation = useNavigation();
+  const canScan = useCanScan();
+  return {
+    async navigateToBarcodeScan() {
+      const screen = (await canScan())
+        ? 'PEKTO_PRODUCT_SEARCH_BY_BARCODE_SCREEN'
+        : 'PEKTO_PRODUCT_SEARCH_MANUALLY_BY_BARCODE_SCREEN';
+      navigation.navigate('MODAL_NAVIGATOR', {
+        screen: 'MODAL_PEKTO_BARCODE_NAVIGATOR',
+        params: { screen },
+      });
+    },
+  };
+}

@@ -2,30 +2,53 @@ import { keepPreviousData } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { EnsignCountryCode } from '@/api/schema/enums';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
+import { PEKTO_PRODUCT_SEARCH_KEYS, useBasketCatalogue } from '@/features/ecommerce/basket';
 import { PRODUCT_KEYS } from '@/features/products';
-import { productSearchSuggestionsDocument } from '../operations';
+import {
+  pektoProductSearchSuggestionsDocument,
+  productSearchSuggestionsDocument,
+} from '../operations';
 
 /** How long a customer pauses before we take the term for finished. */
 const PAUSE = 700;
 
 const NONE: string[] = [];
 
-/** What others search for that begins like the term. All searches ask the main brand. */
-export function useProductSearchSuggestions({ searchTerm = '' }: { searchTerm?: string }) {
+type Search = {
+  searchTerm?: string;
+  /** Asks the customer's web shop; all other searches ask the main brand. */
+  isWebShop?: boolean;
+};
+
+/** What others search for that begins like the term. */
+export function useProductSearchSuggestions({ searchTerm = '', isWebShop = false }: Search) {
   const settledTerm = useSettled(searchTerm);
-  const { data, isFetching, isError } = useCreateQuery({
+  const isSettled = settledTerm !== undefined;
+  const { catalogId, serviceType } = useBasketCatalogue();
+  const store = useCreateQuery({
     document: productSearchSuggestionsDocument,
     queryKey: PRODUCT_KEYS.productSearchSuggestions,
     variables: {
       searchTerm: settledTerm ?? '',
       ensignCountryCodes: [EnsignCountryCode.HarvelBelgium],
     },
-    enabled: settledTerm !== undefined,
+    enabled: isSettled && !isWebShop,
     // The list would go blank with each word.
     placeholderData: keepPreviousData,
   });
+  const webShop = useCreateQuery({
+    document: pektoProductSearchSuggestionsDocument,
+    queryKey: PEKTO_PRODUCT_SEARCH_KEYS.pektoProductSearchSuggestions,
+    variables: { searchTerm: settledTerm ?? '', catalogId, serviceType },
+    enabled: isSettled && isWebShop,
+    placeholderData: keepPreviousData,
+  });
+  const { isFetching, isError } = isWebShop ? webShop : store;
   return {
-    suggestions: data?.productSearchSuggestions ?? NONE,
+    suggestions:
+      (isWebShop
+        ? webShop.data?.pektoProductSearchSuggestions
+        : store.data?.productSearchSuggestions) ?? NONE,
     isSearching: settledTerm !== searchTerm || isFetching,
     isError,
   };

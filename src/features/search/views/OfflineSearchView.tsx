@@ -16,7 +16,7 @@ export function OfflineSearchView({
   const { offlineTitle, offlineBody } = SEARCH_TEXTS[type];
   return (
     <>
-      <TermItem searchValue={searchTerm} />
+      {TermItem && <TermItem searchValue={searchTerm} />}
       <Offline.State title={t(offlineTitle)} body={t(offlineBody)} />
     </>
   );

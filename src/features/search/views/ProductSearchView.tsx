@@ -12,7 +12,7 @@ import type { ProductSearchType } from './searchTexts';
 export type ProductSearchViewProps = {
   type: ProductSearchType;
   /** Offers what was typed for a list. */
-  TermItem: ComponentType<{ searchValue: string }>;
+  TermItem?: ComponentType<{ searchValue: string }>;
   results: ReactNode;
   /** Shown by some before anything is typed. */
   overview?: ReactNode;

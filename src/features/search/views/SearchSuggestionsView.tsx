@@ -1,6 +1,7 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { useThemedStyles } from '@/theme/themedStyles';
 import { useStartSearch } from '../field/useStartSearch';
+import { SearchTypes } from '../state/productSearchSlice';
 import { useProductSearchBelow } from '../state/useProductSearch';
 import { SearchSuggestionsList } from '../suggestions/SearchSuggestionsList';
 import { useProductSearchSuggestions } from '../suggestions/useProductSearchSuggestions';
@@ -15,7 +16,10 @@ export function SearchSuggestionsView({
   const { colors } = useThemedStyles().theme;
   const { searchTerm } = useProductSearchBelow(type);
   const { searchSuggested } = useStartSearch(type);
-  const { suggestions, isSearching, isError } = useProductSearchSuggestions({ searchTerm });
+  const { suggestions, isSearching, isError } = useProductSearchSuggestions({
+    searchTerm,
+    isWebShop: type === SearchTypes.PektoProductSearch,
+  });
   const texts = SEARCH_TEXTS[type];
   return (
     <SearchSuggestionsList
@@ -30,7 +34,7 @@ export function SearchSuggestionsView({
         iconColor: colors.colorNeutral600,
       }}
       onItemPressed={searchSuggested}
-      listHeaderComponent={<TermItem searchValue={searchTerm} />}
+      listHeaderComponent={TermItem && <TermItem searchValue={searchTerm} />}
     />
   );
 }

@@ -38,6 +38,15 @@ export const SEARCH_TEXTS = {
     offlineTitle: 'rilo:Stores.Assortment.Search.Offline.HeroMessage',
     offlineBody: 'rilo:Stores.Assortment.Search.Offline.BodyCopy',
   } satisfies SearchTexts,
+  [SearchTypes.PektoProductSearch]: {
+    ...MAIN_BRAND,
+    recent: 'pekto:ProductSearch.SearchHistory.RecentlySearched.Title',
+    clear: 'pekto:ProductSearch.Input.ClearSearchHistory',
+    noRecentTitle: 'pekto:ProductSearch.SearchHistory.EmptyState.Title',
+    noRecentBody: 'pekto:ProductSearch.SearchHistory.EmptyState.Body',
+    noMatchesTitle: 'pekto:ProductSearch.SearchSuggestions.EmptyState.Title',
+    noMatchesBody: 'pekto:ProductSearch.SearchSuggestions.EmptyState.Body',
+  } satisfies SearchTexts,
 };
 
 export type ProductSearchType = keyof typeof SEARCH_TEXTS;

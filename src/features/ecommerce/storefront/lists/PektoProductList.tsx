@@ -1,4 +1,4 @@
-import { useCallback } from 'react';
+import { type ReactElement, useCallback } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useInternetStatus } from '@/app/internet/InternetStatusProvider';
 import {
@@ -57,7 +57,7 @@ export type PektoProductListProps = Partial<ListViewProps> &
     selectedSort?: { title: string; accessibilityLabel?: string; accessibilityHint?: string };
     showSortOrderBottomSheet?: () => void;
     /** For hosts that show the list without products too. */
-    emptyState?: { icon?: IconSource; title?: string; body?: string };
+    emptyState?: { icon?: IconSource; title?: string; body?: string; button?: ReactElement };
     /** Prices are on the screen: the server counts them again with each change. */
     shouldUpdateBasketPrice?: boolean;
     contentContainerStyle?: StyleProp<ViewStyle>;
@@ -148,7 +148,9 @@ function ProductList({
           icon={emptyState?.icon ?? 'FunctionalErrorCircle'}
           title={emptyState?.title}
           body={emptyState?.body}
-        />
+        >
+          {emptyState?.button}
+        </EmptyState>
       ) : (
         <KeyboardAwareFlashList
           data={products}

@@ -1,0 +1,125 @@
+import { useNavigation } from '@react-navigation/native';
+import { useMemo } from 'react';
+import { View } from 'react-native';
+import type { PektoOrderBy } from '@/api/schema';
+import { PektoFilterByPromoType } from '@/api/schema/enums';
+import { makeTestID } from '@/app/testing/testId';
+import {
+  PEKTO_PRODUCTS_SORTING_OPTIONS,
+  PektoProductList,
+  transformFilters,
+  useFreshFilters,
+  usePektoProductActiveFilters,
+} from '@/features/ecommerce/storefront';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Analytics } from '@/identity/analytics/analytics';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { Button } from '@/ui/buttons/Button';
+import { Pressable } from '@/ui/buttons/Pressable';
+import { Text } from '@/ui/text/Text';
+import { type SearchTracking, useTrackProductSearch } from '../results/useTrackProductSearch';
+import { useSortOrderBottomSheet } from '../sorting/useSortOrderBottomSheet';
+import { usePektoSearchProductBySearchTerm } from './usePektoSearchProductBySearchTerm';
+
+type PektoProductSearchResultsViewProps = SearchTracking & {
+  searchTerm: string;
+  showPromotionsOnly?: boolean;
+  /** The search came with a link that counts itself. */
+  shouldDisableTrackEvent?: boolean;
+  /** Leads back to an empty field. */
+  onClear: () => void;
+};
+
+/** What the web shop has found. */
+export function PektoProductSearchResultsView({
+  searchTerm,
+  showPromotionsOnly = false,
+  shouldDisableTrackEvent = false,
+  onClear,
+  ...tracking
+}: PektoProductSearchResultsViewProps) {
+  const { t } = useTranslation();
+  const { styles } = useThemedStyles(themedStyles);
+  const navigation = useNavigation();
+  useFreshFilters(showPromotionsOnly ? PektoFilterByPromoType.All : undefined);
+  const { selectedSort, showSortOrderBottomSheet } = useSortOrderBottomSheet<PektoOrderBy>({
+    sortingOptions: PEKTO_PRODUCTS_SORTING_OPTIONS,
+  });
+  const activeFilters = usePektoProductActiveFilters();
+  const {
+    firstPage,
+    autoCorrectedTo,
+    isRefetching: _isRefetching,
+    ...list
+  } = usePektoSearchProductBySearchTerm({
+    searchTerm,
+    showPromotionsOnly,
+    orderBy: selectedSort.sortOption,
+    filterBy: useMemo(() => transformFilters(activeFilters), [activeFilters]),
+  });
+  useTrackProductSearch({
+    searchTerm,
+    total: list.total,
+    pages: useMemo(() => firstPage && [firstPage], [firstPage]),
+    tracking,
+    enabled: !shouldDisableTrackEvent,
+  });
+  // The words to press are marked in some languages only.
+  const correction =
+    autoCorrectedTo &&
+    t('pekto:ProductSearch.Autocorrect.Body', { searchTerm, autoCorrectedTo }).replace(
+      /<\/?0>/g,
+      ' ',
+    );
+  return (
+    <View style={styles.page}>
+      {correction && (
+        <Pressable accessibilityRole="button" onPress={onClear} style={styles.correction}>
+          <Text.Subtext>{correction}</Text.Subtext>
+        </Pressable>
+      )}
+      <PektoProductList
+        {...list}
+        selectedSort={{
+          ...selectedSort,
+          accessibilityHint: t('accessibility:Pekto.Products.Sorting.AccessibilityHint'),
+        }}
+        showSortOrderBottomSheet={() =>
+          showSortOrderBottomSheet((picked) =>
+            Analytics.trackEvent({
+              event_name: 'list sort',
+              list_name: 'search results',
+              list_sort_method: picked,
+            }),
+          )
+        }
+        emptyState={{
+          icon: 'FunctionalSearchQuestion',
+          title: t('pekto:ProductSearch.EmptyState.Title'),
+          body: t('pekto:ProductSearch.EmptyState.Body'),
+          button: (
+            <Button.Tertiary
+              title={t('pekto:ProductSearch.EmptyState.SearchAssortmentButton')}
+              testID={makeTestID('searchAssortmentButton')}
+              onPress={() =>
+                navigation.navigate('MODAL_NAVIGATOR', {
+                  screen: 'MODAL_PEKTO_ASSORTMENT_NAVIGATOR',
+                  params: {
+                    screen: 'PEKTO_ASSORTMENT_SCREEN',
+                    params: { trackingName: 'PEKTO_ASSORTMENT_SCREEN' },
+                  },
+                })
+              }
+            />
+          ),
+        }}
+        trackedProductList="search results"
+      />
+    </View>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+  page: { flex: 1, backgroundColor: colors.colorNeutral000 },
+  correction: { padding: spacing.m },
+}));
