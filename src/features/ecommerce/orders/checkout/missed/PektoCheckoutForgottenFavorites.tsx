@@ -40,6 +40,7 @@ const renderProduct = ({ item, index }: { item: YeltoBasicProduct; index: number
     position={index}
     trackedProductList="favorites"
     arePromotionsClickable={false}
+    showCombineText={false}
   />
 );
 
