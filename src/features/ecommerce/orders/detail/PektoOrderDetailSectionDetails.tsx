@@ -1,3 +1,4 @@
+import { Fragment } from 'react';
 import { View } from 'react-native';
 import { ServiceType } from '@/api/schema/enums';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
@@ -7,6 +8,7 @@ import { formatHandoverPointDateTime, isHomeDeliveryService } from '@/features/e
 import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '@/ui/buttons/Button';
+import { Divider } from '@/ui/lists/Divider';
 import { SectionHeader } from '@/ui/lists/SectionHeader';
 import { usePektoAddOrderToCalendar } from '../calendar/usePektoAddOrderToCalendar';
 import { CommentListItem } from '../checkout/form/CommentListItem';
@@ -44,16 +46,27 @@ export function PektoOrderDetailSectionDetails({ order }: { order: PektoOrderDet
         handoverPoint={handoverPoint}
         deliveryAddress={order.deliveryAddress}
       />
+      <Divider />
       <SummaryRow
         icon="FunctionalCalendar"
         title={t('pekto:Checkout.Confirmation.HandoverWindow.ListItem.Title')}
         value={formatHandoverPointDateTime(handoverPoint)}
       />
-      {phoneNumber && <PhoneNumberListItem phoneNumber={phoneNumber} />}
-      {comment && <CommentListItem comment={comment} />}
-      {isHomeDelivery && <PracticalInfoListItem serviceType={serviceType} />}
-      {hasCarrierTypes && serviceType === ServiceType.HomeDeliveryDriver && (
-        <CarrierTypeListItem orderId={orderId} />
+      {[
+        phoneNumber && <PhoneNumberListItem key="phone" phoneNumber={phoneNumber} />,
+        comment && <CommentListItem key="comment" comment={comment} />,
+        isHomeDelivery && <PracticalInfoListItem key="practical" serviceType={serviceType} />,
+        hasCarrierTypes && serviceType === ServiceType.HomeDeliveryDriver && (
+          <CarrierTypeListItem key="carrier" orderId={orderId} />
+        ),
+      ].map(
+        (row) =>
+          row && (
+            <Fragment key={row.key}>
+              {row}
+              <Divider />
+            </Fragment>
+          ),
       )}
       <SummaryRow
         icon="FunctionalEuro"
