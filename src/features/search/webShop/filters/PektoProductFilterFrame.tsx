@@ -1,5 +1,5 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useCallback, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   createFiltersToTrack,
@@ -30,7 +30,9 @@ function FilterResultsButton() {
   const navigation = useNavigation();
   const total = usePektoProductFilterStore((state) => state.total);
   const isLoading = usePektoProductFilterStore((state) => state.isLoading);
-  const { clearUnactiveFilters, setActiveFilters } = usePektoProductFilterActions();
+  const { clearUnactiveFilters, setActiveFilters, setIsLoading } = usePektoProductFilterActions();
+  // Until the screen above has begun to count.
+  useLayoutEffect(() => setIsLoading(true), [setIsLoading]);
   useFocusEffect(useCallback(() => clearUnactiveFilters, [clearUnactiveFilters]));
 
   const showResults = () => {
