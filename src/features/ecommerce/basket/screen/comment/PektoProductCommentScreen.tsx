@@ -102,7 +102,7 @@ function ProductComment() {
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   screen: { flex: 1, backgroundColor: colors.colorNeutral000 },
   content: { gap: spacing.m, padding: spacing.m },
-  area: { height: 188 },
+  area: { height: 188, alignItems: 'stretch' },
   field: { marginTop: 0, marginHorizontal: 0 },
   remember: { paddingHorizontal: 0 },
   buttons: { flex: 1, justifyContent: 'flex-end', gap: spacing.s },

@@ -50,6 +50,6 @@ export function CommentField({ form, isAmend = false }: CommentFieldProps) {
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   field: { padding: spacing.m, backgroundColor: colors.colorNeutral000 },
-  input: { height: 188 },
+  input: { height: 188, alignItems: 'stretch' },
   inner: { marginTop: 0, marginHorizontal: 0 },
 }));

@@ -69,7 +69,7 @@ export function PektoCheckoutSummaryAlternativePhoneNumberForm({
   );
 }
 
-const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+const themedStyles = ThemedStyleSheet.create(({ colors, metrics, spacing }) => ({
   row: {
     padding: spacing.m,
     backgroundColor: colors.colorNeutral000,
@@ -77,5 +77,9 @@ const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
     borderBottomColor: colors.colorNeutral200,
   },
   choice: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  number: { marginLeft: spacing.xl + RadioButtonItem.marginLeft, color: colors.colorNeutral600 },
+  /** Below the title, beside the ring. */
+  number: {
+    marginLeft: 3 * metrics.gridSize + RadioButtonItem.marginLeft,
+    color: colors.colorNeutral600,
+  },
 }));

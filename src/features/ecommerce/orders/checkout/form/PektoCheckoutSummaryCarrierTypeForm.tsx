@@ -49,12 +49,16 @@ export function PektoCheckoutSummaryCarrierTypeForm({
   );
 }
 
-const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+const themedStyles = ThemedStyleSheet.create(({ colors, metrics, spacing }) => ({
   row: {
     padding: spacing.m,
     backgroundColor: colors.colorNeutral000,
     borderBottomWidth: 1,
     borderBottomColor: colors.colorNeutral200,
   },
-  subtitle: { marginLeft: spacing.xl + RadioButtonItem.marginLeft, color: colors.colorNeutral600 },
+  /** Below the title, beside the ring. */
+  subtitle: {
+    marginLeft: 3 * metrics.gridSize + RadioButtonItem.marginLeft,
+    color: colors.colorNeutral600,
+  },
 }));
