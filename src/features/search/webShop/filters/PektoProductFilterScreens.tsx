@@ -68,7 +68,7 @@ function PektoProductFilterContent({
         <FilterListItem
           key={facet.value}
           title={getFilterName(facet.name ?? '')}
-          subtitle={getFilterSubtitle(facet, filters[facet.value ?? ''])}
+          subtitle={getFilterSubtitle(facet, filters[facet.value ?? '']) || undefined}
           onPress={() =>
             navigation.navigate('PEKTO_PRODUCT_FILTER_SUBCATEGORY_SCREEN', {
               selectedFilter: facet,
