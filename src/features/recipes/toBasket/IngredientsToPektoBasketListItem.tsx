@@ -57,6 +57,7 @@ export const IngredientsToPektoBasketListItem = memo(function IngredientsToPekto
       badge={{ text: `"${ingredient}"` }}
       onPressDisabled
       arePromotionsClickable={false}
+      showCombineText={false}
       isActionButtonDisabled={isDisabled}
       isAddingToBasket={isActive}
       hasExceededOrderLimit={hasExceededOrderLimit}

@@ -67,6 +67,7 @@ export function PektoAlternativesList({
           onAddOrUpdateItemInBasket={ignore}
           onDeleteProductFromBasket={ignore}
           arePromotionsClickable={false}
+          showCombineText={false}
           hasPreviouslyBoughtProduct={hasBought(product.id)}
           hideUnavailableStatus
         />

@@ -11,6 +11,7 @@ import { ListBottomBar } from '../body/ListBottomBar';
 import type { ListRow } from '../body/listRows';
 import { ShoppingList } from '../body/ShoppingList';
 import { ListCountHeader } from '../header/ListCountHeader';
+import { TransversalShoppingListConversion } from './TransversalShoppingListConversion';
 import { TransversalShoppingListItem } from './TransversalShoppingListItem';
 import { useOwnRowActions } from './useOwnRowActions';
 
@@ -49,7 +50,8 @@ export function TransversalShoppingListItemsView({ list, refetchList }: ViewProp
         }
       />
       <ShoppingListScrollToActiveItemIndex listRef={listRef} />
-      <StickyHeader stickyHeaderIndex={0}>
+      <StickyHeader stickyHeaderIndex={1}>
+        <TransversalShoppingListConversion list={list} />
         {uncheckedCount > 0 && <ListCountHeader count={uncheckedCount} />}
       </StickyHeader>
     </>
