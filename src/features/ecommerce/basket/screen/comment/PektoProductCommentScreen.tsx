@@ -69,7 +69,7 @@ function ProductComment() {
                 onPress={() => onChange(!value)}
                 containerStyle={styles.remember}
               >
-                <RoundedCheckbox checked={value} onPress={() => onChange(!value)} />
+                <RoundedCheckbox checked={value} />
                 <ListItem.Content>
                   <ListItem.Title>
                     {t('pekto:ProductDetail.Comment.RememberCheckbox')}
