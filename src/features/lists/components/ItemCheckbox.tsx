@@ -4,6 +4,7 @@ import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { RoundedCheckbox } from '@/ui/choices/RoundedCheckbox';
 
 type ItemCheckboxProps = {
+  itemId?: string;
   /** Of the item. */
   description: string;
   isTicked: boolean;
@@ -13,8 +14,12 @@ type ItemCheckboxProps = {
   testID: string;
 };
 
+/** By which a page finds it. */
+export const checkboxId = (itemId: string) => `tick-${itemId}`;
+
 /** Made for a thumb that looks at the shelf: all that is left of the item's picture ticks it off. */
 export function ItemCheckbox({
+  itemId,
   description,
   isTicked,
   onTick,
@@ -27,6 +32,7 @@ export function ItemCheckbox({
   return (
     <RoundedCheckbox
       accessible
+      id={itemId && checkboxId(itemId)}
       accessibilityLabel={description}
       accessibilityActions={
         onRemove && [

@@ -86,6 +86,7 @@ export const TransversalListItem = memo(function TransversalListItem({
         {hasCheckbox && (
           <View style={styles.checkbox}>
             <ItemCheckbox
+              itemId={transversalListItem?.id}
               description={longName ?? ''}
               isTicked={checkboxChecked}
               onTick={onPressCheckbox}

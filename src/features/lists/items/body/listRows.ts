@@ -14,6 +14,8 @@ export const getRowType = (row: ListRow) => (isItemRow(row) ? 'item' : 'section'
 
 export const getRowKey = (row: ListRow) => (isItemRow(row) ? row.id : row.title);
 
+type Sections = Omit<SortedShoppingListItems, 'isLoading' | 'numberOfUncheckedItems'>;
+
 const toRows = ({ items, ...header }: ShoppingListSection): ListRow[] =>
   items.length > 0 ? [header, ...items] : [];
 
@@ -23,5 +25,5 @@ export const mapShoppingListItemsToSectionedShoppingList = ({
   sortedItems,
   unsortedItems,
   checkedItems,
-}: SortedShoppingListItems): ListRow[] =>
+}: Sections): ListRow[] =>
   [unavailableItems, ...sortedItems, unsortedItems, checkedItems].flatMap(toRows);

@@ -18,6 +18,7 @@ export function CompletedListItem({ item, actions, isTicked, onTick }: Props) {
   return (
     <View style={styles.row}>
       <ItemCheckbox
+        itemId={item.id}
         description={description}
         isTicked={isTicked}
         onTick={onTick}

@@ -30,6 +30,10 @@ export function TransversalShoppingListItemsView({ list, refetchList }: ViewProp
   );
   return (
     <>
+      <StickyHeader stickyHeaderIndex={1}>
+        <TransversalShoppingListConversion list={list} />
+        {uncheckedCount > 0 && <ListCountHeader count={uncheckedCount} />}
+      </StickyHeader>
       <ShoppingList
         listId={listId}
         listRef={listRef}
@@ -50,10 +54,6 @@ export function TransversalShoppingListItemsView({ list, refetchList }: ViewProp
         }
       />
       <ShoppingListScrollToActiveItemIndex listRef={listRef} />
-      <StickyHeader stickyHeaderIndex={1}>
-        <TransversalShoppingListConversion list={list} />
-        {uncheckedCount > 0 && <ListCountHeader count={uncheckedCount} />}
-      </StickyHeader>
     </>
   );
 }

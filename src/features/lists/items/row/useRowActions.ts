@@ -6,7 +6,9 @@ import { type ChangeMethod, mapOrderUnitToUnit } from '@/features/products';
 import { useShoppingListItemsActions } from '../../actions/useShoppingListItemsActions';
 import type { ShoppingListItem } from '../../domain/listTypes';
 import { useShoppingListsActiveItemActions } from '../../state/activeItem';
+import { isItemRow } from '../body/listRows';
 import type { ListRef } from '../body/ShoppingList';
+import { passFocusOn } from './passFocusOn';
 import { prepareLayoutAnimation } from './prepareLayoutAnimation';
 import { revealRow } from './revealRow';
 
@@ -31,10 +33,12 @@ export function useRowActions({ listRef, trackedName, ...list }: List) {
     const tracking = { list: trackedName };
     return {
       toggle(item: Item, isSwipeAction: boolean) {
+        passFocusOn(item, findNeighbour(listRef, item));
         toggleListItemCompletionStatus({ variables: { item, isSwipeAction }, tracking });
         prepareLayoutAnimation(listRef);
       },
       remove(item: Item, isSwipeAction: boolean) {
+        passFocusOn(item, findNeighbour(listRef, item));
         deleteListItem({ variables: { item, isSwipeAction }, tracking });
         prepareLayoutAnimation(listRef);
       },
@@ -73,4 +77,11 @@ export type RowActions = ReturnType<typeof useRowActions>;
 
 /** A row doesn't know where it stands: each tick moves those below it, and none of them is drawn again for that. */
 export const findPlace = ({ current }: ListRef, { id }: Item) =>
-  current?.props.data?.findIndex((row) => 'id' in row && row.id === id) ?? -1;
+  current?.props.data?.findIndex((row) => isItemRow(row) && row.id === id) ?? -1;
+
+/** The item below, or above the last one. */
+function findNeighbour({ current }: ListRef, { id }: Item) {
+  const items = current?.props.data?.filter(isItemRow) ?? [];
+  const place = items.findIndex((item) => item.id === id);
+  return items[place + 1] ?? items[place - 1];
+}

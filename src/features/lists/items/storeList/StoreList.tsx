@@ -67,6 +67,15 @@ export function StoreList({
   );
   return (
     <>
+      <ShoppingListStickyHeader
+        brand={brand}
+        preferredStoreName={preferredStoreName}
+        uncheckedCount={uncheckedItems.length}
+        selectedSort={selectedSort}
+        onPressSortingOption={handleSortingOptionPressed}
+        onPressChangeStore={onPressChangeStore}
+        conversionBottomSheet={conversionBottomSheet}
+      />
       <ShoppingList
         listId={listId}
         listSubType={brand.subType}
@@ -88,15 +97,6 @@ export function StoreList({
         shouldOpenTotalPrice={highlightedFeature === 'totalPrice'}
       />
       <ShoppingListScrollToActiveItemIndex listRef={listRef} />
-      <ShoppingListStickyHeader
-        brand={brand}
-        preferredStoreName={preferredStoreName}
-        uncheckedCount={uncheckedItems.length}
-        selectedSort={selectedSort}
-        onPressSortingOption={handleSortingOptionPressed}
-        onPressChangeStore={onPressChangeStore}
-        conversionBottomSheet={conversionBottomSheet}
-      />
     </>
   );
 }

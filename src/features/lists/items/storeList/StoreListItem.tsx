@@ -38,6 +38,7 @@ export const StoreListItem = memo(function StoreListItem({
       <ActionSheetHost sheet={isActive && <StoreItemSheet {...props} />}>
         <View testID={makeTestID('shoppingListItem')} style={styles.row}>
           <ItemCheckbox
+            itemId={item.id}
             description={item.description}
             isTicked={isTicked}
             onTick={tick}

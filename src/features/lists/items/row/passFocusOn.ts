@@ -1,0 +1,4 @@
+import type { ShoppingListItem } from '../../domain/listTypes';
+
+/** Phones find the next row by themselves. */
+export const passFocusOn = (_item: ShoppingListItem, _next?: ShoppingListItem) => {};
