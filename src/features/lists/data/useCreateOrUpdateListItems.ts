@@ -25,8 +25,6 @@ export function useCreateOrUpdateListItems() {
   const { mutateAsync, isPending } = useCreateMutation({
     mutationKey: SHOPPINGLISTS_KEYS.createOrUpdateListItems,
     document: createOrUpdateListItemsDocument,
-    // Offline it fails at once; otherwise it would wait unseen, and be lost with the app.
-    networkMode: 'always',
   });
 
   /** Gives what became of the items; nothing when the request has failed, which the customer is told. */

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { useStore } from '@/app/store/useStore';
+import { useDKMHasClosedRecycleBagBanner } from '@/features/stores';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon } from '@/theme/icons/Icon';
 import { shadeInDark } from '@/theme/shadeInDark';
@@ -14,10 +14,8 @@ import type { ShoppingListItem } from '../../domain/listTypes';
 export function ShoppingListRecycleBagBanner({ items }: { items: readonly ShoppingListItem[] }) {
   const { t } = useTranslation();
   const { styles, theme } = useThemedStyles(themedStyles);
-  const { isClosed, setIsClosed } = useStore((app) => ({
-    isClosed: app.hasClosedRecycleBagBanner,
-    setIsClosed: app.setHasClosedRecycleBagBanner,
-  }));
+  const { hasClosedRecycleBagBanner: isClosed, setHasClosedRecycleBagBanner: setIsClosed } =
+    useDKMHasClosedRecycleBagBanner();
   const needsBags = containsFruitOrVegetablesProducts(items);
   useEffect(() => {
     if (!needsBags) setIsClosed(false);

@@ -9,6 +9,7 @@ import { ListBottomBar } from '../body/ListBottomBar';
 import type { ListBrand } from '../storeList/listBrands';
 import { useOnArrival } from '../storeList/useOnArrival';
 import { HiddenPrice } from './HiddenPrice';
+import { getPricedProducts } from './pricedProducts';
 import { ShoppingListPricePreview } from './ShoppingListPricePreview';
 import { useShoppingListPrice } from './useShoppingListPrice';
 
@@ -42,7 +43,7 @@ export function ShoppingListFooter({
   const isRegistered = useIsUserRegistered();
   const isFocused = useIsFocused();
   const { showBottomSheet, closeBottomSheet } = useBottomSheetActions();
-  const { price, isLoading } = useShoppingListPrice({
+  const { price, isLoading, isError } = useShoppingListPrice({
     placeId: preferredStoreID,
     items,
     options: { enabled: isFocused && !isInMaintenanceMode },
@@ -63,7 +64,14 @@ export function ShoppingListFooter({
       ),
       props: { draggable: false },
     });
-  useOnArrival(shouldOpenTotalPrice, showPreview);
+  // What an open sheet says stays: it waits for the sum, unless there will be none.
+  const isSettled =
+    price !== undefined ||
+    isError ||
+    !isInternetReachable ||
+    !isRegistered ||
+    getPricedProducts(items).length === 0;
+  useOnArrival(shouldOpenTotalPrice && isSettled, showPreview);
 
   const amount = isInternetReachable ? (price?.totalPriceIncludingDiscount ?? 0) : 0;
   return (

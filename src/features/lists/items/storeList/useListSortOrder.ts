@@ -1,7 +1,7 @@
 import { SortOption } from '@/api/schema/enums';
 import { useLatestCallback } from '@/app/helpers/useLatestCallback';
-import { useStore } from '@/app/store/useStore';
 import { useSortOrderBottomSheet } from '@/features/search';
+import { useDKMSortingOptionIndex } from '@/features/stores';
 import { Analytics } from '@/identity/analytics/analytics';
 import { sendCampaignEvent } from '@/identity/feedback/sendCampaignEvent';
 import { LIST_SORTING_OPTIONS } from '../../sorting/listSortingOptions';
@@ -17,10 +17,7 @@ type List = {
 
 /** In which order the customer wants to see the list of a store. Both brands' lists go by the same choice. */
 export function useListSortOrder({ listId, brand, isHighlighted }: List) {
-  const { sortingOptionIndex, setSortingOptionIndex } = useStore((app) => ({
-    sortingOptionIndex: app.sortingOptionIndex,
-    setSortingOptionIndex: app.setSortingOptionIndex,
-  }));
+  const { sortingOptionIndex, setSortingOptionIndex } = useDKMSortingOptionIndex();
   const { selectedSort, showSortOrderBottomSheet } = useSortOrderBottomSheet({
     sortingOptions: LIST_SORTING_OPTIONS,
     sortingOptionIndex,
