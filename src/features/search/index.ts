@@ -19,7 +19,11 @@ export { useSearchHistory } from './history/useSearchHistory';
 export { UniversalSearchHistoryView } from './history/UniversalSearchHistoryView';
 export { SearchSuggestionsList } from './suggestions/SearchSuggestionsList';
 export { ProductGenericTermListItem } from './termItem/ProductGenericTermListItem';
-export { useTransversalBarcodeScannerNavigation } from './field/barcodeScannerNavigation';
+export {
+  useDKMBarcodeScannerNavigation,
+  useRiloBarcodeScannerNavigation,
+  useTransversalBarcodeScannerNavigation,
+} from './field/barcodeScannerNavigation';
 export { useProductFilterContext } from './filters/useProductFilterContext';
 export { useDKMInfiniteProductSearch } from './results/useDKMInfiniteProductSearch';
 export { AssortmentList, type AssortmentCategory } from './categories/AssortmentList';

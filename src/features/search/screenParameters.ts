@@ -19,7 +19,7 @@ declare module '@/navigation/routeParameters' {
     DKM_PRODUCT_SEARCH_SCREEN: (Start & { inActions?: boolean }) | undefined;
     DKM_ASSORTMENT_SEARCH_SCREEN: (Start & { inActions?: boolean }) | undefined;
     /** The category to begin with. */
-    DKM_ASSORTMENT_SCREEN: { id?: string } | undefined;
+    DKM_ASSORTMENT_SCREEN: { id?: string; name?: string } | undefined;
     DKM_PRODUCT_FILTER_SCREEN: { searchTerm: string; inActions?: boolean };
     DKM_PRODUCT_SUBCATEGORY_FILTER_SCREEN: {
       searchTerm: string;

@@ -60,3 +60,76 @@ export const getGeneratedSmartShoppingListProductsDocument = graphql(`
     }
   }
 `);
+
+export const getDkmAemDataDocument = graphql(`
+  query getDkmAemData {
+    AEMData {
+      actionBanners {
+        image
+        labelImage
+        title
+        subTitle
+      }
+      notifications {
+        messageText
+        messageType
+        messageTitle
+        uuid
+        cta {
+          externalizedUrl
+          label
+        }
+      }
+      thematicRecipes {
+        imageUrl
+        title
+        recipeIds
+      }
+    }
+  }
+`);
+
+export const getDKMThematicSwimlanesDocument = graphql(`
+  query getDKMThematicSwimlanes($ensignCountryCode: EnsignCountryCode!, $placeId: String!) {
+    AEMData {
+      thematicProducts {
+        assortmentTitle
+        subTitle
+        products(placeId: $placeId, ensignCountryCode: $ensignCountryCode) {
+          ...ProductItem
+        }
+      }
+    }
+  }
+`);
+
+export const getProductsByCategoryDocument = graphql(`
+  query getProductsByCategory(
+    $ensignCountryCodes: [EnsignCountryCode!]!
+    $placeId: String
+    $categoryId: String!
+    $limit: Int
+    $page: Int
+    $sortOption: SortOption
+    $sortOrder: SortOrder
+  ) {
+    productsByCategory(
+      ensignCountryCodes: $ensignCountryCodes
+      placeId: $placeId
+      categoryId: $categoryId
+      limit: $limit
+      page: $page
+      sortOption: $sortOption
+      sortOrder: $sortOrder
+    ) {
+      nodes {
+        ...ProductItem
+      }
+      pageInfo {
+        page
+        size
+        total
+      }
+    }
+  }
+`);

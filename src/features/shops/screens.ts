@@ -11,17 +11,40 @@ declare module '@/navigation/routeParameters' {
     RILO_STORE_RESULT_SCREEN: { place: ListedPlace };
     DKM_STORE_DETAIL_SCREEN: StoreDetail;
     RILO_STORE_DETAIL_SCREEN: StoreDetail;
+    /** A theme's place on the home page. */
+    DKM_THEMATIC_PRODUCTS_SCREEN: { index: number };
+    DKM_ASSORTMENT_RESULTS_SCREEN: { id: string; name?: string };
   }
 }
 
 const selection = () => import('./storeSelection/screens');
 const shopFrames = () => import('./guards/ShopFrames');
 const storeFrames = () => import('./storeSelection/StoreFrames');
-
 const personalProducts = () => import('./personalProducts/screens');
+const thematic = () => import('./home/thematicScreens');
 
 export const screens: FeatureScreens = {
   screens: {
+    DKM_HOME_SCREEN: lazyScreen(() =>
+      import('./home/DKMHomeScreen').then((file) => file.DKMHomeScreen),
+    ),
+    RILO_HOME_SCREEN: lazyScreen(() =>
+      import('./home/RiloHomeScreen').then((file) => file.RiloHomeScreen),
+    ),
+    DKM_THEMATIC_PRODUCTS_SCREEN: lazyScreen(() =>
+      thematic().then((file) => file.DKMThematicSwimlanesScreen),
+    ),
+    DKM_THEMATIC_RECIPES_SCREEN: lazyScreen(() =>
+      thematic().then((file) => file.DKMThematicRecipesScreen),
+    ),
+    DKM_ASSORTMENT_SCREEN: lazyScreen(() =>
+      import('./assortment/DKMAssortmentScreen').then((file) => file.DKMAssortmentScreen),
+    ),
+    DKM_ASSORTMENT_RESULTS_SCREEN: lazyScreen(() =>
+      import('./assortment/DKMAssortmentResultsScreen').then(
+        (file) => file.DKMAssortmentResultsScreen,
+      ),
+    ),
     DKM_ACTIONS_FOR_YOU_OVERVIEW_SCREEN: lazyScreen(() =>
       personalProducts().then((file) => file.GuardedDKMActionsForYouScreen),
     ),

@@ -52,14 +52,10 @@ export function FoundPlace({ place, distance, texts }: Props) {
       isCurrentlyOpen={placeOpeningHours?.isCurrentlyOpen}
       openLabel={t(`${texts}.MenuCardSubtitle.Open`)}
       closesAtLabel={
-        closingHour
-          ? t(`${texts}.MenuCardSubtitle.ClosesAt`, { closingHour })
-          : undefined
+        closingHour ? t(`${texts}.MenuCardSubtitle.ClosesAt`, { closingHour }) : undefined
       }
       opensAtLabel={
-        openingHour
-          ? t(`${texts}.MenuCardSubtitle.OpensAt`, { openingHour })
-          : undefined
+        openingHour ? t(`${texts}.MenuCardSubtitle.OpensAt`, { openingHour }) : undefined
       }
       messages={place.messages}
     >
@@ -92,7 +88,10 @@ export function FoundPlace({ place, distance, texts }: Props) {
       {telephones && telephones.length > 0 && (
         <PlaceDetail.Telephones
           header={t(`${texts}.SectionTitle.Contact`)}
-          phones={telephones.map(({ id, number }) => ({ label: t(`${texts}.MenuCardTitle.${PHONE_LABELS[id]}`), number }))}
+          phones={telephones.map(({ id, number }) => ({
+            label: t(`${texts}.MenuCardTitle.${PHONE_LABELS[id]}`),
+            number,
+          }))}
         />
       )}
     </PlaceDetail>

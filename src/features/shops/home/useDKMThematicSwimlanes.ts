@@ -1,0 +1,21 @@
+import { EnsignCountryCode } from '@/api/schema';
+import { useCreateQuery } from '@/app/cache/useCreateQuery';
+import { isDKMInMaintenanceMode } from '@/app/configuration/maintenanceModes';
+import { useRemoteConfig } from '@/app/configuration/useRemoteConfig';
+import { DKM_KEYS, useDKMPreferredStore } from '@/features/stores';
+import { getDKMThematicSwimlanesDocument } from '../operations';
+
+const NONE: never[] = [];
+
+/** Products by theme, at the prices of the customer's store. */
+export function useDKMThematicSwimlanes() {
+  const { preferredStoreID: placeId = '' } = useDKMPreferredStore();
+  const isClosed = useRemoteConfig(isDKMInMaintenanceMode);
+  const { data, isLoading, refetch } = useCreateQuery({
+    document: getDKMThematicSwimlanesDocument,
+    queryKey: DKM_KEYS.thematicSwimlanes,
+    variables: { ensignCountryCode: EnsignCountryCode.HarvelBelgium, placeId },
+    enabled: placeId !== '' && !isClosed,
+  });
+  return { thematicSwimlanes: data?.AEMData?.thematicProducts ?? NONE, isLoading, refetch };
+}
