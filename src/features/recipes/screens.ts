@@ -50,6 +50,12 @@ export const screens: FeatureScreens = {
     RECIPES_HOME: lazyScreen(() =>
       import('./home/RecipesHomeScreen').then((file) => file.RecipesHomeScreen),
     ),
+    RECIPES_ONBOARDING: lazyScreen(() =>
+      import('./onboarding/RecipesOnboardingScreen').then((file) => file.RecipesOnboardingScreen),
+    ),
+    RECIPES_WEEKLY_MENU: lazyScreen(() =>
+      import('./weeklyMenu/RecipesWeeklyMenuScreen').then((file) => file.RecipesWeeklyMenuScreen),
+    ),
     RECIPES_LIST: lazyScreen(() =>
       import('./list/RecipesListScreen').then((file) => file.RecipesListScreen),
     ),

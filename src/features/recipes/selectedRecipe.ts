@@ -28,6 +28,3 @@ export const setSelectedRecipeForProductisation = (
   servings: number | null,
   fromMealplanner: boolean,
 ) => useSelectedRecipeStore.setState({ recipe, servings, fromMealplanner });
-
-export const setSelectedDateFromMealplanner = (selectedDate: Date) =>
-  useSelectedRecipeStore.setState({ selectedDate });

@@ -55,6 +55,9 @@ const openScanner = async () => {
 const scan = (data: string) => act(async () => mockSee?.({ type: 'qr', data }));
 
 beforeEach(async () => {
+  // Where the test before this one was: a browser's tab comes back to it.
+  sessionStorage.clear();
+  window.history.replaceState(null, '', '/');
   await setupI18n();
   AppStorage.setString('IS_IMPERVA_REACHABLE', true);
   useA11yStore.setState({ reduceMotionEnabled: true });

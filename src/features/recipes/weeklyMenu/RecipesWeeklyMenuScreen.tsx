@@ -1,0 +1,130 @@
+import { useEffect } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import Animated, { type SharedValue, useSharedValue } from 'react-native-reanimated';
+import type { RecipeSummaryFragment } from '@/api/schema';
+import { useTranslation } from '@/i18n/useTranslation';
+import { HIDDEN_FROM_SCREEN_READERS } from '@/ui/accessibility/hiddenFromScreenReaders';
+import { EmptyState } from '@/ui/states/EmptyState';
+import { useAnimatedHorizontalScrollHandler } from '@/ui/steps/useAnimatedHorizontalScrollHandler';
+import { useAnimatedStepContentStyle } from '@/ui/steps/useAnimatedStepContentStyle';
+import { Tabs } from '@/ui/tabs/Tabs';
+import { useWeeklyMenuRecipes } from '../data/useWeeklyMenuRecipes';
+import { RecipesList } from '../list/RecipesList';
+import { trackRecipeWeeklyMenu } from '../recipeEvents';
+import { RecipesListContentLoader } from '../tiles/RecipeTileLoaders';
+
+type Recipes = readonly RecipeSummaryFragment[];
+type Week = { title: string; interaction: string; recipes: Recipes };
+
+const doNothing = () => {};
+
+/** What editors suggest to cook: last week's menu, this week's and the next. */
+export function RecipesWeeklyMenuScreen() {
+  const { t } = useTranslation();
+  const { weeklyMenu, isLoading } = useWeeklyMenuRecipes();
+  const noScroll = useSharedValue(0);
+  if (isLoading) {
+    return (
+      <View style={styles.page}>
+        <Tabs isLoading tabs={[]} onPressTab={doNothing} scrollXPosition={noScroll} />
+        <RecipesListContentLoader withHeader={false} />
+      </View>
+    );
+  }
+  if (!weeklyMenu?.current?.length) {
+    return (
+      <EmptyState
+        icon="FunctionalChef"
+        title={t('Recipes.WeeklyMenu.EmptyState.HeroMessage')}
+        body={t('Recipes.WeeklyMenu.EmptyState.Body')}
+      />
+    );
+  }
+  const weeks: Week[] = [
+    {
+      title: t('Recipes.WeeklyMenu.Tabs.Previous.Title'),
+      interaction: 'click: weekmenu last week',
+      recipes: weeklyMenu.previous ?? [],
+    },
+    {
+      title: t('Recipes.WeeklyMenu.Tabs.Current.Title'),
+      interaction: 'click: weekmenu current week',
+      recipes: weeklyMenu.current,
+    },
+    {
+      title: t('Recipes.WeeklyMenu.Tabs.Next.Title'),
+      interaction: 'click: weekmenu next week',
+      recipes: weeklyMenu.next ?? [],
+    },
+  ];
+  return (
+    <Weeks
+      weeks={weeks.filter(({ recipes }) => recipes.length > 0)}
+      initialStep={weeklyMenu.previous?.length ? 2 : 1}
+    />
+  );
+}
+
+function Weeks({ weeks, initialStep }: { weeks: Week[]; initialStep: number }) {
+  const { width } = useWindowDimensions();
+  const pager = useAnimatedHorizontalScrollHandler({ width, initialStep, count: weeks.length });
+  const { activeElement, scrollXPosition } = pager;
+  const interaction = weeks[activeElement - 1]?.interaction;
+  useEffect(() => {
+    if (interaction) trackRecipeWeeklyMenu(interaction);
+  }, [interaction]);
+  return (
+    <View style={styles.page}>
+      <Tabs
+        tabs={weeks}
+        activeTabIndex={activeElement}
+        onPressTab={pager.onPressElement}
+        scrollXPosition={scrollXPosition}
+      />
+      <Animated.ScrollView
+        ref={pager.scrollViewRef}
+        onScroll={pager.scrollHandler}
+        scrollEventThrottle={16}
+        contentOffset={{ x: width * (initialStep - 1), y: 0 }}
+        horizontal
+        pagingEnabled
+        bounces={false}
+        showsHorizontalScrollIndicator={false}
+      >
+        {weeks.map(({ title, recipes }, index) => (
+          <RecipesWeeklyMenuTab
+            key={title}
+            isShown={index + 1 === activeElement}
+            {...{ recipes, index, width, scrollXPosition }}
+          />
+        ))}
+      </Animated.ScrollView>
+    </View>
+  );
+}
+
+type RecipesWeeklyMenuTabProps = {
+  recipes: Recipes;
+  isShown: boolean;
+  index: number;
+  width: number;
+  scrollXPosition: SharedValue<number>;
+};
+
+function RecipesWeeklyMenuTab({
+  recipes,
+  isShown,
+  index,
+  width,
+  scrollXPosition,
+}: RecipesWeeklyMenuTabProps) {
+  const fading = useAnimatedStepContentStyle({ width, index, scrollXPosition });
+  const isReadable = isShown ? undefined : HIDDEN_FROM_SCREEN_READERS;
+  return (
+    <Animated.View {...isReadable} style={[{ width }, fading]}>
+      <RecipesList recipes={recipes} trackingList="weekly menu recipes" />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });
