@@ -10,7 +10,8 @@ type When = { calendarTimestamp?: string | null };
 
 export const mealResolvers = {
   mealplanOverview: (_: object, context: Context) => between(0, 14, context),
-  mealplanWidget: (_: object, context: Context) => between(0, 5, context),
+  /** Its card shows five days, but is the only way to the planner: it needs to know of the later ones too. */
+  mealplanWidget: (_: object, context: Context) => between(0, 14, context),
   mealplanHistory: (_: object, context: Context) => ({
     pastWeek: between(-7, 0, context).toReversed(),
     pastMonth: between(-31, -7, context).toReversed(),
