@@ -22,6 +22,8 @@ test('a partner’s shop opens once there is an address, and knows who comes onc
   await shop.getByRole('button', { name: 'Advies op een andere site' }).click();
   await expect(page.getByRole('dialog')).toContainText('www.example.com');
   await page.getByRole('button', { name: 'Annuleren' }).click();
+  // It has a close button of the same name, for screen readers.
+  await expect(page.getByText('www.example.com')).toBeHidden();
 
   await page.getByRole('button', { name: 'Sluiten' }).click();
   await medivo.click();

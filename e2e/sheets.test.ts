@@ -74,7 +74,11 @@ test('the app can be pressed as soon as a sheet has slid out, however busy it is
   await expect(row).toBeInViewport({ ratio: 1 });
   await page.evaluate(() => Object.assign(window, { isBusy: true }));
   await row.click();
-  await expect(row).not.toBeInViewport();
+  // The row is out of sight before the sheet is: that one has slid out once nothing is dimmed any more.
+  await page.waitForFunction(() => {
+    const overlay = document.querySelector('[data-testid="bottomSheetOverlay"]')?.parentElement;
+    return !overlay || getComputedStyle(overlay).opacity === '0';
+  });
   await page.mouse.click(place.x + 50, place.y + 10);
   await expect(page.getByText('Store 1', { exact: true })).toBeVisible();
 });
