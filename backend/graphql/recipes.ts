@@ -1,13 +1,14 @@
 import { now } from '../control/state.ts';
 import { soldBy, type Ensign } from '../world/brands.ts';
 import { favoriteRecipeIds } from '../world/favorites.ts';
-import { INGREDIENTS, recognise, UNITS, type Word } from '../world/ingredients.ts';
+import { INGREDIENTS, recognise, UNITS, withoutAmount, type Word } from '../world/ingredients.ts';
 import { text, type Text } from '../world/language.ts';
 import { DAY } from '../world/localTime.ts';
 import { NUTRIENTS } from '../world/nutrients.ts';
 import { searchProducts } from '../world/productSearch.ts';
 import type { Product } from '../world/products.ts';
 import {
+  countFilters,
   COURSES,
   FILTERS,
   searchRecipes,
@@ -35,26 +36,23 @@ export const recipeResolvers = {
     context: Context,
   ) => {
     const found = searchRecipes(search);
+    const answer = (recipe: Recipe) => answerRecipe(recipe, context);
+    // Who names recipes gets them all at once.
+    const isLaterPage = search.recipeIds && (page ?? 1) > 1;
     return {
-      ...paged(found, { page, limit }, (recipe) => answerRecipe(recipe, context)),
-      availableFilters: FILTERS.map(({ id, label, filters }) => ({
+      ...paged(found, { page, limit }, answer),
+      ...(search.recipeIds && { nodes: isLaterPage ? [] : found.map(answer) }),
+      availableFilters: countFilters(search).map(({ id, label, entry }) => ({
         id,
         label: say(label, context),
-        entry: filters
-          .map((filter) => ({ id: filter.id, count: found.filter(filter.holds).length }))
-          .filter(({ count }) => count > 0),
-      })).filter(({ entry }) => entry.length > 0),
+        entry,
+      })),
     };
   },
-  recipesSearchSuggestions: (
-    { keyword, ...search }: Search & { keyword: string },
-    { language }: Context,
-  ) => {
-    const names = searchRecipes(search).map(({ name }) => name[language]);
-    return names
-      .filter((name) => name.toLowerCase().includes(keyword.trim().toLowerCase()))
-      .slice(0, 8);
-  },
+  recipesSearchSuggestions: (search: Search, context: Context) =>
+    searchRecipes(search)
+      .slice(0, 8)
+      .map(({ name }) => say(name, context)),
   recipesSearchFilters: (_: object, context: Context) =>
     allFilters.map(({ id, label }) => ({ id, label: say(label, context) })),
   favoriteRecipes: (
@@ -188,7 +186,7 @@ function productize<Answer>(
 ) {
   return lines.map((line) => {
     const known = recognise(line);
-    const matches = known ? searchProducts(products, known.find) : [];
+    const matches = searchProducts(products, known ? known.find : withoutAmount(line));
     return {
       ingredient: line,
       isPantryStaple: known?.isStaple ?? false,

@@ -1,4 +1,5 @@
-import { text, type Language, type Text } from './language.ts';
+import { text, type Text } from './language.ts';
+import { split } from './words.ts';
 
 /** Singular and plural in each language. */
 export type Word = { one: Text; many: Text };
@@ -135,15 +136,40 @@ export const INGREDIENTS = {
 export type IngredientName = keyof typeof INGREDIENTS;
 export type UnitName = keyof typeof UNITS;
 
+/** "0,5 l melk" → "melk": what is bought, without how much of it. */
+export function withoutAmount(line: string): string {
+  const words = line.trim().split(/\s+/);
+  const isAmount = (word: string) =>
+    /^[\d.,/½¼¾]+[a-z]*$/i.test(word) || MEASURES.has(word.toLowerCase().replace(/\.$/, ''));
+  const start = words.findIndex((word) => !isAmount(word));
+  return start === -1 ? '' : words.slice(start).join(' ');
+}
+
+const MEASURES = new Set([
+  ...'l dl cl kg el tl kl st liter litre litres blik boîte pak paquet pack tin cup tbsp tsp'.split(
+    ' ',
+  ),
+  ...'van de of een beetje snufje'.split(' '),
+  ...Object.values(UNITS).flatMap(({ one, many }) => [one, many].flatMap(Object.values<string>)),
+]);
+
+type Known = { ingredient: Ingredient; words: string[] };
+let names: Known[] | undefined;
+
 /** Finds the ingredient in a line such as "200 g flour", whatever the language; the longest name wins. */
 export function recognise(line: string): Ingredient | undefined {
-  const words = line.toLowerCase();
-  const languages: Language[] = ['nl', 'fr', 'en'];
-  const matches = Object.values<Ingredient>(INGREDIENTS).flatMap((known) =>
-    languages
-      .flatMap((language) => [known.one[language], known.many[language]])
-      .filter((name) => words.includes(name.toLowerCase()))
-      .map((name) => ({ known, length: name.length })),
+  names ??= Object.values<Ingredient>(INGREDIENTS).flatMap((ingredient) =>
+    [ingredient.one, ingredient.many]
+      .flatMap(Object.values<string>)
+      .map((name) => ({ ingredient, words: stems(name) })),
   );
-  return matches.toSorted((one, other) => other.length - one.length)[0]?.known;
+  const wanted = stems(line);
+  return names
+    .filter(({ words }) =>
+      wanted.some((_, start) => words.every((word, index) => wanted[start + index] === word)),
+    )
+    .toSorted((one, other) => other.words.join('').length - one.words.join('').length)[0]
+    ?.ingredient;
 }
+
+const stems = (text: string) => split(text).map(({ stem }) => stem);

@@ -1,6 +1,7 @@
 import { priceAt, walkingOrder } from './brands.ts';
 import type { Language } from './language.ts';
 import { measurePrice, salesRank, type Product } from './products.ts';
+import { begins, ends, has, mend, split, type Word } from './words.ts';
 
 /** Customers type in any language, so the words of all three count. */
 type Words = {
@@ -13,9 +14,6 @@ type Words = {
   brand: Word[];
   shelf: Word[];
 };
-
-/** `stem` is the same for singular and plural. */
-type Word = { written: string; plain: string; stem: string };
 
 const SIDE_NOTE = /\s(?=(?:met|in|zonder|avec|aux?|à|sans|with)\s)/;
 
@@ -50,40 +48,6 @@ function wordsOf(product: Product): Words {
   known.set(product, words);
   return words;
 }
-
-/** "Œufs à l’huile" → oeufs, a, l, huile */
-const split = (text: string): Word[] =>
-  text
-    .toLowerCase()
-    .replaceAll('œ', 'oe')
-    .normalize('NFD')
-    .replace(/\p{M}/gu, '')
-    .split(/[^\p{L}\p{N}]+/u)
-    .filter((word) => word !== '')
-    .map((written) => {
-      const plain = written.replace(/(\p{L})\1/gu, '$1');
-      return { written, plain, stem: stemOf(plain) };
-    });
-
-/** One form for tomaat and tomaten, druif and druiven, berry and berries; double letters are gone already. */
-const stemOf = (plain: string) =>
-  plain
-    .replace(/(?<=..)eren$|(?<=...)(?:en|es|e|s|x)$/, '')
-    .replace(/v$/, 'f')
-    .replace(/z$/, 's')
-    .replace(/y$/, 'i');
-
-const has = (words: readonly Word[], wanted: Word) =>
-  words.some(({ stem }) => stem === wanted.stem);
-const begins = (words: readonly Word[], wanted: Word) =>
-  words.some(({ plain }) => plain.startsWith(wanted.plain));
-/** Dutch puts together what a thing is and, at the end, of which kind: basmatirijst. */
-const ends = (words: readonly Word[], wanted: Word) => {
-  const end = wanted.stem.length > 3 ? wanted.stem : wanted.plain;
-  return (
-    end.length > 2 && words.some(({ plain, stem }) => plain.endsWith(end) || stem.endsWith(end))
-  );
-};
 
 /** How far a product is from a word: 0 is what the customer means, Infinity something else. */
 function distance({ heads, name, side, brand, shelf }: Words, wanted: Word): number {
@@ -128,30 +92,13 @@ export function correctTerm(products: readonly Product[], term: string): string 
   const typed = split(term);
   const corrected = typed.map((word) => {
     const isKnown = words.some((one) => distance(one, word) < Infinity);
-    if (isKnown || word.written.length < 4) return word;
+    if (isKnown) return word;
     const vocabulary = words.flatMap(({ name, brand }) => [...name, ...brand]);
-    return vocabulary.find(({ written }) => isOneErrorAway(written, word.written)) ?? word;
+    return mend(vocabulary, word) ?? word;
   });
   return corrected.some((word, index) => word !== typed[index])
     ? corrected.map(({ written }) => written).join(' ')
     : null;
-}
-
-/** A letter too many, too few or wrong, or two that changed places. */
-function isOneErrorAway(one: string, other: string): boolean {
-  const shorter = Math.min(one.length, other.length);
-  let start = 0;
-  while (start < shorter && one[start] === other[start]) start += 1;
-  let end = 0;
-  while (end < shorter - start && one.at(-1 - end) === other.at(-1 - end)) end += 1;
-  const [left, right] = [one, other].map((word) => word.slice(start, word.length - end)) as [
-    string,
-    string,
-  ];
-  return (
-    Math.max(left.length, right.length) <= 1 ||
-    (left.length === 2 && right === `${left[1]}${left[0]}`)
-  );
 }
 
 /** Names of what would be found; without brands, at most ten. */

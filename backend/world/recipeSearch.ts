@@ -1,6 +1,7 @@
-import { INGREDIENTS } from './ingredients.ts';
+import { INGREDIENTS, type IngredientName } from './ingredients.ts';
 import { text, type Text } from './language.ts';
-import { RECIPES, type Recipe } from './recipes.ts';
+import { findRecipe, RECIPES, type Recipe } from './recipes.ts';
+import { begins, ends, has as hasWord, mend, split, type Word } from './words.ts';
 
 export type Warehouse = 'dkm' | 'pektoTerravi' | 'pektoDkm' | 'rilo' | 'nordo';
 
@@ -11,17 +12,39 @@ export type Search = {
   recipeIds?: string[];
 };
 
+/** Named recipes come as they are named, others the newest first; a term puts those before them that are called so. */
 export function searchRecipes({ keyword, filterBy = [], warehouse, recipeIds }: Search): Recipe[] {
-  const words = (keyword ?? '').toLowerCase().split(/\s+/).filter(Boolean);
+  const wanted = readTerm(keyword ?? '');
   // Of each group one filter has to hold, as with shelves in a library.
   const groups = FILTERS.map(({ filters }) => filters.filter(({ id }) => filterBy.includes(id)));
-  return RECIPES.filter(isFor(warehouse))
-    .filter(({ id }) => !recipeIds || recipeIds.includes(id))
-    .filter((recipe) => words.every((word) => searchable(recipe).includes(word)))
+  const named = recipeIds?.map(findRecipe).filter((recipe) => recipe !== undefined);
+  return (named ?? RECIPES)
+    .filter(isFor(warehouse))
     .filter((recipe) =>
       groups.every((chosen) => chosen.length === 0 || chosen.some(({ holds }) => holds(recipe))),
-    );
+    )
+    .map((recipe) => ({ recipe, far: distance(recipe, wanted) }))
+    .filter(({ far }) => far < Infinity)
+    .toSorted((one, other) => one.far - other.far)
+    .map(({ recipe }) => recipe);
 }
+
+/** How many recipes each filter leaves, beside what is chosen in the other groups. */
+export const countFilters = (search: Search) =>
+  FILTERS.map(({ id, label, filters }) => {
+    const elsewhere = search.filterBy?.filter(
+      (chosen) => !filters.some((own) => own.id === chosen),
+    );
+    const found = searchRecipes({ ...search, filterBy: elsewhere });
+    return {
+      id,
+      label,
+      entry: filters.map((filter) => ({
+        id: filter.id,
+        count: found.filter(filter.holds).length,
+      })),
+    };
+  });
 
 export const isFor = (warehouse?: Warehouse) => (recipe: Recipe) => {
   const brands = {
@@ -35,11 +58,68 @@ export const isFor = (warehouse?: Warehouse) => (recipe: Recipe) => {
   return !warehouse || brands[warehouse] === 'Harvel' || recipe.storeType === brands[warehouse];
 };
 
-const searchable = ({ name, ingredients }: Recipe) =>
-  [name, ...ingredients.map(([ingredient]) => INGREDIENTS[ingredient].one)]
-    .flatMap((words) => Object.values(words))
-    .join(' ')
-    .toLowerCase();
+/** What customers call a whole family of ingredients. */
+const FAMILIES: Record<string, readonly IngredientName[]> = {
+  'pasta pâtes': ['spaghetti', 'penne', 'tagliatelle'],
+  'vis poisson fish': ['salmon', 'cod'],
+  'vlees viande meat': ['mince', 'steak', 'bacon', 'chicken'],
+  'kaas fromage cheese': ['emmental', 'mozzarella', 'goatCheese'],
+  'fruit fruits': ['apple', 'banana', 'strawberries'],
+  'groenten légumes vegetables': ['carrot', 'broccoli', 'spinach', 'pepper'],
+};
+
+type Words = { name: Word[]; ingredients: Word[] };
+
+/** Read from the recipes at the first search. */
+let wordsOfRecipes: Map<Recipe, Words> | undefined;
+
+function wordsOf(recipe: Recipe): Words {
+  wordsOfRecipes ??= new Map(
+    RECIPES.map((one) => {
+      const used = one.ingredients.map(([ingredient]) => ingredient);
+      const families = Object.entries(FAMILIES).filter(([, members]) =>
+        members.some((member) => used.includes(member)),
+      );
+      const names = used.map((name) => Object.values(INGREDIENTS[name].many).join(' '));
+      return [
+        one,
+        {
+          name: split(Object.values(one.name).join(' ')),
+          ingredients: split([...names, ...families.map(([family]) => family)].join(' ')),
+        },
+      ];
+    }),
+  );
+  return wordsOfRecipes.get(recipe)!;
+}
+
+/** Says nothing about a dish: "kip met rijst", "gratin de chicons". */
+const LITTLE_WORDS = new Set(
+  'met en van de het een in uit op zonder avec et au aux a la le les l de du des d un une sans with and of the'.split(
+    ' ',
+  ),
+);
+
+/** The words that count, one typing error in each put right. */
+function readTerm(term: string): Word[] {
+  const typed = split(term).filter(({ written }) => !LITTLE_WORDS.has(written));
+  const vocabulary = RECIPES.flatMap((recipe) => Object.values(wordsOf(recipe)).flat());
+  const answers = (word: Word) => begins(vocabulary, word) || ends(vocabulary, word);
+  return typed.map((word) =>
+    hasWord(vocabulary, word) || answers(word) ? word : (mend(vocabulary, word) ?? word),
+  );
+}
+
+/** 0 for a dish that is called so, more for each word that is only among its ingredients. */
+const distance = (recipe: Recipe, wanted: readonly Word[]) => {
+  const { name, ingredients } = wordsOf(recipe);
+  const holds = (words: Word[], word: Word) =>
+    hasWord(words, word) || begins(words, word) || ends(words, word);
+  return wanted.reduce(
+    (far, word) => far + (holds(name, word) ? 0 : holds(ingredients, word) ? 1 : Infinity),
+    0,
+  );
+};
 
 export const COURSES: Record<Recipe['course'], Text> = {
   starter: text('Voorgerecht', 'Entrée', 'Starter'),
