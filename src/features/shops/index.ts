@@ -1,6 +1,7 @@
 export { DkmOnboardedGuard } from './guards/DkmOnboardedGuard';
 export { RiloOnboardedGuard } from './guards/RiloOnboardedGuard';
 export { DKMMaintenanceWrapper, RiloMaintenanceWrapper } from './maintenance';
+export { DKMActionsForYouSwimLane } from './personalProducts/DKMActionsForYouSwimLane';
 export {
   useDKMActionsForYouProducts,
   useDKMLastReceipt,

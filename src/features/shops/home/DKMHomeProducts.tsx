@@ -3,7 +3,7 @@ import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { useDKMFavorites } from '@/features/favorites';
 import { DKMProductsSwimlane } from '@/features/search';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useDKMActionsForYouProducts } from '../personalProducts/personalProducts';
+import { DKMActionsForYouSwimLane } from '../personalProducts/DKMActionsForYouSwimLane';
 import { useDKMThematicSwimlanes } from './useDKMThematicSwimlanes';
 
 /** Strips of products: the customer's own, or those of the editors. */
@@ -41,26 +41,6 @@ function Favorites() {
           },
         })
       }
-    />
-  );
-}
-
-const ACTIONS = { list: 'actions for you' };
-
-/** Offers that suit the customer. */
-function DKMActionsForYouSwimLane() {
-  const { t } = useTranslation();
-  const navigation = useNavigation();
-  const { products, isLoading } = useDKMActionsForYouProducts();
-  return (
-    <DKMProductsSwimlane
-      isLoading={isLoading}
-      products={products}
-      numberOfProducts={6}
-      title={t('dkm:Stores.StoreOverview.ActionsForYou.Title')}
-      subTitle={t('dkm:Stores.StoreOverview.ActionsForYou.SubTitle')}
-      tracking={ACTIONS}
-      navigate={() => navigation.navigate('DKM_ACTIONS_FOR_YOU_OVERVIEW_SCREEN')}
     />
   );
 }

@@ -3,6 +3,7 @@ import { useMemo } from 'react';
 import { ScrollView, View } from 'react-native';
 import { FeatureFlag } from '@/app/configuration/FeatureFlag';
 import { CustomerPreferencePromotionActionCard } from '@/features/privacy';
+import { DKMActionsForYouSwimLane } from '@/features/shops';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { ListItem } from '@/ui/lists/ListItem';
@@ -34,6 +35,7 @@ function Overview() {
           <PromotionSearchBar />
           <ViewAll />
           <FolderBanners />
+          <DKMActionsForYouSwimLane />
         </ScrollView>
       </Offline.State>
     </View>
