@@ -13,6 +13,7 @@ import { shopsIn } from '../world/basketPrices.ts';
 import { text } from '../world/language.ts';
 import { inPiecesAndKilos, round, salesRank, type Product } from '../world/products.ts';
 import {
+  isAvailableOnline,
   brandsAt,
   findByWebId,
   shopOfCatalog,
@@ -26,7 +27,7 @@ import { answerBasket, answerOrderLimit } from './basketAnswer.ts';
 import { picture, say, signedIn, type Context } from './context.ts';
 import { addressOf } from '../world/contacts.ts';
 import { listById } from './lists.ts';
-import { answerPektoProduct, isAvailableOnline } from './pektoProductAnswer.ts';
+import { answerPektoProduct } from './pektoProductAnswer.ts';
 import { notFound, refuse } from './refusal.ts';
 
 const MOST_LINES = 200;

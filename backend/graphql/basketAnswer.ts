@@ -4,9 +4,9 @@ import { amountOf, sumUp, type PricedLine } from '../world/basketPrices.ts';
 import type { Basket } from '../world/baskets.ts';
 import { euro, text } from '../world/language.ts';
 import { onlinePromotionOf } from '../world/promotions.ts';
-import { brandsAt, SHOPS, webId, type ShopName } from '../world/webShop.ts';
+import { isAvailableOnline, brandsAt, SHOPS, webId, type ShopName } from '../world/webShop.ts';
 import { picture, say, type Context } from './context.ts';
-import { isAvailableOnline, PROMOTION_UNITS } from './pektoProductAnswer.ts';
+import { PROMOTION_UNITS } from './pektoProductAnswer.ts';
 
 export function answerBasket(basket: Basket, context: Context) {
   const { priced, code, ...totals } = sumUp(basket);

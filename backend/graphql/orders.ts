@@ -13,10 +13,10 @@ import { addressOf } from '../world/contacts.ts';
 import { findPoint } from '../world/places.ts';
 import { findProduct } from '../world/products.ts';
 import { closingTime } from '../world/slots.ts';
-import { brandsAt, SHOPS, webProducts } from '../world/webShop.ts';
+import { isAvailableOnline, brandsAt, SHOPS, webProducts } from '../world/webShop.ts';
 import { answerLine, answerOrderLimit } from './basketAnswer.ts';
 import { signedIn, type Context } from './context.ts';
-import { answerPektoProduct, isAvailableOnline } from './pektoProductAnswer.ts';
+import { answerPektoProduct } from './pektoProductAnswer.ts';
 import { badRequest, notFound, refuse } from './refusal.ts';
 
 type Checkout = { orderItemsToDelete?: string[]; comment?: string; phoneNumber?: string };

@@ -16,7 +16,7 @@ import {
   type Promotion,
   type Tier,
 } from '../world/promotions.ts';
-import { SHOPS, shopOfCatalog, webId, type ShopName } from '../world/webShop.ts';
+import { isAvailableOnline, SHOPS, shopOfCatalog, webId, type ShopName } from '../world/webShop.ts';
 import { say, type Context } from './context.ts';
 import { productPicture } from './productAnswer.ts';
 
@@ -96,8 +96,6 @@ function orderUnitsOf({ orderUnit, packSize }: Product) {
   if (orderUnit === 'PieceOrKilogram') return ['Piece', 'Weight'];
   return packSize > 1 ? ['Piece', 'Pack'] : ['Piece'];
 }
-
-export const isAvailableOnline = (product: Product) => !everyNth(product, 43, 8);
 
 export const PROMOTION_UNITS = { Amount: 'Amount', Unit: 'Piece', Weight: 'Weight' } as const;
 

@@ -13,9 +13,9 @@ import {
   type Product,
 } from '../world/products.ts';
 import { webCategoryId } from '../world/webCategories.ts';
-import { findByWebId, webId, webProducts } from '../world/webShop.ts';
+import { isAvailableOnline, findByWebId, webId, webProducts } from '../world/webShop.ts';
 import { say, signedIn, type Context } from './context.ts';
-import { answerPektoProduct, isAvailableOnline } from './pektoProductAnswer.ts';
+import { answerPektoProduct } from './pektoProductAnswer.ts';
 import { isIn, lastReceipt } from './products.ts';
 import { notFound } from './refusal.ts';
 import { answerListing, listProducts, type Listing, type Page } from './storefrontListing.ts';

@@ -6,7 +6,7 @@ import { addDays, atLocal, localDay } from './localTime.ts';
 import { everyNth, round, salesRank, type Product } from './products.ts';
 import { saved } from './saved.ts';
 import { closingTime, type ServiceType, type Slot } from './slots.ts';
-import { webProducts, type ShopName } from './webShop.ts';
+import { isAvailableOnline, webProducts, type ShopName } from './webShop.ts';
 
 export type OrderUnit = 'Pack' | 'Person' | 'Piece' | 'Weight';
 
@@ -135,6 +135,8 @@ const makeOrder = (
   slot: { date: addDays(localDay(), days), start: `${hour}:00`, end: `${hour + 2}:00` },
   lines: webProducts('')
     .filter((product) => everyNth(product, 30, turn))
+    // What is still to come can be changed; of what was fetched, some is sold out by now.
+    .filter((product) => days <= 0 || isAvailableOnline(product))
     .slice(0, 11)
     .map((product, index) => ({
       ...makeLine(product, 1 + (index % 2)),

@@ -55,7 +55,8 @@ function distance({ heads, name, side, brand, shelf }: Words, wanted: Word): num
   const elsewhere = isOnShelf ? 0 : 1;
   if (has(heads, wanted)) return elsewhere;
   if (has(name, wanted)) return 1 + elsewhere;
-  if (begins(name, wanted) || (isOnShelf && ends(name, wanted))) return 2 + elsewhere;
+  if (isOnShelf && ends(name, wanted)) return 2;
+  if (begins(name, wanted)) return 2.5 + elsewhere;
   if (begins(brand, wanted)) return 4;
   if (isOnShelf) return 5;
   if (has(side, wanted)) return 6;

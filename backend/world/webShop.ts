@@ -1,6 +1,6 @@
 import { sells, type Ensign } from './brands.ts';
 import { findPoint } from './places.ts';
-import { findProduct, PRODUCTS, type Product } from './products.ts';
+import { everyNth, findProduct, PRODUCTS, type Product } from './products.ts';
 
 /** The shops of the web shop: the main and the organic brand, in Belgium and Luxembourg. */
 export type ShopName = 'REDUZ' | 'REDAZ' | 'TERVBE' | 'TERVLU';
@@ -29,6 +29,8 @@ export const webProducts = (catalogId: string) => {
   const { ensign } = SHOPS[shopOfCatalog(catalogId)];
   return PRODUCTS.filter((product) => product.maker !== 's' && sells(ensign, product));
 };
+
+export const isAvailableOnline = (product: Product) => !everyNth(product, 43, 8);
 
 type Brand = Shop['brand'];
 
