@@ -6,3 +6,4 @@ import '@/features/favorites/changes/collectionChanges';
 import '@/features/favorites/changes/collectionContent';
 import '@/features/favorites/changes/productChanges';
 import '@/features/recipes/favorites/recipeChanges';
+import '@/features/recipes/mealPlanner/mealChanges';

@@ -14,6 +14,7 @@ declare module '@/navigation/routeParameters' {
   interface ScreenParameters {
     RECIPES_SEARCH_SCREEN: { shouldFilterByFavoriteRecipeIds?: boolean } | undefined;
     RECIPES_LIST: { recipeIds: string[]; title?: string; trackingList?: string };
+    MEALPLANNER_OVERVIEW: { selectedDate?: Date | string } | undefined;
     INGREDIENTS_TO_PEKTO_BASKET_STEPS_SCREEN: {
       /** As the recipe writes them, for the chosen number of servings. */
       ingredients?: string[];
@@ -61,6 +62,14 @@ export const screens: FeatureScreens = {
     ),
     RECIPE_DETAIL: lazyScreen(() =>
       import('./detail/RecipeDetailScreen').then((file) => file.RecipeDetailScreen),
+    ),
+    MEALPLANNER_OVERVIEW: lazyScreen(() =>
+      import('./mealPlanner/MealplannerHomeScreen').then((file) => file.MealplannerHomeScreen),
+    ),
+    MEALPLANNER_HISTORY: lazyScreen(() =>
+      import('./mealPlanner/MealplannerHistoryScreen').then(
+        (file) => file.MealplannerHistoryScreen,
+      ),
     ),
     INGREDIENTS_TO_PEKTO_BASKET_STEPS_SCREEN: lazyScreen(() =>
       import('./toBasket/IngredientsToBasketStepsScreen').then(

@@ -1,3 +1,4 @@
+import { startOfToday } from 'date-fns/startOfToday';
 import { create } from 'zustand';
 import type { Recipe } from './data/useRecipeDetail';
 
@@ -8,6 +9,8 @@ type SelectedRecipe = {
   fromMealplanner: boolean | null;
   /** The day that is open in the weekly plan. */
   selectedDate: Date | null;
+  /** Where the recipe stands in the weekly plan by now, as the server says. */
+  plannedOn: string | null;
 };
 
 const useSelectedRecipeStore = create<SelectedRecipe>(() => ({
@@ -15,16 +18,30 @@ const useSelectedRecipeStore = create<SelectedRecipe>(() => ({
   servings: null,
   fromMealplanner: null,
   selectedDate: null,
+  plannedOn: null,
 }));
 
+const read = ({ recipe, selectedDate, ...selected }: SelectedRecipe) => ({
+  selectedRecipeForProductisation: recipe,
+  ...selected,
+  // The app can stay open for days, and nobody plans for yesterday.
+  selectedDate: selectedDate && selectedDate >= startOfToday() ? selectedDate : null,
+});
+
 /** The recipe whose ingredients are on their way, for all screens of that way. */
-export function useSelectedRecipeForProductisation() {
-  const { recipe, ...selected } = useSelectedRecipeStore();
-  return { selectedRecipeForProductisation: recipe, ...selected };
-}
+export const useSelectedRecipeForProductisation = () => read(useSelectedRecipeStore());
+
+/** As it is at this moment, for who chooses a recipe and goes on with it at once. */
+export const getSelectedRecipeForProductisation = () => read(useSelectedRecipeStore.getState());
 
 export const setSelectedRecipeForProductisation = (
   recipe: Recipe,
   servings: number | null,
   fromMealplanner: boolean,
-) => useSelectedRecipeStore.setState({ recipe, servings, fromMealplanner });
+) => useSelectedRecipeStore.setState({ recipe, servings, fromMealplanner, plannedOn: null });
+
+export const setSelectedDateFromMealplanner = (selectedDate: Date) =>
+  useSelectedRecipeStore.setState({ selectedDate });
+
+export const setPlannedOn = (plannedOn: string | null) =>
+  useSelectedRecipeStore.setState({ plannedOn });

@@ -16,6 +16,7 @@ import { HomeScreenMostUsedTools } from '../cards/HomeScreenMostUsedTools';
 import { useHomeContent } from '../content/useHomeContent';
 import { HomeScreenFeedbackCard } from '../feedbackCard/HomeScreenFeedbackCard';
 import { HomeScreenMiniShops } from '../miniShops/HomeScreenMiniShops';
+import { HomeScreenMealPlannerSection } from '../recipes/HomeScreenMealPlannerSection';
 import { HomeScreenRecipesSwimlane } from '../recipes/HomeScreenRecipesSwimlane';
 import { FeedbackButton } from '../sections/FeedbackButton';
 import { HighlightedFeature } from '../sections/HighlightedFeature';
@@ -107,13 +108,15 @@ function Feed() {
             <HomeScreenShopAction />
           </Section>
         </FeatureFlag>
+        <Section>
+          <HomeScreenMealPlannerSection />
+        </Section>
         {highlightedFeature1.data && (
           <Section>
             <HomeScreenDivider.Medium />
             <HighlightedFeature feature={highlightedFeature1.data} place={1} />
           </Section>
         )}
-        {/* The meals of the coming days stand above this card once there is a planner. */}
         <HomeScreenDivider.Large />
       </View>
       <FeatureFlag flag="recipes">

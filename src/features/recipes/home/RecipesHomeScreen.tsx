@@ -1,13 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
 import { ScrollView, View } from 'react-native';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
-import { MediaSellingBanner } from '@/features/home';
+import { HomeScreenMealPlanner, MediaSellingBanner } from '@/features/home';
 import { useTranslation } from '@/i18n/useTranslation';
 import { BannerTrackingProvider } from '@/identity/analytics/banners/BannerTrackingProvider';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { SearchBar } from '@/ui/search/SearchBar';
 import { useRecipesSearchByKeyword } from '../data/useRecipesSearchByKeyword';
 import { FavoriteRecipesSwimlane } from '../favorites/FavoriteRecipesSwimlane';
+import { useFavoriteRecipesNavButton } from '../favorites/useFavoriteRecipesNavButton';
+import { useMealplanWidget } from '../mealPlanner/useMealplanWidget';
 import { useRecipesActiveWarehouse } from '../useRecipesActiveWarehouse';
 import { RecipesMostRecentList } from './RecipesMostRecentList';
 
@@ -23,6 +25,8 @@ export function RecipesHomeScreen() {
     limit: 6,
     warehouse: useRecipesActiveWarehouse(),
   });
+  const { showMealPlannerWidget, ...plan } = useMealplanWidget();
+  useFavoriteRecipesNavButton({ isShown: showMealPlannerWidget });
   return (
     <BannerTrackingProvider
       Component={ScrollView}
@@ -38,14 +42,24 @@ export function RecipesHomeScreen() {
           onPress={() => navigation.navigate('RECIPES_SEARCH_SCREEN')}
         />
       </View>
-      {hasRecipes && <FavoriteRecipesSwimlane />}
+      {showMealPlannerWidget ? (
+        <View style={styles.planner}>
+          <HomeScreenMealPlanner
+            {...plan}
+            onPress={() => navigation.navigate('RECIPES_MEALPLANNER_NAVIGATOR')}
+          />
+        </View>
+      ) : (
+        hasRecipes && <FavoriteRecipesSwimlane />
+      )}
       <MediaSellingBanner mboxName="recipe_landing_mediasellingbanner" />
       <RecipesMostRecentList isLoading={isLoading} recipes={recipes.slice(0, 6)} />
     </BannerTrackingProvider>
   );
 }
 
-const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   page: { flex: 1, backgroundColor: colors.colorNeutral000 },
   search: { backgroundColor: colors.colorNeutral000 },
+  planner: { margin: spacing.m },
 }));

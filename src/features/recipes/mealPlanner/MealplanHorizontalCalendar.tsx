@@ -1,0 +1,148 @@
+import { memo, useRef } from 'react';
+import {
+  ScrollView,
+  type ScrollViewInstance,
+  type StyleProp,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { isSameDay } from '@/app/dates/calendarDays';
+import { formatDate } from '@/app/dates/formatDate';
+import { capitalize } from '@/app/text/casing';
+import { useTranslation } from '@/i18n/useTranslation';
+import { FontStyles } from '@/theme/fontStyles';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { accessibilityProps } from '@/ui/accessibility/accessibilityProps';
+import { moveThroughChoices } from '@/ui/accessibility/moveThroughRows';
+import { PressableArea } from '@/ui/buttons/PressableArea';
+import { Text } from '@/ui/text/Text';
+
+export type DaySlot = {
+  date: Date;
+  /** Something is planned on it. */
+  reserved?: boolean;
+  disabled?: boolean;
+};
+
+type Props = {
+  dates: readonly DaySlot[];
+  onSelectDateSlot: (date: Date) => void;
+  selectedDate?: Date;
+  outlineDateSlot?: boolean;
+  /** Begins with the last days. */
+  scrollToEnd?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  accessibilityLabel: string;
+};
+
+/** A strip of days to choose from. */
+export const MealplanHorizontalCalendar = memo(function MealplanHorizontalCalendar({
+  dates,
+  onSelectDateSlot,
+  selectedDate,
+  outlineDateSlot = false,
+  scrollToEnd = false,
+  containerStyle,
+  accessibilityLabel,
+}: Props) {
+  const { styles } = useThemedStyles(themedStyles);
+  const strip = useRef<ScrollViewInstance>(null);
+  const isSelected = ({ date }: DaySlot) =>
+    selectedDate !== undefined && isSameDay(date, selectedDate);
+  const first = dates.find(isSelected) ?? dates.find(({ disabled }) => !disabled);
+  return (
+    <ScrollView
+      ref={strip}
+      horizontal
+      bounces={false}
+      showsHorizontalScrollIndicator={false}
+      onContentSizeChange={() => {
+        if (scrollToEnd) strip.current?.scrollToEnd({ animated: false });
+      }}
+    >
+      <View
+        {...accessibilityProps({ accessibilityRole: 'radiogroup', accessibilityLabel })}
+        onKeyDown={moveThroughChoices}
+        style={[styles.days, containerStyle]}
+      >
+        {dates.map((slot) => (
+          <Day
+            key={slot.date.toISOString()}
+            {...slot}
+            isSelected={isSelected(slot)}
+            isFirst={slot === first}
+            isOutlined={outlineDateSlot}
+            onSelect={onSelectDateSlot}
+          />
+        ))}
+      </View>
+    </ScrollView>
+  );
+});
+
+type DayProps = DaySlot & {
+  isSelected: boolean;
+  /** The Tab key stops here only; the arrows lead on. */
+  isFirst: boolean;
+  isOutlined: boolean;
+  onSelect: (date: Date) => void;
+};
+
+function Day({ date, reserved, disabled, isSelected, isFirst, isOutlined, onSelect }: DayProps) {
+  const { t } = useTranslation();
+  const { styles } = useThemedStyles(themedStyles);
+  const textStyle = disabled ? styles.disabledText : isSelected && styles.selectedText;
+  return (
+    <PressableArea
+      accessibilityRole="radio"
+      accessibilityState={{ checked: isSelected, disabled }}
+      accessibilityLabel={formatDate(date, { format: 'EEEE dd/MM/yyyy', accessible: true })}
+      accessibilityHint={reserved ? t('accessibility:Mealplanner.Day.Reserved') : undefined}
+      disabled={disabled}
+      tabIndex={isFirst ? 0 : -1}
+      onPress={() => {
+        if (!isSelected) onSelect(date);
+      }}
+      testID={`dateSlot_${formatDate(date, { format: 'EEEEEE d' })}`}
+      style={({ pressed }) => [
+        styles.day,
+        isOutlined && styles.outlined,
+        isSelected && styles.selected,
+        disabled && styles.disabled,
+        pressed && !isSelected && styles.pressed,
+      ]}
+    >
+      <Text.Subtext style={textStyle}>
+        {capitalize(formatDate(date, { format: 'EEEEEE' }))}
+      </Text.Subtext>
+      <Text.Body style={[styles.number, isSelected && FontStyles.fontStyleHeader4, textStyle]}>
+        {formatDate(date, { format: 'd' })}
+      </Text.Body>
+      <View style={[styles.dot, reserved && !isSelected && !disabled && styles.shownDot]} />
+    </PressableArea>
+  );
+}
+
+const DOT = 5;
+
+const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, metrics, spacing }) => ({
+  days: { flexDirection: 'row', gap: spacing.xs, paddingHorizontal: spacing.m },
+  day: {
+    minWidth: 7 * metrics.gridSize,
+    alignItems: 'center',
+    paddingVertical: spacing.s,
+    borderRadius: borderRadius.m,
+  },
+  outlined: { borderWidth: 1, borderColor: colors.colorNeutral200 },
+  pressed: { backgroundColor: colors.colorNeutral100 },
+  selected: { backgroundColor: colors.colorPrimary100 },
+  disabled: { backgroundColor: colors.colorNeutral100 },
+  number: {
+    fontSize: FontStyles.fontStyleHeader4.fontSize,
+    lineHeight: FontStyles.fontStyleHeader4.lineHeight,
+  },
+  selectedText: { color: colors.colorPrimary600 },
+  disabledText: { color: colors.colorNeutral500 },
+  dot: { width: DOT, height: DOT, marginTop: spacing.xs, borderRadius: DOT },
+  shownDot: { backgroundColor: colors.colorPrimary600 },
+}));

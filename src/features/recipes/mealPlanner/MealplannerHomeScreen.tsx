@@ -1,0 +1,147 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useLayoutEffect, useMemo } from 'react';
+import { ScrollView, View } from 'react-native';
+import { differenceInDays } from '@/app/dates/calendarDays';
+import { formatDate } from '@/app/dates/formatDate';
+import { parseDate } from '@/app/dates/parseDate';
+import { useToday } from '@/app/dates/useToday';
+import { makeTestID } from '@/app/testing/testId';
+import { toTitleCase } from '@/app/text/casing';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useNavButtons } from '@/navigation/header/useNavHeader';
+import type { RouteParameters } from '@/navigation/routeParameters';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { FloatingActionButton } from '@/ui/lists/FloatingActionButton';
+import { FailureState } from '@/ui/states/FailureState';
+import { Offline } from '@/ui/states/Offline';
+import { Text } from '@/ui/text/Text';
+import {
+  setSelectedDateFromMealplanner,
+  useSelectedRecipeForProductisation,
+} from '../selectedRecipe';
+import { RecipesListContentLoader } from '../tiles/RecipeTileLoaders';
+import { MealplanEmptyScreen } from './MealplanEmptyScreen';
+import { MealplanHorizontalCalendar } from './MealplanHorizontalCalendar';
+import { MealplanItem } from './MealplanItem';
+import type { PlannedMeal } from './plannedMeal';
+import { isOnDay, listDays, MEALPLAN_OVERVIEW_DAYS } from './plannerDays';
+import { useAddMeal } from './useAddMeal';
+import { useMealplanOverview } from './useMealplanOverview';
+
+/** What's for dinner today, and during the next two weeks. */
+export function MealplannerHomeScreen() {
+  const { isPending, hasFailed, refetch, mealPlanning } = useMealplanOverview();
+  const { startDay, selectedDay } = useSelectedDay();
+  useHistoryButton();
+  if (isPending) {
+    return (
+      <Offline.State>
+        <RecipesListContentLoader />
+      </Offline.State>
+    );
+  }
+  if (hasFailed) return <FailureState onRetry={refetch} />;
+  return <Planner meals={mealPlanning} startDay={startDay} selectedDay={selectedDay} />;
+}
+
+/** The planner begins today. What is chosen then also counts for recipes whose ingredients are bought later. */
+function useSelectedDay() {
+  const { params } = useRoute<RouteProp<RouteParameters, 'MEALPLANNER_OVERVIEW'>>();
+  const today = useToday();
+  const { selectedDate } = useSelectedRecipeForProductisation();
+  const asked = params?.selectedDate;
+  useLayoutEffect(() => setSelectedDateFromMealplanner(parseDate(asked) ?? new Date()), [asked]);
+  return { startDay: parseDate(asked) ?? today, selectedDay: selectedDate ?? today };
+}
+
+function useHistoryButton() {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  useNavButtons(
+    useMemo(
+      () => [
+        {
+          icon: 'FunctionalHistory',
+          accessibilityLabel: t('Mealplanner.History.Title'),
+          action: () => navigation.navigate('MEALPLANNER_HISTORY'),
+        },
+      ],
+      [navigation, t],
+    ),
+  );
+}
+
+type PlannerProps = { meals: readonly PlannedMeal[]; startDay: Date; selectedDay: Date };
+
+const STICKY = [0];
+
+function Planner({ meals, startDay, selectedDay }: PlannerProps) {
+  const { t } = useTranslation();
+  const { styles } = useThemedStyles(themedStyles);
+  const today = useToday();
+  const { showAddMenu } = useAddMeal(selectedDay);
+  const slots = useMemo(
+    () =>
+      listDays(today, MEALPLAN_OVERVIEW_DAYS).map((date) => ({
+        date,
+        reserved: meals.some((meal) => isOnDay(meal, date)),
+      })),
+    [meals, today],
+  );
+  const mealsOfDay = meals.filter((meal) => isOnDay(meal, selectedDay));
+  const isFree = mealsOfDay.length === 0;
+  return (
+    <View style={styles.page}>
+      <ScrollView
+        bounces={false}
+        stickyHeaderIndices={STICKY}
+        contentContainerStyle={[styles.content, !isFree && styles.aboveButton]}
+      >
+        <View style={styles.strip}>
+          <MealplanHorizontalCalendar
+            accessibilityLabel={t('Home.MealPlanner.Title')}
+            dates={slots}
+            selectedDate={selectedDay}
+            onSelectDateSlot={setSelectedDateFromMealplanner}
+            scrollToEnd={differenceInDays(startDay, today) > 6}
+          />
+        </View>
+        {isFree ? (
+          <MealplanEmptyScreen selectedDate={selectedDay} />
+        ) : (
+          <View>
+            <Text.Header6 style={styles.day}>
+              {toTitleCase(formatDate(selectedDay, { format: 'EEEE d MMMM' }))}
+            </Text.Header6>
+            {mealsOfDay.map((meal) => (
+              <MealplanItem key={meal.id} meal={meal} />
+            ))}
+          </View>
+        )}
+      </ScrollView>
+      {!isFree && (
+        <FloatingActionButton
+          iconSource="FunctionalPlus"
+          text={t('accessibility:Mealplanner.Add')}
+          shadow
+          testID={makeTestID('floatingActionButton')}
+          onPress={showAddMenu}
+        />
+      )}
+    </View>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create(({ colors, metrics, spacing }) => ({
+  page: { flex: 1, backgroundColor: colors.colorNeutral000 },
+  content: { flexGrow: 1 },
+  // The last meal can be scrolled out from under it.
+  aboveButton: { paddingBottom: 11 * metrics.gridSize },
+  strip: {
+    paddingVertical: spacing.s,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.colorNeutral100,
+    backgroundColor: colors.colorNeutral000,
+  },
+  day: { marginTop: spacing.m, marginHorizontal: spacing.m },
+}));

@@ -1,0 +1,70 @@
+import type { QueryClient } from '@tanstack/react-query';
+import { defineChange } from '@/app/cache/changes/defineChange';
+import { translate } from '@/i18n/engine';
+import {
+  removeMealDocument,
+  updateRecipeMealDocument,
+  updateTextItemMealDocument,
+} from '../operations';
+import type { PlannedMeal } from './plannedMeal';
+import { MEALPLANNING_KEYS } from './queryKeys';
+
+/** How the texts and the server call the two kinds of meals. */
+export type MealKind = 'Recipe' | 'TextItem';
+
+type MealChange = { id: string; name: string };
+type MealMove = MealChange & { kind: MealKind; calendarTimestamp: string };
+
+type Plan = PlannedMeal[] | null;
+
+const without = (plan: Plan, { id }: MealChange) =>
+  plan?.some((meal) => meal.id === id) ? plan.filter((meal) => meal.id !== id) : plan;
+
+function withMoved(plan: Plan, { id, calendarTimestamp }: MealMove) {
+  const isThere = ({ calendarDateTime }: PlannedMeal) =>
+    Date.parse(calendarDateTime) === Date.parse(calendarTimestamp);
+  if (!plan?.some((meal) => meal.id === id && !isThere(meal))) return plan;
+  return plan.map((meal) =>
+    meal.id === id ? { ...meal, calendarDateTime: calendarTimestamp } : meal,
+  );
+}
+
+/** The planner and its card call the same list by different names. */
+const inPlan =
+  <Name extends string, Input>(name: Name, edit: (plan: Plan, input: Input) => Plan) =>
+  (data: Record<Name, Plan>, input: Input) => {
+    const plan = edit(data[name], input);
+    return plan === data[name] ? data : { ...data, [name]: plan };
+  };
+
+/** The server has an order of its own, and may tell the card of fewer days. */
+export function refreshPlan(client: QueryClient) {
+  void client.invalidateQueries({ queryKey: MEALPLANNING_KEYS.mealPlanOverview });
+  void client.invalidateQueries({ queryKey: MEALPLANNING_KEYS.mealPlanWidget });
+}
+
+export const removeMeal = defineChange<MealChange>({
+  name: 'recipes.removeMeal',
+  isRemoval: true,
+  touches: ({ id }) => [id],
+  describe: ({ name }) => name,
+  send: ({ id }, { request }) => request(removeMealDocument, { id }),
+  onAccepted: (_input, _reply, client) => refreshPlan(client),
+})
+  .showIn(MEALPLANNING_KEYS.mealPlanOverview, inPlan('mealplanOverview', without))
+  .showIn(MEALPLANNING_KEYS.mealPlanWidget, inPlan('mealplanWidget', without));
+
+/** Each move is sent, so that taking the last one back leads to the day before it. */
+export const moveMeal = defineChange<MealMove>({
+  name: 'recipes.moveMeal',
+  touches: ({ id }) => [id],
+  describe: ({ name }) => name,
+  explain: (_error, { kind }) => translate(`Mealplanner.${kind}.Move.Error`),
+  send: ({ id, calendarTimestamp, kind }, { request }) =>
+    kind === 'Recipe'
+      ? request(updateRecipeMealDocument, { id, calendarTimestamp })
+      : request(updateTextItemMealDocument, { id, calendarTimestamp }),
+  onAccepted: (_input, _reply, client) => refreshPlan(client),
+})
+  .showIn(MEALPLANNING_KEYS.mealPlanOverview, inPlan('mealplanOverview', withMoved))
+  .showIn(MEALPLANNING_KEYS.mealPlanWidget, inPlan('mealplanWidget', withMoved));
