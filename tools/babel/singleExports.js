@@ -22,7 +22,8 @@ module.exports = ({ types }) => ({
   visitor: {
     ImportDeclaration(path) {
       const { source, specifiers } = path.node;
-      if (!source.value.startsWith('@/features/')) return;
+      // A file that is imported for what it does has no names to look up, and must stay.
+      if (!source.value.startsWith('@/features/') || specifiers.length === 0) return;
       const files = readIndex(source.value.slice('@/'.length));
       if (!specifiers.every(({ imported }) => files.has(imported?.name))) return;
       path.replaceWithMultiple(
@@ -37,11 +38,11 @@ module.exports = ({ types }) => ({
   },
 });
 
-/** Changes whenever an `index.ts` does: what was compiled with another one doesn't count any more. */
+/** Changes whenever an `index.ts` or this file does: what was compiled with another one doesn't count any more. */
 module.exports.version = () =>
   createHash('sha1')
     .update(
-      globSync('src/features/**/index.ts')
+      [__filename, ...globSync('src/features/**/index.ts')]
         .map((file) => readFileSync(file))
         .join(),
     )
