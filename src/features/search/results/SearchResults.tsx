@@ -4,12 +4,10 @@ import { View } from 'react-native';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { ShoppingListScrollToActiveItemIndex } from '@/features/lists';
 import { ProductCountHeader, ProductsListContentLoader } from '@/features/products';
-import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
-import { Button } from '@/ui/buttons/Button';
 import { KeyboardAwareFlashList } from '@/ui/keyboard/KeyboardAwareFlashList';
+import { NextPageFooter } from '@/ui/lists/NextPageFooter';
 import type { UniversalSearchResultsHeaderProps } from '@/ui/search/UniversalSearchResultsHeader';
-import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { FailureState } from '@/ui/states/FailureState';
 
 /** As `useProductPages` gives it. */
@@ -86,11 +84,11 @@ export function SearchResults<Product extends { technicalArticleNumber: string }
           keyExtractor={getKey}
           ListHeaderComponent={term}
           ListFooterComponent={
-            isFetchingNextPage ? (
-              <ActivityIndicator style={styles.footer} />
-            ) : isNextPageError && fetchNextPage ? (
-              <MoreFailed onRetry={fetchNextPage} />
-            ) : undefined
+            <NextPageFooter
+              isFetching={isFetchingNextPage}
+              hasFailed={isNextPageError}
+              onRetry={fetchNextPage}
+            />
           }
           onEndReached={() => {
             if (!isFetchingNextPage) void fetchNextPage?.();
@@ -106,21 +104,7 @@ export function SearchResults<Product extends { technicalArticleNumber: string }
 const getKey = ({ technicalArticleNumber }: { technicalArticleNumber: string }) =>
   technicalArticleNumber;
 
-/** What has come stays, and the rest can be asked for again. */
-function MoreFailed({ onRetry }: { onRetry: () => unknown }) {
-  const { t } = useTranslation();
-  const { styles } = useThemedStyles(themedStyles);
-  return (
-    <Button.Tertiary
-      title={t('errors:GlobalErrorToast.GenericError.ToastErrorMessageButton')}
-      onPress={() => void onRetry()}
-      containerStyle={styles.footer}
-    />
-  );
-}
-
-const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
   page: { flex: 1, backgroundColor: colors.colorNeutral000 },
   list: { backgroundColor: colors.colorNeutral000 },
-  footer: { marginVertical: spacing.l },
 }));

@@ -1,16 +1,13 @@
 import { keepPreviousData } from '@tanstack/react-query';
-import { useEffect, useState } from 'react';
 import { EnsignCountryCode } from '@/api/schema/enums';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
+import { useSettled } from '@/app/helpers/useSettled';
 import { PEKTO_PRODUCT_SEARCH_KEYS, useBasketCatalogue } from '@/features/ecommerce/basket';
 import { PRODUCT_KEYS } from '@/features/products';
 import {
   pektoProductSearchSuggestionsDocument,
   productSearchSuggestionsDocument,
 } from '../operations';
-
-/** How long a customer pauses before we take the term for finished. */
-const PAUSE = 700;
 
 const NONE: string[] = [];
 
@@ -52,14 +49,4 @@ export function useProductSearchSuggestions({ searchTerm = '', isWebShop = false
     isSearching: settledTerm !== searchTerm || isFetching,
     isError,
   };
-}
-
-/** The value once it has stood still for a while; nothing before the first time. */
-function useSettled(value: string): string | undefined {
-  const [settled, setSettled] = useState<string>();
-  useEffect(() => {
-    const timer = setTimeout(() => setSettled(value), PAUSE);
-    return () => clearTimeout(timer);
-  }, [value]);
-  return settled;
 }

@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { useStore } from '@/app/store/useStore';
 import { OnboardingCarousel } from '@/features/onboarding';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useHiddenTabBar } from '@/navigation/tabs/useHiddenTabBar';
 import { useLightStatusBar } from '@/theme/statusBar';
-import { useHiddenTabBar } from '../useHiddenTabBar';
 import { getDueWelcome } from './dueWelcome';
 import { FEATURE_SLIDES, GENERAL_SLIDES } from './welcomeSlides';
 

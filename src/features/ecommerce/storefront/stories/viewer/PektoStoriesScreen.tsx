@@ -3,9 +3,9 @@ import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import type { RouteParameters } from '@/navigation/routeParameters';
+import { useHiddenTabBar } from '@/navigation/tabs/useHiddenTabBar';
 import { useLightStatusBar } from '@/theme/statusBar';
 import { useCarouselMotion } from '@/ui/carousels/useCarouselMotion';
-import { useHiddenTabBar } from '../../useHiddenTabBar';
 import { CubeSide } from './CubeSide';
 import { PektoStory } from './PektoStory';
 
