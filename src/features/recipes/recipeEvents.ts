@@ -69,6 +69,46 @@ export const trackRecipeCookingMode = (recipe: TrackedRecipe, isOn: boolean) =>
 export const trackRecipeWeeklyMenu = (interactionName: string) =>
   Analytics.trackEvent({ event_name: 'interaction', interaction_name: interactionName });
 
+type TrackedFilters = readonly { name: string; category?: string | null }[];
+
+export const trackRecipeListFilterEvent = ({
+  eventName,
+  totalResults,
+  listFilters,
+  activeListFilters,
+}: {
+  eventName: 'list filter' | 'list filter removal';
+  totalResults: number;
+  listFilters: TrackedFilters;
+  activeListFilters: TrackedFilters;
+}) =>
+  Analytics.trackEvent({
+    event_name: eventName,
+    list_name: 'search results',
+    search_result: totalResults,
+    list_filters: listFilters,
+    active_list_filters: activeListFilters,
+  });
+
+type TrackedSearch = {
+  searchTerm: string;
+  searchTermUnaltered?: string;
+  searchMethod: string;
+  searchSuggestion?: string;
+  total: number;
+};
+
+export const trackRecipesSearchEvent = (search: TrackedSearch) =>
+  Analytics.trackEvent({
+    event_name: 'search',
+    search_category: 'recipe',
+    search_term: search.searchTerm,
+    search_term_unaltered: search.searchTermUnaltered ?? search.searchTerm,
+    search_results: search.total,
+    search_method: search.searchMethod,
+    search_suggestion: search.searchSuggestion,
+  });
+
 /** What the customer presses once the ingredients are ordered. */
 export const trackIngredientsAddedToBasket = ({
   interactionName,

@@ -9,10 +9,20 @@ import type {
 } from '@/features/ecommerce/basket';
 import type { OrderMethod } from '@/features/ecommerce/toBasket';
 import type { PektoProposal } from './productize/productizedIngredients';
+import type { RecipeFacet } from './search/recipeFilters';
+import type { RecipesSubject } from './search/useFilteredRecipes';
 
 declare module '@/navigation/routeParameters' {
   interface ScreenParameters {
-    RECIPES_SEARCH_SCREEN: { shouldFilterByFavoriteRecipeIds?: boolean } | undefined;
+    RECIPES_SEARCH_SCREEN:
+      | {
+          shouldFilterByFavoriteRecipeIds?: boolean;
+          /** For who pressed a search bar; others came to look around. */
+          opensKeyboard?: boolean;
+        }
+      | undefined;
+    RECIPES_SEARCH_FILTER_SEARCH_SCREEN: RecipesSubject;
+    RECIPES_SEARCH_FILTER_SUBCATEGORY_SCREEN: RecipesSubject & { selectedFilter: RecipeFacet };
     RECIPES_LIST: { recipeIds: string[]; title?: string; trackingList?: string };
     MEALPLANNER_OVERVIEW: { selectedDate?: Date | string } | undefined;
     INGREDIENTS_TO_PEKTO_BASKET_STEPS_SCREEN: {
@@ -60,6 +70,19 @@ export const screens: FeatureScreens = {
     RECIPES_LIST: lazyScreen(() =>
       import('./list/RecipesListScreen').then((file) => file.RecipesListScreen),
     ),
+    RECIPES_SEARCH_SCREEN: lazyScreen(() =>
+      import('./search/RecipesSearchScreen').then((file) => file.RecipesSearchScreen),
+    ),
+    RECIPES_SEARCH_FILTER_SEARCH_SCREEN: lazyScreen(() =>
+      import('./search/filters/RecipesSearchFilterSearchScreen').then(
+        (file) => file.RecipesSearchFilterSearchScreen,
+      ),
+    ),
+    RECIPES_SEARCH_FILTER_SUBCATEGORY_SCREEN: lazyScreen(() =>
+      import('./search/filters/RecipesSearchFilterSubcategoryScreen').then(
+        (file) => file.RecipesSearchFilterSubcategoryScreen,
+      ),
+    ),
     RECIPE_DETAIL: lazyScreen(() =>
       import('./detail/RecipeDetailScreen').then((file) => file.RecipeDetailScreen),
     ),
@@ -89,6 +112,10 @@ export const screens: FeatureScreens = {
     ),
   },
   frames: {
+    RecipesSearchFilterNavigator: lazyScreen<ComponentProps<Frame>>(() =>
+      import('./search/filters/RecipesSearchFilterFrame').then(
+        (file) => file.RecipesSearchFilterFrame,
+      ),
     IngredientsToBasketNavigator: lazyScreen<ComponentProps<Frame>>(() =>
       import('@/features/ecommerce/toBasket').then((file) => file.ItemsToBasketFrame),
     ),

@@ -13,8 +13,9 @@ export {
   ProductCategoryType,
   useProductCategories,
 } from './categories/useProductCategories';
-export { UniversalSearchState } from './state/productSearchSlice';
-export { useRecipesProductSearch, useRecipesProductSearchState } from './state/useProductSearch';
+export { SearchTypes, UniversalSearchState } from './state/productSearchSlice';
+export { useRecipesProductSearch } from './state/useProductSearch';
+export { useFreshSearch } from './state/useFreshSearch';
 export { useSearchHistory } from './history/useSearchHistory';
 export { UniversalSearchHistoryView } from './history/UniversalSearchHistoryView';
 export { SearchSuggestionsList } from './suggestions/SearchSuggestionsList';

@@ -7,6 +7,8 @@ type FilterCheckboxListItemProps = {
   /** Without the number of results, as a rule. */
   accessibilityLabel: string;
   isChecked: boolean;
+  /** Nothing has this value. */
+  disabled?: boolean;
   onPress: () => void;
   testID?: string;
 };
@@ -16,6 +18,7 @@ export const FilterCheckboxListItem = ({
   label,
   accessibilityLabel,
   isChecked,
+  disabled,
   onPress,
   testID,
 }: FilterCheckboxListItemProps) => (
@@ -24,6 +27,7 @@ export const FilterCheckboxListItem = ({
     accessibilityRole="checkbox"
     accessibilityLabel={accessibilityLabel}
     accessibilityState={{ checked: isChecked }}
+    disabled={disabled}
     onPress={onPress}
   >
     <ListItem.Content>
@@ -31,7 +35,12 @@ export const FilterCheckboxListItem = ({
         {label}
       </ListItem.Title>
     </ListItem.Content>
-    <RoundedCheckbox checked={isChecked} testID={testID} containerStyle={CENTRED} />
+    <RoundedCheckbox
+      checked={isChecked}
+      disabled={disabled}
+      testID={testID}
+      containerStyle={CENTRED}
+    />
   </ListItem>
 );
 

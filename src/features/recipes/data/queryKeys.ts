@@ -4,6 +4,8 @@ import type {
   FavoriteRecipesQuery,
   RecipeDetailQuery,
   RecipesSearchByKeywordQuery,
+  RecipesSearchFiltersQuery,
+  RecipesSearchSuggestionsQuery,
   WeeklyMenuRecipesQuery,
 } from '@/api/schema';
 import { createQueryKey } from '@/app/cache/queryKeys';
@@ -17,10 +19,14 @@ export const RECIPES_DETAIL_KEYS = {
   recipeDetail: inLanguageWith<RecipeDetailQuery>('recipeDetail'),
 };
 
-/** The same name as the web shop empties when the customer changes its shop. */
-export const RECIPES_LISTS_KEYS = {
+/** The web shop empties the first two, by their names, when the customer changes its shop. */
+export const RECIPES_SEARCH_KEYS = {
   recipesSearchByKeyword:
     inLanguageWith<InfiniteData<RecipesSearchByKeywordQuery>>('recipesSearchByKeyword'),
+  recipesSearchSuggestions: inLanguageWith<RecipesSearchSuggestionsQuery>(
+    'recipesSearchSuggestions',
+  ),
+  recipesSearchFilters: inLanguageWith<RecipesSearchFiltersQuery>('recipesSearchFilters')(),
 };
 
 export const RECIPES_FAVORITES_KEYS = {

@@ -39,7 +39,7 @@ export function RecipesHomeScreen() {
           capturePointerEvents
           showSearchIcon
           placeholder={t('Recipes.Search.Input.Placeholder')}
-          onPress={() => navigation.navigate('RECIPES_SEARCH_SCREEN')}
+          onPress={() => navigation.navigate('RECIPES_SEARCH_SCREEN', { opensKeyboard: true })}
         />
       </View>
       {showMealPlannerWidget ? (

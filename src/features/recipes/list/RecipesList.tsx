@@ -3,7 +3,8 @@ import { memo, useCallback } from 'react';
 import { FlatList } from 'react-native';
 import type { RecipeSummaryFragment } from '@/api/schema';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
-import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
+import { DISMISS_KEYBOARD_ON_DRAG } from '@/ui/keyboard/scrollSettings';
+import { NextPageFooter } from '@/ui/lists/NextPageFooter';
 import { EmptyState, type EmptyStateProps } from '@/ui/states/EmptyState';
 import { ListedRecipe } from '../tiles/ListedRecipe';
 
@@ -11,6 +12,7 @@ type Props = {
   recipes: readonly RecipeSummaryFragment[];
   emptyState?: Pick<EmptyStateProps, 'icon' | 'title' | 'body' | 'children'>;
   isFetchingNextPage?: boolean;
+  isNextPageError?: boolean;
   fetchNextPage?: () => void;
   trackingList: string;
 };
@@ -20,6 +22,7 @@ export const RecipesList = memo(function RecipesList({
   recipes,
   emptyState,
   isFetchingNextPage = false,
+  isNextPageError = false,
   fetchNextPage,
   trackingList,
 }: Props) {
@@ -43,17 +46,24 @@ export const RecipesList = memo(function RecipesList({
         if (!isFetchingNextPage) fetchNextPage?.();
       }}
       ListFooterComponent={
-        isFetchingNextPage ? <ActivityIndicator style={styles.footer} /> : undefined
+        <NextPageFooter
+          isFetching={isFetchingNextPage}
+          hasFailed={isNextPageError}
+          onRetry={fetchNextPage}
+        />
       }
-      ListEmptyComponent={emptyState ? <EmptyState {...emptyState} /> : undefined}
+      ListEmptyComponent={
+        emptyState ? <EmptyState {...emptyState} contentStyle={styles.list} /> : undefined
+      }
+      keyboardDismissMode={DISMISS_KEYBOARD_ON_DRAG}
+      keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.content}
       style={styles.list}
     />
   );
 });
 
-const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
   list: { flex: 1, backgroundColor: colors.colorNeutral000 },
   content: { flexGrow: 1 },
-  footer: { marginTop: spacing.s },
 }));

@@ -3,8 +3,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useNavTitle } from '@/navigation/header/useNavHeader';
 import type { RouteParameters } from '@/navigation/routeParameters';
 import { useRecipesSearchByKeyword } from '../data/useRecipesSearchByKeyword';
-import { RecipesListContentLoader } from '../tiles/RecipeTileLoaders';
-import { RecipesList } from './RecipesList';
+import { FoundRecipes } from './FoundRecipes';
 
 /** The recipes of a theme or a link. */
 export function RecipesListScreen() {
@@ -14,12 +13,11 @@ export function RecipesListScreen() {
     title,
     trackingList = 'generic recipes list',
   } = useRoute<RouteProp<RouteParameters, 'RECIPES_LIST'>>().params;
-  const { recipes, isLoading } = useRecipesSearchByKeyword({ keyword: '', recipeIds });
+  const search = useRecipesSearchByKeyword({ keyword: '', recipeIds });
   useNavTitle(title ?? t('Recipes.Home.FeatureTitle'));
-  if (isLoading) return <RecipesListContentLoader withHeader={false} />;
   return (
-    <RecipesList
-      recipes={recipes}
+    <FoundRecipes
+      search={search}
       trackingList={trackingList}
       emptyState={{
         icon: 'FunctionalSearchQuestion',

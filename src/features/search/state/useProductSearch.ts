@@ -18,10 +18,6 @@ export const useProductSearch = (type: SearchTypes) =>
 
 export const useRecipesProductSearch = () => useProductSearch(SearchTypes.RecipesProductSearch);
 
-/** For who needn't follow each letter. */
-export const useRecipesProductSearchState = () =>
-  useStore(({ recipesProductSearch: { searchState } }) => ({ searchState }));
-
 export const useResetProductSearch = (type: SearchTypes) =>
   useStore(({ [type]: { resetSearch } }) => ({ resetSearch }));
 
