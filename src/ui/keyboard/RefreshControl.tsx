@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { RefreshControl as NativeRefreshControl } from 'react-native';
+import { Platform, RefreshControl as NativeRefreshControl } from 'react-native';
 import { createAnimatedComponent } from 'react-native-reanimated';
 import { useRefreshing } from './useRefreshing';
 
@@ -13,11 +13,16 @@ export type RefreshControlProps = Omit<
 > & {
   entering?: AnimatedProps['entering'];
   exiting?: AnimatedProps['exiting'];
+  /** To leave the whole control out for a while would draw the list anew, from its top. */
+  enabled?: boolean;
   /** The sign of refreshing goes when this has settled, well or badly. */
   onRefresh: () => unknown;
 };
 
 /** Pull to refresh, for the `refreshControl` of any list or scroll view. */
-export function RefreshControl({ onRefresh, ...props }: RefreshControlProps) {
-  return <AnimatedRefreshControl {...props} {...useRefreshing(onRefresh)} />;
+export function RefreshControl({ onRefresh, enabled = true, ...props }: RefreshControlProps) {
+  const refreshing = useRefreshing(onRefresh);
+  // On iOS it stands beside the content and can't be switched off; elsewhere it surrounds the content.
+  if (!enabled && Platform.OS === 'ios') return null;
+  return <AnimatedRefreshControl {...props} enabled={enabled} {...refreshing} />;
 }

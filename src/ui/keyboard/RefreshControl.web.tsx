@@ -13,6 +13,7 @@ const FURTHEST = 80;
 /** Browsers have no pull to refresh but their own, which loads the whole app again. */
 export function RefreshControl({
   onRefresh,
+  enabled = true,
   children,
   style,
   progressViewOffset = 0,
@@ -31,7 +32,7 @@ export function RefreshControl({
   const finger = {
     onTouchStart({ touches }: TouchEvent) {
       const isAtTop = (findScroller(area.current)?.scrollTop ?? 0) <= 0;
-      startY.current = isAtTop && !refreshing ? touches[0]?.clientY : undefined;
+      startY.current = isAtTop && enabled && !refreshing ? touches[0]?.clientY : undefined;
     },
     onTouchMove({ touches }: TouchEvent) {
       const touch = touches[0];

@@ -28,7 +28,7 @@ export function AllFavoritesList({ collectionId }: { collectionId?: string }) {
         onEndReached={() => {
           if (!isFetchingNextPage) void fetchNextPage?.();
         }}
-        refreshControl={isInternetReachable ? <RefreshControl onRefresh={refetch} /> : undefined}
+        refreshControl={<RefreshControl enabled={isInternetReachable} onRefresh={refetch} />}
         ListFooterComponent={isFetchingNextPage ? <ActivityIndicator /> : undefined}
       />
     </FavoriteListStates>

@@ -38,7 +38,7 @@ export function ShoppingListsOverviewScreen() {
       data={rows}
       keyExtractor={getKey}
       renderItem={renderRow}
-      refreshControl={isInternetReachable ? <RefreshControl onRefresh={refetch} /> : undefined}
+      refreshControl={<RefreshControl enabled={isInternetReachable} onRefresh={refetch} />}
       onEndReached={fetchNextPage}
       ListEmptyComponent={NoLists}
       ListFooterComponent={isFetchingNextPage ? ActivityIndicator : undefined}

@@ -128,7 +128,7 @@ export function StoreBrandProductsList({
           if (!isFetchingNextPage) void fetchNextPage?.();
         }}
         refreshControl={
-          isInternetReachable && refetch ? <RefreshControl onRefresh={refetch} /> : undefined
+          refetch && <RefreshControl enabled={isInternetReachable} onRefresh={refetch} />
         }
         ListFooterComponent={
           isFetchingNextPage ? <ActivityIndicator style={styles.spinner} /> : undefined

@@ -163,7 +163,7 @@ function ProductList({
           }}
           scrollEventThrottle={16}
           refreshControl={
-            isInternetReachable && refetch ? <RefreshControl onRefresh={refetch} /> : undefined
+            refetch && <RefreshControl enabled={isInternetReachable} onRefresh={refetch} />
           }
           ListFooterComponent={
             isFetchingNextPage ? <ActivityIndicator style={styles.spinner} /> : undefined

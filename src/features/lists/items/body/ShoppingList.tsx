@@ -70,9 +70,13 @@ export const ShoppingList = memo(function ShoppingList({
       ),
     [renderItem, restoreList],
   );
-  const refreshControl = isInternetReachable ? (
-    <RefreshControl onRefresh={onRefresh} progressViewOffset={headerHeight} />
-  ) : undefined;
+  const refreshControl = (
+    <RefreshControl
+      enabled={isInternetReachable}
+      onRefresh={onRefresh}
+      progressViewOffset={headerHeight}
+    />
+  );
 
   if (sections.isLoading) return <ShoppingListItemsScreenContentLoader />;
   if (items.length === 0) {
