@@ -1,15 +1,13 @@
 import { now } from '../control/state.ts';
 import { soldBy, type Ensign } from '../world/brands.ts';
 import { favoriteRecipeIds } from '../world/favorites.ts';
-import { INGREDIENTS, recognise, UNITS, withoutAmount, type Word } from '../world/ingredients.ts';
+import { recognise, withoutAmount } from '../world/ingredients.ts';
 import { text, type Text } from '../world/language.ts';
 import { DAY } from '../world/localTime.ts';
-import { NUTRIENTS } from '../world/nutrients.ts';
 import { searchProducts } from '../world/productSearch.ts';
 import type { Product } from '../world/products.ts';
 import {
   countFilters,
-  COURSES,
   FILTERS,
   searchRecipes,
   has,
@@ -17,11 +15,13 @@ import {
   type Search,
   type Warehouse,
 } from '../world/recipeSearch.ts';
-import { findRecipe, RECIPES, type Amount, type Recipe } from '../world/recipes.ts';
+import { findRecipe, RECIPES } from '../world/recipes.ts';
+import type { Recipe } from '../world/recipes/recipe.ts';
 import { picture, say, signedIn, type Context } from './context.ts';
 import { paged } from './paging.ts';
 import { answerPektoProduct } from './pektoProductAnswer.ts';
 import { answerProduct } from './productAnswer.ts';
+import { answerDetail, answerRecipe } from './recipeAnswer.ts';
 import { notFound } from './refusal.ts';
 
 const allFilters = FILTERS.flatMap(({ filters }) => filters);
@@ -110,74 +110,6 @@ export const recipeResolvers = {
     ),
 };
 
-const answerRecipe = (recipe: Recipe, context: Context) => ({
-  id: recipe.id,
-  name: say(recipe.name, context),
-  images: [picture(`recipes/${recipe.id}`, context)],
-  course: say(COURSES[recipe.course], context),
-  duration: recipe.minutes,
-  storeTypeV3: recipe.storeType,
-});
-
-const answerWord = ({ one, many }: Word, context: Context) => ({
-  singular: say(one, context),
-  plural: say(many, context),
-});
-
-function answerDetail(recipe: Recipe, context: Context) {
-  const ingredients = recipe.ingredients.map(([name, amount, unit]: Amount) => ({
-    id: `${recipe.id}-${name}`,
-    amount,
-    name: answerWord(INGREDIENTS[name], context),
-    unit: unit ? answerWord(UNITS[unit], context) : null,
-  }));
-  const energy = 90 + (Number(recipe.id.slice(1)) % 9) * 12;
-  const values = {
-    ENERGY: energy,
-    FAT: energy / 26,
-    SATURATED_FATS: energy / 80,
-    CARBO_HYDRATES: energy / 11,
-    SUGAR: energy / 50,
-    FIBRES: 2.1,
-    PROTEINS: energy / 20,
-    SALTS: 0.4,
-  };
-  return {
-    ...answerRecipe(recipe, context),
-    numberOfServings: recipe.servings,
-    nutriScore: recipe.nutriScore,
-    nutriScoreUrl: `${context.origin}/scores/nutri`,
-    tips: recipe.drink
-      ? [
-          {
-            type: 'BEVERAGES',
-            name: say(text('Lekker met', 'À boire avec', 'Good with'), context),
-            description: say(recipe.drink, context),
-          },
-        ]
-      : [],
-    nutritions: Object.entries(NUTRIENTS).map(([type, { name, unit }]) => ({
-      type,
-      name: say(name, context),
-      amount: values[type as keyof typeof NUTRIENTS]
-        .toFixed(1)
-        .replace('.', context.language === 'en' ? '.' : ','),
-      unit,
-    })),
-    ingredients,
-    instructions: [
-      {
-        title: say(text('Bereiding', 'Préparation', 'Preparation'), context),
-        description: say(recipe.steps[0]!, context),
-        ingredients,
-      },
-      ...recipe.steps
-        .slice(1)
-        .map((step) => ({ title: null, description: say(step, context), ingredients: [] })),
-    ],
-  };
-}
-
 function productize<Answer>(
   lines: readonly string[],
   products: readonly Product[],
@@ -186,7 +118,8 @@ function productize<Answer>(
 ) {
   return lines.map((line) => {
     const known = recognise(line);
-    const matches = searchProducts(products, known ? known.find : withoutAmount(line));
+    const term = known ? known.find : withoutAmount(line);
+    const matches = term ? searchProducts(products, term) : [];
     return {
       ingredient: line,
       isPantryStaple: known?.isStaple ?? false,

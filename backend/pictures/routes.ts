@@ -1,9 +1,10 @@
 import { HttpError, type HttpAnswer, type Route } from '../http/router.ts';
 import { findProduct } from '../world/products.ts';
 import { findRecipe } from '../world/recipes.ts';
+import { drawDish } from './dishes.ts';
 import { drawProduct } from './packages.ts';
 import { drawPoster } from './posters.ts';
-import { drawBareIcon, drawIcon, drawLogo, drawRecipe, drawScene, drawStore } from './scenes.ts';
+import { drawBareIcon, drawIcon, drawLogo, drawScene, drawStore } from './scenes.ts';
 
 const ARTISTS: Record<string, (name: string) => string | null> = {
   products: (number) => {
@@ -12,7 +13,7 @@ const ARTISTS: Record<string, (name: string) => string | null> = {
   },
   recipes: (id) => {
     const recipe = findRecipe(id);
-    return recipe ? drawRecipe(recipe) : null;
+    return recipe ? drawDish(recipe) : null;
   },
   posters: drawPoster,
   scenes: drawScene,

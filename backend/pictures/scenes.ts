@@ -1,5 +1,4 @@
-import type { Recipe } from '../world/recipes.ts';
-import { circle, ellipse, path, rect, shade, svg, thing } from './drawing.ts';
+import { circle, path, rect, shade, svg, thing } from './drawing.ts';
 
 type Scene = { color: string; things: readonly string[]; width?: number; height?: number };
 
@@ -151,26 +150,6 @@ function drawThings({ color, things, width = 800, height = 450 }: Scene): string
     return thing(name, width * x, height * y, short * size, turn);
   });
   return svg(width, height, ground, ...placed);
-}
-
-const TABLES = ['#F3E3D0', '#DCEBE3', '#E4E6F2', '#F6E0DC', '#EFEBD3'];
-
-/** The dish on a plate, seen from above. */
-export function drawRecipe({ id, drawing, ingredients }: Recipe): string {
-  const table = TABLES[Number(id.slice(1)) % TABLES.length]!;
-  return svg(
-    800,
-    600,
-    rect(0, 0, 800, 600, table),
-    path('M0 470 Q400 410 800 470 V600 H0 Z', shade(table, -0.05)),
-    ellipse(400, 322, 268, 250, shade(table, -0.16), 0.5),
-    ellipse(400, 306, 262, 244, '#FFFFFF'),
-    ellipse(400, 306, 206, 190, '#F3F4FA'),
-    thing(drawing, 400, 300, 290),
-    ...(ingredients.length > 5
-      ? [thing('fork-and-knife', 92, 306, 150), thing('herb', 712, 470, 110, 20)]
-      : [thing('fork-and-knife', 92, 306, 150)]),
-  );
 }
 
 type Icon = [thing: string, color: string];

@@ -1,6 +1,7 @@
 import { INGREDIENTS, type IngredientName } from './ingredients.ts';
 import { text, type Text } from './language.ts';
-import { findRecipe, RECIPES, type Recipe } from './recipes.ts';
+import { findRecipe, RECIPES } from './recipes.ts';
+import type { Recipe } from './recipes/recipe.ts';
 import { begins, ends, has as hasWord, mend, split, type Word } from './words.ts';
 
 export type Warehouse = 'dkm' | 'pektoTerravi' | 'pektoDkm' | 'rilo' | 'nordo';
@@ -46,26 +47,29 @@ export const countFilters = (search: Search) =>
     };
   });
 
+/** Each shop cooks what its own kitchen has thought up, and whatever else suits it. */
 export const isFor = (warehouse?: Warehouse) => (recipe: Recipe) => {
-  const brands = {
-    dkm: 'Harvel',
-    pektoDkm: 'Harvel',
-    pektoTerravi: 'Terravi',
-    rilo: 'Rilo',
-    nordo: '',
-  };
-  // The main brand's kitchen cooks with everything.
-  return !warehouse || brands[warehouse] === 'Harvel' || recipe.storeType === brands[warehouse];
+  switch (warehouse) {
+    case 'pektoTerravi':
+      return recipe.storeType === 'Terravi' || recipe.traits.includes('vegetarian');
+    case 'rilo':
+      return recipe.storeType === 'Rilo' || recipe.traits.includes('budget');
+    case 'nordo':
+      return recipe.storeType === 'Nordo' || recipe.minutes <= 20;
+    default:
+      return true;
+  }
 };
 
 /** What customers call a whole family of ingredients. */
 const FAMILIES: Record<string, readonly IngredientName[]> = {
-  'pasta pâtes': ['spaghetti', 'penne', 'tagliatelle'],
-  'vis poisson fish': ['salmon', 'cod'],
-  'vlees viande meat': ['mince', 'steak', 'bacon', 'chicken'],
-  'kaas fromage cheese': ['emmental', 'mozzarella', 'goatCheese'],
-  'fruit fruits': ['apple', 'banana', 'strawberries'],
-  'groenten légumes vegetables': ['carrot', 'broccoli', 'spinach', 'pepper'],
+  'pasta pâtes': ['spaghetti', 'penne', 'tagliatelle', 'lasagne'],
+  'vis poisson fish': ['salmon', 'cod', 'smokedSalmon', 'tuna'],
+  'schaaldieren fruits mer seafood': ['mussels', 'shrimps', 'brownShrimps'],
+  'vlees viande meat': ['mince', 'steak', 'bacon', 'beef', 'pork', 'sausages', 'burger'],
+  'gevogelte volaille poultry': ['chicken', 'chickenLegs', 'turkey'],
+  'kaas fromage cheese': ['emmental', 'mozzarella', 'goatCheese', 'feta', 'parmesan', 'ricotta'],
+  'bonen légumineuses beans': ['kidneyBeans', 'chickpeas', 'lentils'],
 };
 
 type Words = { name: Word[]; ingredients: Word[] };
@@ -84,7 +88,7 @@ function wordsOf(recipe: Recipe): Words {
       return [
         one,
         {
-          name: split(Object.values(one.name).join(' ')),
+          name: split([one.name, KITCHENS[one.kitchen]].flatMap(Object.values<string>).join(' ')),
           ingredients: split([...names, ...families.map(([family]) => family)].join(' ')),
         },
       ];
@@ -110,15 +114,17 @@ function readTerm(term: string): Word[] {
   );
 }
 
-/** 0 for a dish that is called so, more for each word that is only among its ingredients. */
+/** 0 for a dish that is called so, more for each word that is only, or only nearly, among its ingredients. */
 const distance = (recipe: Recipe, wanted: readonly Word[]) => {
   const { name, ingredients } = wordsOf(recipe);
   const holds = (words: Word[], word: Word) =>
     hasWord(words, word) || begins(words, word) || ends(words, word);
-  return wanted.reduce(
-    (far, word) => far + (holds(name, word) ? 0 : holds(ingredients, word) ? 1 : Infinity),
-    0,
-  );
+  const far = (word: Word) => {
+    if (holds(name, word)) return 0;
+    if (ingredients.some(({ written }) => written === word.written)) return 1;
+    return holds(ingredients, word) ? 2 : Infinity;
+  };
+  return wanted.reduce((sum, word) => sum + far(word), 0);
 };
 
 export const COURSES: Record<Recipe['course'], Text> = {
@@ -127,6 +133,17 @@ export const COURSES: Record<Recipe['course'], Text> = {
   soup: text('Soep', 'Soupe', 'Soup'),
   dessert: text('Dessert', 'Dessert', 'Dessert'),
   breakfast: text('Ontbijt', 'Petit-déjeuner', 'Breakfast'),
+  snack: text('Hapje', 'Amuse-bouche', 'Snack'),
+};
+
+const KITCHENS: Record<Recipe['kitchen'], Text> = {
+  belgian: text('Belgisch', 'Belge', 'Belgian'),
+  french: text('Frans', 'Française', 'French'),
+  italian: text('Italiaans', 'Italienne', 'Italian'),
+  mediterranean: text('Mediterraan', 'Méditerranéenne', 'Mediterranean'),
+  asian: text('Aziatisch', 'Asiatique', 'Asian'),
+  american: text('Amerikaans', 'Américaine', 'American'),
+  nordic: text('Scandinavisch', 'Scandinave', 'Scandinavian'),
 };
 
 type Filter = { id: string; label: Text; holds: (recipe: Recipe) => boolean };
@@ -139,6 +156,15 @@ export const FILTERS: { id: string; label: Text; filters: Filter[] }[] = [
       id,
       label,
       holds: ({ course }) => course === id,
+    })),
+  },
+  {
+    id: 'kitchen',
+    label: text('Keuken', 'Cuisine', 'Cuisine'),
+    filters: Object.entries(KITCHENS).map(([id, label]) => ({
+      id,
+      label,
+      holds: ({ kitchen }) => kitchen === id,
     })),
   },
   {
@@ -172,6 +198,12 @@ export const FILTERS: { id: string; label: Text; filters: Filter[] }[] = [
         id: 'family',
         label: text('Voor het hele gezin', 'Pour toute la famille', 'For the whole family'),
         holds: has('family'),
+      },
+      {
+        // Comes back in summer.
+        id: 'barbecue',
+        label: text('Voor de barbecue', 'Pour le barbecue', 'For the barbecue'),
+        holds: has('barbecue'),
       },
     ],
   },
