@@ -25,7 +25,7 @@ async function start() {
     restore: () => persist.persistQueryClientRestore({ queryClient: client, ...persistOptions }),
     async save() {
       await persist.persistQueryClientSave({ queryClient: client, ...persistOptions });
-      jest.advanceTimersByTime(1000);
+      jest.advanceTimersByTime(10_000);
     },
   };
 }
@@ -98,14 +98,25 @@ test('a secret answer that comes again and again writes nothing', async () => {
   write.mockRestore();
 });
 
-test('a cache older than a day is dropped', async () => {
+test('after a day without the app it knows only what is to be kept for longer', async () => {
+  const day = 24 * 60 * 60 * 1000;
   const first = await start();
+  first.goOnline();
   first.client.setQueryData(['stores'], ['Halle']);
+  const lists = { queryKey: ['lists'], queryFn: () => ['Weekend'], meta: { keepFor: 14 * day } };
+  await first.client.fetchQuery(lists);
   await first.save();
-  jest.setSystemTime(Date.now() + 25 * 60 * 60 * 1000);
-  const second = await start();
-  await second.restore();
-  expect(second.client.getQueryData(['stores'])).toBeUndefined();
+  const { timestamp } = JSON.parse(first.cached());
+  for (const [days, known] of [
+    [3, ['Weekend']],
+    [15, undefined],
+  ] as const) {
+    jest.setSystemTime(timestamp + days * day);
+    const { client, restore } = await start();
+    await restore();
+    expect(client.getQueryData(['stores'])).toBeUndefined();
+    expect(client.getQueryData(['lists'])).toEqual(known);
+  }
 });
 
 test('a cache that would fill the storage keeps its newest queries', async () => {

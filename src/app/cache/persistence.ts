@@ -8,14 +8,18 @@ import { TIME_ONE_DAY } from '@/app/configuration/appConstants';
 import { followAppState } from '@/app/device/appLifecycle';
 import { endWithin } from '../helpers/endWithin';
 import { CACHE_COPY, forgetCopy, storage } from './cacheCopy';
-import { answerOf, knowWaiting } from './changes/wiring';
+import { answerOf, forgetAccepted, knowWaiting } from './changes/wiring';
 import { UNSAFE_QUERY_CLIENT_REF } from './queryClient';
+import type { QueryMeta } from './queryMeta';
 
 /** All queries wait until the cache is back. What the changes need can come later as well. */
 const LONGEST_WAIT = 3_000;
 
-/** Changes gather for this long before they are written. */
-const WRITE_EVERY = 1_000;
+/**
+ * So long news gathers before it is written: with a long list in it, that takes a phone's browser longer than a frame.
+ * What the server has accepted meanwhile is kept by itself.
+ */
+const WRITE_EVERY = 10_000;
 
 let isStopped = false;
 let latest: PersistedClient | undefined;
@@ -31,7 +35,7 @@ export const persister: Persister = {
   async restoreClient(): Promise<PersistedClient | undefined> {
     await endWithin(LONGEST_WAIT, knowWaiting());
     const text = storage.getItem(CACHE_COPY);
-    return text ? JSON.parse(text) : undefined;
+    return text ? withoutExpired(JSON.parse(text)) : undefined;
   },
   removeClient() {
     latest = undefined;
@@ -47,6 +51,7 @@ function saveNow() {
   while (client) {
     try {
       storage.setItem(CACHE_COPY, JSON.stringify(withoutPromises(client)));
+      forgetAccepted();
       return;
     } catch {
       client = withoutOldestQueries(client);
@@ -54,7 +59,7 @@ function saveNow() {
   }
 }
 
-// An app that is closed or loaded again doesn't have that second: it would lose what was done offline, and ask again
+// An app that is closed or loaded again doesn't have that long: it would lose what was done offline, and ask again
 // for what the customer has just agreed to.
 followAppState((state) => {
   if (state !== 'active') saveNow();
@@ -73,7 +78,8 @@ function holdTheSame(one: PersistedClient, other: PersistedClient): boolean {
 
 export const persistOptions: Omit<PersistQueryClientOptions, 'queryClient'> = {
   persister,
-  maxAge: TIME_ONE_DAY,
+  // Each answer has an age of its own.
+  maxAge: Infinity,
   dehydrateOptions: {
     // What only this device knows is no answer.
     shouldDehydrateQuery: ({ meta, state: { data } }) =>
@@ -119,6 +125,15 @@ const withoutPromises = (client: PersistedClient): PersistedClient => ({
     queries: client.clientState.queries.map(({ promise: _promise, ...query }) => query),
   },
 });
+
+/** Of an app that nobody has opened for a while: most answers are worth little then, and name the customer. */
+function withoutExpired(client: PersistedClient): PersistedClient {
+  const age = Date.now() - client.timestamp;
+  const queries = client.clientState.queries.filter(
+    ({ meta }) => age <= ((meta as QueryMeta | undefined)?.keepFor ?? TIME_ONE_DAY),
+  );
+  return { ...client, clientState: { ...client.clientState, queries } };
+}
 
 /** Makes room by a quarter of the queries at a time. */
 function withoutOldestQueries(client: PersistedClient): PersistedClient | undefined {

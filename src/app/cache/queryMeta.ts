@@ -8,6 +8,8 @@ export type QueryMeta = {
   isSecret?: boolean;
   /** Long and of no use tomorrow: it stays in memory, so that the copy on the device is quickly written. */
   isPassing?: boolean;
+  /** For how long the device keeps the answer while nobody opens the app, in place of a day. */
+  keepFor?: number;
 };
 
 declare module '@tanstack/react-query' {

@@ -13,7 +13,7 @@ export type News =
   | { type: 'refused'; change: Change; error: unknown; dropped: Change[] };
 
 /** For the other tabs, and for an app that is killed before its cache is written. */
-const KEEP_ANSWERED = 5_000;
+const KEEP_ANSWERED = 30_000;
 
 /**
  * The changes in the store, one entry each, as all tabs see them. Whoever writes an entry, every tab hears the same
@@ -76,6 +76,10 @@ export function createChangeLog(store: ChangeStore) {
     remove(id: string) {
       store.delete(id);
       read(id);
+    },
+    forgetAccepted() {
+      for (const { id, outcome } of changes.values())
+        if (outcome?.verdict === 'accepted') store.delete(id);
     },
     readAll() {
       for (const id of new Set([...changes.keys(), ...store.getAllKeys()].toSorted())) read(id);

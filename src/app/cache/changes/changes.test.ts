@@ -27,6 +27,7 @@ async function start(customer = 'emma') {
   await showLanguage('en');
 
   const LIST = createQueryKey<List>({ name: 'list' });
+  const COUNT = createQueryKey<{ total: number }>({ name: 'count' });
   const document = 'mutation' as unknown as OperationDocument<unknown, Item>;
   const define = (name: string, more = {}) =>
     defineChange<Item, unknown>({
@@ -36,9 +37,11 @@ async function start(customer = 'emma') {
       describe: (item) => item.name,
       isCreation: true,
       ...more,
-    }).showIn(LIST, (data, { id }) =>
-      data.items.includes(id) ? data : { items: [...data.items, id] },
-    );
+    })
+      .showIn(LIST, (data, { id }) =>
+        data.items.includes(id) ? data : { items: [...data.items, id] },
+      )
+      .showIn(COUNT, ({ total }) => ({ total: total + 1 }));
   let add: ReturnType<typeof define> | undefined;
   provideChangeKinds(async () => (add ??= define('add')));
 
@@ -56,6 +59,8 @@ async function start(customer = 'emma') {
     define,
     add: (name: string) => (add ??= define('add'))({ id: name.toLowerCase(), name }),
     shown: () => client.getQueryData(LIST)?.items,
+    count: (total: number) => client.setQueryData(COUNT, { total }),
+    counted: () => client.getQueryData(COUNT)?.total,
     read: () =>
       client.fetchQuery({ queryKey: LIST, queryFn: () => ({ items: [...server.items] }) }),
     message: () => useStore.getState().currentError?.message,
@@ -63,7 +68,7 @@ async function start(customer = 'emma') {
     goOffline: () => onlineManager.setOnline(false),
     async save() {
       await persist.persistQueryClientSave({ queryClient: client, ...persistOptions });
-      await wait(1_000);
+      await wait(10_000);
     },
   };
 }
@@ -96,7 +101,7 @@ test('what was changed offline shows after a restart, and is at the server once'
   await wait(10_000);
   expect(server.items).toEqual(['a', 'b']);
   expect(second.shown()).toEqual(['a', 'b']);
-  await wait(10_000);
+  await wait(30_000);
   expect(Object.keys(localStorage).filter((key) => key.includes('changes/'))).toEqual([]);
 });
 
@@ -126,6 +131,17 @@ test('an app that is killed right after the answer still shows the change', asyn
   await wait(100);
   expect(server.items).toEqual(['a', 'b']);
   expect((await start()).shown()).toEqual(['a', 'b']);
+});
+
+test('what the device has written down counts once after a restart', async () => {
+  const first = await start();
+  first.goOnline();
+  first.count(1);
+  first.add('B');
+  await wait(100);
+  await first.save();
+  expect(first.counted()).toBe(2);
+  expect((await start()).counted()).toBe(2);
 });
 
 test('each customer has changes of their own, which wait while somebody else is signed in', async () => {

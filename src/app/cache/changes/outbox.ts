@@ -121,6 +121,7 @@ export function createOutbox({
     /** Also of what was answered during the last seconds. */
     isEmpty: () => log.getLastId() === '',
     follow: log.follow,
+    forgetAccepted: log.forgetAccepted,
 
     make(kind: string, input: unknown, holdFor = 0) {
       const change: Change = {

@@ -82,6 +82,9 @@ export async function knowWaiting(): Promise<void> {
   kept.wake();
 }
 
+/** The copy of the cache has them now. Laid over it once more at the next start, they would count twice in sums. */
+export const forgetAccepted = () => kept.forgetAccepted();
+
 function wake() {
   kept.wake();
   void knowWaiting();
