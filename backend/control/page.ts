@@ -28,7 +28,8 @@ const STATES: Record<CustomerState, string> = {
   unconfirmedEmail: 'E-mail address not confirmed',
   secondFactor: 'Second factor set up',
   france: 'Lives and shops in France',
-  manyLists: '30 shopping lists, one of them with 250 items',
+  manyLists: '30 shopping lists, one of them with 250 items; 120 favourites in nine collections',
+  manyFavorites: '3,499 favourites: one more works, the next is refused',
   new: 'Just registered, nothing saved',
   unregistered: 'Without an account',
 };

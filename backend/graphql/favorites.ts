@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { sells, type Ensign } from '../world/brands.ts';
-import { collections, favoriteIds, type Collection } from '../world/favorites.ts';
+import { collections, favoriteIds, MOST_FAVORITES, type Collection } from '../world/favorites.ts';
 import { sortProducts, type Sorting } from '../world/productSearch.ts';
 import { findProduct, findProducts, type Product } from '../world/products.ts';
 import { webProducts } from '../world/webShop.ts';
@@ -10,7 +10,6 @@ import { answerPektoProduct } from './pektoProductAnswer.ts';
 import { answerProduct } from './productAnswer.ts';
 import { notFound, unprocessable } from './refusal.ts';
 
-const MOST_FAVORITES = 3500;
 const MOST_COLLECTIONS = 10;
 
 type Listing = Sorting & {
@@ -49,13 +48,10 @@ export const favoriteResolvers = {
       MOST_FAVORITES,
     );
   },
-  favoriteCollections: (
-    { limit, placeId }: { limit?: number; placeId?: string },
-    context: Context,
-  ) => ({
+  /** All of them, since nothing pages: the app's limit is meant for the products shown of each. */
+  favoriteCollections: ({ placeId }: { placeId?: string }, context: Context) => ({
     nodes: collections
       .get(signedIn(context).sub)
-      .slice(0, limit ?? undefined)
       .map((collection) => answerCollection(collection, context, placeId)),
   }),
 

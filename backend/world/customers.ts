@@ -15,8 +15,10 @@ export type CustomerState =
   | 'secondFactor'
   /** Lives and shops in France. */
   | 'france'
-  /** As many shopping lists as anybody has, one of them full. */
+  /** As many shopping lists as anybody has, one of them full, and favourites in nine collections. */
   | 'manyLists'
+  /** One more product can be liked, then no other. */
+  | 'manyFavorites'
   /** Has just registered: nothing saved, nothing bought. */
   | 'new'
   /** Uses the app without an account. */
@@ -98,6 +100,7 @@ export const SEED_CUSTOMERS: readonly Customer[] = [
   seed(5108, 'france', ['Lucie', 'Fontaine'], 'fr', '+33612340008'),
   seed(5109, 'new', ['Milan', 'Goossens'], 'nl', '+32470120009'),
   seed(5110, 'manyLists', ['Sofie', 'Aerts'], 'nl', '+32470120011'),
+  seed(5111, 'manyFavorites', ['Inès', 'Lemaire'], 'fr', '+32470120012'),
 ];
 
 /** Whether somebody has shopped here for a while, and so begins with purchases, lists and favourites. */

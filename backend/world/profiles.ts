@@ -59,6 +59,7 @@ const HOMES: Partial<Record<CustomerState, Home>> = {
   secondFactor: ['BE', '4000', 'Liège', 'Rue Neuve', '33'],
   france: ['FR', '59000', 'Lille', 'Rue des Champs', '18'],
   new: ['BE', '1500', 'Halle', 'Stationsstraat', '60'],
+  manyFavorites: ['BE', '5000', 'Namur', 'Rue de Fer', '9'],
 };
 
 const BIRTH: Partial<Record<CustomerState, [date: string, gender: 'F' | 'M']>> = {
@@ -71,6 +72,7 @@ const BIRTH: Partial<Record<CustomerState, [date: string, gender: 'F' | 'M']>> =
   france: ['1990-03-21', 'F'],
   new: ['1998-07-14', 'M'],
   manyLists: ['1981-05-09', 'F'],
+  manyFavorites: ['1972-10-03', 'F'],
 };
 
 const MEMBER_SINCE = '2023-02-11T09:30:00.000Z';
