@@ -5,6 +5,7 @@ import { text, type Text } from './language.ts';
  * drawing | Dutch | French | English | content | price | nutri-score and eco-score | allergens | diet | who makes it |
  * nutrition
  *
+ * - "+" before it: has joined later, and is numbered after the others, so that no article changes its barcode
  * - content: quantity in the pack; "kg" alone is weighed and sold by the piece too, "kilo" by weight only, both with the
  *   weight of one piece or portion behind it; "+6" behind the quantity: the web shop also sells packs of six
  * - allergens: G gluten, M milk, E eggs, N tree nuts, P peanuts, S soy, F fish, C crustaceans, U mustard, Y celery,
@@ -82,10 +83,10 @@ export const DEPARTMENTS: readonly Department[] = [
         avocado|Avocado|Avocat|Avocado|2 st|2.39|AC||v|hb|190 18.5 3.9 1.8 0.6 5.7 1.9 0.02
         pineapple|Ananas|Ananas|Pineapple|1 st|2.29|AB||v|h|54 0.2 0 12 12 1.3 0.4 0
         kiwi-fruit|Kiwi’s|Kiwis|Kiwis|6 st|2.19|AB||v|hb|59 0.6 0.1 10 9 2.7 1 0
-        peach|Perziken|Pêches|Peaches|1 kg|3.29|AB||v|h|44 0.1 0 9 8.4 1.5 0.9 0
-        tangerine|Sinaasappelen|Oranges|Oranges|1.5 kg|2.99|AA||v|hb|48 0.1 0 9.4 8.6 2 0.9 0
-        mango|Mango|Mangue|Mango|1 st|1.79|AC||v|h|66 0.3 0.1 14 13 1.7 0.6 0
-        lemon|Limoenen|Citrons verts|Limes|3 st|1.29|AB||v|h|32 0.2 0 3 1.7 2.8 0.7 0`,
+        +peach|Perziken|Pêches|Peaches|1 kg|3.29|AB||v|h|44 0.1 0 9 8.4 1.5 0.9 0
+        +tangerine|Sinaasappelen|Oranges|Oranges|1.5 kg|2.99|AA||v|hb|48 0.1 0 9.4 8.6 2 0.9 0
+        +mango|Mango|Mangue|Mango|1 st|1.79|AC||v|h|66 0.3 0.1 14 13 1.7 0.6 0
+        +lemon|Limoenen|Citrons verts|Limes|3 st|1.29|AB||v|h|32 0.2 0 3 1.7 2.8 0.7 0`,
       ),
       shelf(
         '1677',
@@ -105,16 +106,16 @@ export const DEPARTMENTS: readonly Department[] = [
         eggplant|Aubergine|Aubergine|Aubergine|1 st|1.19|AA||v|h|24 0.2 0 3 2.8 2.7 1 0
         potato|Vastkokende aardappelen|Pommes de terre à chair ferme|Waxy potatoes|2.5 kg|2.99|AA||v|hsb|79 0.1 0 16.5 0.8 1.8 2 0.01
         pea-pod|Sugarsnaps|Pois croquants|Sugar snap peas|200 g|2.29|AB||v|h|42 0.2 0 5.5 4 2.6 2.9 0.01
-        leafy-green|Prei|Poireaux|Leeks|500 g|1.79|AA||v|hb|29 0.3 0.1 3.7 3 2.8 1.6 0.03
-        leafy-green|Witloof|Chicons|Chicory|500 g|2.19|AA||v|hb|17 0.1 0 2.4 2.3 1.6 1 0.01
-        cucumber|Courgettes|Courgettes|Courgettes|2 st|1.49|AA||v|hb|18 0.3 0.1 2 1.9 1.1 1.3 0.01
-        broccoli|Bloemkool|Chou-fleur|Cauliflower|1 st|2.29|AA||v|h|26 0.3 0.1 2.6 2.3 2.5 2.1 0.04
-        jack-o-lantern|Butternutpompoen|Courge butternut|Butternut squash|1 st|2.49|AA||v|hb|44 0.1 0 8.3 4.3 2 1 0.01
-        roasted-sweet-potato|Zoete aardappelen|Patates douces|Sweet potatoes|1 kg|2.79|AA||v|hb|87 0.1 0 18 5.5 3 1.6 0.1
-        leafy-green|Bleekselder|Céleri en branches|Celery|1 st|1.39|AA||v|h|16 0.2 0 1.5 1.3 1.6 0.7 0.2
-        leafy-green|Spruitjes|Choux de Bruxelles|Brussels sprouts|500 g|1.89|AA||v|hb|45 0.5 0.1 4.5 2.6 4.3 3.6 0.03
-        pea-pod|Prinsessenboontjes|Haricots verts|Green beans|400 g|2.29|AA||v|h|33 0.2 0 4 2.4 3.4 1.9 0.01
-        ginger-root|Verse gember|Gingembre frais|Fresh ginger|150 g|0.99|AB||v|h|80 0.8 0.2 15.8 1.7 2 1.8 0.03`,
+        +leafy-green|Prei|Poireaux|Leeks|500 g|1.79|AA||v|hb|29 0.3 0.1 3.7 3 2.8 1.6 0.03
+        +leafy-green|Witloof|Chicons|Chicory|500 g|2.19|AA||v|hb|17 0.1 0 2.4 2.3 1.6 1 0.01
+        +cucumber|Courgettes|Courgettes|Courgettes|2 st|1.49|AA||v|hb|18 0.3 0.1 2 1.9 1.1 1.3 0.01
+        +broccoli|Bloemkool|Chou-fleur|Cauliflower|1 st|2.29|AA||v|h|26 0.3 0.1 2.6 2.3 2.5 2.1 0.04
+        +jack-o-lantern|Butternutpompoen|Courge butternut|Butternut squash|1 st|2.49|AA||v|hb|44 0.1 0 8.3 4.3 2 1 0.01
+        +roasted-sweet-potato|Zoete aardappelen|Patates douces|Sweet potatoes|1 kg|2.79|AA||v|hb|87 0.1 0 18 5.5 3 1.6 0.1
+        +leafy-green|Bleekselder|Céleri en branches|Celery|1 st|1.39|AA||v|h|16 0.2 0 1.5 1.3 1.6 0.7 0.2
+        +leafy-green|Spruitjes|Choux de Bruxelles|Brussels sprouts|500 g|1.89|AA||v|hb|45 0.5 0.1 4.5 2.6 4.3 3.6 0.03
+        +pea-pod|Prinsessenboontjes|Haricots verts|Green beans|400 g|2.29|AA||v|h|33 0.2 0 4 2.4 3.4 1.9 0.01
+        +ginger-root|Verse gember|Gingembre frais|Fresh ginger|150 g|0.99|AB||v|h|80 0.8 0.2 15.8 1.7 2 1.8 0.03`,
       ),
       shelf(
         '1678',
@@ -126,10 +127,10 @@ export const DEPARTMENTS: readonly Department[] = [
         herb|Verse basilicum|Basilic frais|Fresh basil|20 g|1.49|AA||v|hb|31 0.6 0.1 2.6 0.3 1.6 3.2 0.01
         green-salad|Maaltijdsalade met kip|Salade-repas au poulet|Chicken salad bowl|350 g|4.99|BC|GEU||hm|142 8.2 1.2 8.5 2.1 1.5 7.6 0.7
         olive|Gemarineerde olijven|Olives marinées|Marinated olives|180 g|2.79|CB||v|h|168 16 2.2 1.5 0.5 3 1.3 2.6
-        herb|Bladpeterselie|Persil plat|Flat-leaf parsley|20 g|0.99|AA||v|hb|45 0.8 0.1 4 0.9 3.3 3 0.14
-        herb|Verse munt|Menthe fraîche|Fresh mint|20 g|1.29|AA||v|h|52 0.9 0.2 3 0.5 6.8 3.8 0.08
-        herb|Verse koriander|Coriandre fraîche|Fresh coriander|20 g|1.29|AA||v|h|23 0.5 0 0.9 0.9 2.8 2.1 0.12
-        herb|Bieslook|Ciboulette|Chives|20 g|1.19|AA||v|h|30 0.7 0.1 1.9 1.9 2.5 3.3 0.01`,
+        +herb|Bladpeterselie|Persil plat|Flat-leaf parsley|20 g|0.99|AA||v|hb|45 0.8 0.1 4 0.9 3.3 3 0.14
+        +herb|Verse munt|Menthe fraîche|Fresh mint|20 g|1.29|AA||v|h|52 0.9 0.2 3 0.5 6.8 3.8 0.08
+        +herb|Verse koriander|Coriandre fraîche|Fresh coriander|20 g|1.29|AA||v|h|23 0.5 0 0.9 0.9 2.8 2.1 0.12
+        +herb|Bieslook|Ciboulette|Chives|20 g|1.19|AA||v|h|30 0.7 0.1 1.9 1.9 2.5 3.3 0.01`,
       ),
     ],
   },
@@ -154,9 +155,9 @@ export const DEPARTMENTS: readonly Department[] = [
         baguette-bread|Stokbrood|Baguette|Baguette|250 g|0.99|CA|G|v|h|265 1.2 0.3 54 2.4 2.6 7.8 1.35
         croissant|Botercroissants|Croissants au beurre|Butter croissants|4 st|2.49|EC|GME|g|hm|421 24 15 42 9.5 1.8 8 0.95
         bagel|Pistolets|Pistolets|Crusty rolls|6 st|1.79|CA|G|v|h|272 1.8 0.4 54 2.6 2.7 7.9 1.35
-        flatbread|Tortillawraps|Tortillas de blé|Tortilla wraps|6 st|1.99|CB|G|v|hm|308 7 2.9 51 2.8 3.4 8.3 1.2
-        stuffed-flatbread|Pitabroodjes|Pains pita|Pitta breads|6 st|1.49|BA|G|v|h|265 1.3 0.3 53 2.8 3 9 1
-        bagel|Hamburgerbroodjes|Pains à hamburger|Burger buns|4 st|1.59|CB|GZ|g|hm|278 5 0.8 48 6.5 2.8 8.8 1.1`,
+        +flatbread|Tortillawraps|Tortillas de blé|Tortilla wraps|6 st|1.99|CB|G|v|hm|308 7 2.9 51 2.8 3.4 8.3 1.2
+        +stuffed-flatbread|Pitabroodjes|Pains pita|Pitta breads|6 st|1.49|BA|G|v|h|265 1.3 0.3 53 2.8 3 9 1
+        +bagel|Hamburgerbroodjes|Pains à hamburger|Burger buns|4 st|1.59|CB|GZ|g|hm|278 5 0.8 48 6.5 2.8 8.8 1.1`,
       ),
       shelf(
         '1702',
@@ -225,10 +226,10 @@ export const DEPARTMENTS: readonly Department[] = [
         fondue|Geraspte emmentaler|Emmental râpé|Grated emmental|200 g|1.99|DD|M|g|hsb|379 29 19 0.5 0.5 0 28 0.7
         cheese-wedge|Geitenkaas|Fromage de chèvre|Goat’s cheese|150 g|2.99|DC|M|g|hbm|289 24 16 1 1 0 17 1.2
         cheese-wedge|Mozzarella|Mozzarella|Mozzarella|125 g|0.99|CC|M|g|hsb|242 18 12 1.5 1.2 0 18 0.5
-        cheese-wedge|Feta|Feta|Feta|200 g|2.79|DC|M|g|hb|276 23 16 0.7 0.7 0 17 2.5
-        cheese-wedge|Geraspte parmezaan|Parmesan râpé|Grated parmesan|100 g|2.69|DD|M||hm|402 30 20 0 0 0 32 1.6
-        cheese-wedge|Ricotta|Ricotta|Ricotta|250 g|1.79|CC|M|g|h|150 11 7.4 3.6 3.6 0 9 0.3
-        cheese-wedge|Mascarpone|Mascarpone|Mascarpone|250 g|2.29|DD|M|g|hm|398 41 28 4.1 4.1 0 3.9 0.1`,
+        +cheese-wedge|Feta|Feta|Feta|200 g|2.79|DC|M|g|hb|276 23 16 0.7 0.7 0 17 2.5
+        +cheese-wedge|Geraspte parmezaan|Parmesan râpé|Grated parmesan|100 g|2.69|DD|M||hm|402 30 20 0 0 0 32 1.6
+        +cheese-wedge|Ricotta|Ricotta|Ricotta|250 g|1.79|CC|M|g|h|150 11 7.4 3.6 3.6 0 9 0.3
+        +cheese-wedge|Mascarpone|Mascarpone|Mascarpone|250 g|2.29|DD|M|g|hm|398 41 28 4.1 4.1 0 3.9 0.1`,
       ),
       shelf(
         '1724',
@@ -239,7 +240,7 @@ export const DEPARTMENTS: readonly Department[] = [
         butter|Roomboter|Beurre|Butter|250 g|2.79|ED|M|g|hsbm|743 82 56 0.7 0.7 0 0.7 0.03
         egg|Vrije-uitloopeieren|Œufs de poules élevées en plein air|Free-range eggs|12 st|3.59|AB|E|g|hb|142 9.9 2.8 0.5 0.5 0 12.8 0.33
         pouring-liquid|Kookroom|Crème de cuisson|Cooking cream|200 ml|0.99|DC|M|g|hsm|198 20 13 3.6 3.4 0 2.5 0.1
-        pouring-liquid|Slagroom|Crème à fouetter|Whipping cream|250 ml|1.69|DD|M|g|hsm|334 35 24 3 3 0 2 0.08`,
+        +pouring-liquid|Slagroom|Crème à fouetter|Whipping cream|250 ml|1.69|DD|M|g|hsm|334 35 24 3 3 0 2 0.08`,
       ),
     ],
   },
@@ -273,9 +274,9 @@ export const DEPARTMENTS: readonly Department[] = [
         meat-on-bone|Spareribs|Travers de porc|Spare ribs|800 g|8.99|DD|UY||h|262 20 7.6 2.6 2.2 0.2 17.2 1.2
         hamburger|Rundsburgers|Hamburgers de bœuf|Beef burgers|4 st|4.99|CE|G||hb|213 15 6.6 1.4 0.3 0.4 17.8 0.9
         cut-of-meat|Gemengd gehakt|Haché porc et bœuf|Minced pork and beef|kilo 0.5|9.59|CE|||hsb|229 17 7 0.3 0.2 0 18.2 0.7
-        cut-of-meat|Stoofvlees van het rund|Carbonades de bœuf|Stewing beef|600 g|9.99|BE|||h|148 7 2.9 0 0 0 21 0.16
-        cut-of-meat|Varkenshaasje|Filet mignon de porc|Pork tenderloin|500 g|7.49|BD|||h|112 2.7 1 0 0 0 22 0.14
-        hot-dog|Braadworsten|Saucisses à griller|Sausages|4 st|4.49|DD|||hb|268 22 8.5 1.2 0.5 0.2 16 1.7`,
+        +cut-of-meat|Stoofvlees van het rund|Carbonades de bœuf|Stewing beef|600 g|9.99|BE|||h|148 7 2.9 0 0 0 21 0.16
+        +cut-of-meat|Varkenshaasje|Filet mignon de porc|Pork tenderloin|500 g|7.49|BD|||h|112 2.7 1 0 0 0 22 0.14
+        +hot-dog|Braadworsten|Saucisses à griller|Sausages|4 st|4.49|DD|||hb|268 22 8.5 1.2 0.5 0.2 16 1.7`,
       ),
     ],
   },
@@ -303,8 +304,8 @@ export const DEPARTMENTS: readonly Department[] = [
         fish|Kabeljauwhaasje|Dos de cabillaud|Cod loin|300 g|8.49|AB|F||h|77 0.6 0.1 0 0 0 17.9 0.2
         shrimp|Gepelde garnalen|Crevettes décortiquées|Peeled shrimps|150 g|6.29|BD|C||hm|80 0.9 0.2 0.3 0 0 17.7 1.5
         fish|Gerookte zalm|Saumon fumé|Smoked salmon|150 g|5.99|DC|F||hbm|182 10.5 1.9 0.5 0.5 0 21.2 3
-        oyster|Mosselen|Moules|Mussels|2 kg|9.99|AB|O||h|73 1.6 0.4 2.5 0 0 12 0.9
-        shrimp|Grijze garnalen|Crevettes grises|Brown shrimps|100 g|5.49|BD|C||h|87 1 0.2 0.2 0 0 19.2 1.5`,
+        +oyster|Mosselen|Moules|Mussels|2 kg|9.99|AB|O||h|73 1.6 0.4 2.5 0 0 12 0.9
+        +shrimp|Grijze garnalen|Crevettes grises|Brown shrimps|100 g|5.49|BD|C||h|87 1 0.2 0.2 0 0 19.2 1.5`,
       ),
       shelf(
         '1762',
@@ -399,10 +400,10 @@ export const DEPARTMENTS: readonly Department[] = [
         cooked-rice|Basmatirijst|Riz basmati|Basmati rice|1 kg|3.19|AB||v|hsbm|350 0.8 0.2 77 0.3 1.4 8.4 0.01
         cooked-rice|Risottorijst|Riz à risotto|Risotto rice|500 g|2.49|AB||v|hb|348 0.7 0.2 78 0.3 1.2 7 0.01
         sheaf-of-rice|Couscous|Couscous|Couscous|500 g|1.49|AA|G|v|hsb|355 1.4 0.2 70 2.2 5 12.5 0.02
-        spaghetti|Lasagnevellen|Feuilles de lasagne|Lasagne sheets|500 g|1.79|AA|G|v|hm|353 1.7 0.4 70.5 3.4 3.1 12.4 0.01
-        steaming-bowl|Rijstnoedels|Nouilles de riz|Rice noodles|250 g|1.99|AB||v|hm|357 0.5 0.1 80 0.2 1.4 7 0.05
-        sheaf-of-rice|Quinoa|Quinoa|Quinoa|400 g|2.99|AB||v|hb|361 6 0.7 59 2.5 6.7 14 0.02
-        beans|Rode linzen|Lentilles corail|Red lentils|500 g|2.19|AA||v|hb|344 1.9 0.3 50 1.8 11 24.5 0.02`,
+        +spaghetti|Lasagnevellen|Feuilles de lasagne|Lasagne sheets|500 g|1.79|AA|G|v|hm|353 1.7 0.4 70.5 3.4 3.1 12.4 0.01
+        +steaming-bowl|Rijstnoedels|Nouilles de riz|Rice noodles|250 g|1.99|AB||v|hm|357 0.5 0.1 80 0.2 1.4 7 0.05
+        +sheaf-of-rice|Quinoa|Quinoa|Quinoa|400 g|2.99|AB||v|hb|361 6 0.7 59 2.5 6.7 14 0.02
+        +beans|Rode linzen|Lentilles corail|Red lentils|500 g|2.19|AA||v|hb|344 1.9 0.3 50 1.8 11 24.5 0.02`,
       ),
       shelf(
         '1802',
@@ -415,13 +416,13 @@ export const DEPARTMENTS: readonly Department[] = [
         salt|Zeezout|Sel marin|Sea salt|500 g|0.79|-A||v|hb|0 0 0 0 0 0 0 99
         hot-pepper|Paprikapoeder|Paprika en poudre|Paprika powder|40 g|1.69|-A||v|hbm|328 13 2.1 19 10 35 14 0.17
         herb|Italiaanse kruiden|Herbes italiennes|Italian herbs|20 g|1.59|-A||v|hbm|270 7 2.7 21 4 40 11 0.15
-        hot-pepper|Kerriepoeder|Curry en poudre|Curry powder|40 g|1.69|-A|U|v|hbm|325 14 1.6 26 2.8 33 14 0.13
-        chestnut|Gemalen kaneel|Cannelle moulue|Ground cinnamon|40 g|1.49|-A||v|hbm|247 1.2 0.3 27 2.2 53 4 0.03
-        candy|Vanillesuiker|Sucre vanillé|Vanilla sugar|10 x 8 g|0.89|EB||v|hs|400 0 0 99 99 0 0 0
-        sheaf-of-rice|Bakpoeder|Levure chimique|Baking powder|6 x 16 g|0.79|-A||v|hs|123 0 0 30 0 0.2 0.1 28
-        pie|Bladerdeeg|Pâte feuilletée|Puff pastry|275 g|1.99|DC|G|v|hm|383 24 12 35 1.5 1.8 5.6 1
-        bread|Paneermeel|Chapelure|Breadcrumbs|400 g|1.29|BA|G|v|hs|364 2.4 0.5 72 4.5 4 11.5 1.3
-        leafy-green|Groentebouillon|Bouillon de légumes|Vegetable stock cubes|12 st|1.39|-B|Y|v|hsbm|7 0.4 0.2 0.5 0.2 0.1 0.2 0.9`,
+        +hot-pepper|Kerriepoeder|Curry en poudre|Curry powder|40 g|1.69|-A|U|v|hbm|325 14 1.6 26 2.8 33 14 0.13
+        +chestnut|Gemalen kaneel|Cannelle moulue|Ground cinnamon|40 g|1.49|-A||v|hbm|247 1.2 0.3 27 2.2 53 4 0.03
+        +candy|Vanillesuiker|Sucre vanillé|Vanilla sugar|10 x 8 g|0.89|EB||v|hs|400 0 0 99 99 0 0 0
+        +sheaf-of-rice|Bakpoeder|Levure chimique|Baking powder|6 x 16 g|0.79|-A||v|hs|123 0 0 30 0 0.2 0.1 28
+        +pie|Bladerdeeg|Pâte feuilletée|Puff pastry|275 g|1.99|DC|G|v|hm|383 24 12 35 1.5 1.8 5.6 1
+        +bread|Paneermeel|Chapelure|Breadcrumbs|400 g|1.29|BA|G|v|hs|364 2.4 0.5 72 4.5 4 11.5 1.3
+        +leafy-green|Groentebouillon|Bouillon de légumes|Vegetable stock cubes|12 st|1.39|-B|Y|v|hsbm|7 0.4 0.2 0.5 0.2 0.1 0.2 0.9`,
       ),
       shelf(
         '1803',
@@ -433,10 +434,10 @@ export const DEPARTMENTS: readonly Department[] = [
         sunflower|Zonnebloemolie|Huile de tournesol|Sunflower oil|1 L|2.79|CB||v|hs|828 92 10 0 0 0 0 0
         egg|Mayonaise|Mayonnaise|Mayonnaise|500 ml|2.59|DB|EU|g|hsbm|706 77 6.2 1.9 1.5 0 1.1 1.4
         tomato|Tomatenketchup|Ketchup|Tomato ketchup|500 ml|2.19|DA|Y|v|hsbm|102 0.1 0 23.2 22.8 0.8 1.2 1.8
-        bubbles|Sojasaus|Sauce soja|Soy sauce|150 ml|2.19|-B|GS|v|hm|77 0 0 8.2 6.6 0 9.3 16
-        hot-pepper|Mosterd|Moutarde|Mustard|350 g|1.49|DA|U|v|hsbm|152 11 0.7 4.5 3.2 4 7 5.2
-        grapes|Rode wijnazijn|Vinaigre de vin rouge|Red wine vinegar|500 ml|1.29|-A|X|v|hs|22 0 0 0.5 0.5 0 0.1 0.02
-        herb|Groene pesto|Pesto vert|Green pesto|190 g|2.49|DC|MN||hbm|456 46 6.8 6 3 1.8 4.9 2.6`,
+        +bubbles|Sojasaus|Sauce soja|Soy sauce|150 ml|2.19|-B|GS|v|hm|77 0 0 8.2 6.6 0 9.3 16
+        +hot-pepper|Mosterd|Moutarde|Mustard|350 g|1.49|DA|U|v|hsbm|152 11 0.7 4.5 3.2 4 7 5.2
+        +grapes|Rode wijnazijn|Vinaigre de vin rouge|Red wine vinegar|500 ml|1.29|-A|X|v|hs|22 0 0 0.5 0.5 0 0.1 0.02
+        +herb|Groene pesto|Pesto vert|Green pesto|190 g|2.49|DC|MN||hbm|456 46 6.8 6 3 1.8 4.9 2.6`,
       ),
     ],
   },
@@ -460,8 +461,8 @@ export const DEPARTMENTS: readonly Department[] = [
         beans|Kidneybonen|Haricots rouges|Kidney beans|400 g|0.99|AA||v|hsb|104 0.6 0.1 13.5 1 7 7.6 0.4
         beans|Kikkererwten|Pois chiches|Chickpeas|400 g|1.09|AA||v|hsb|121 2.3 0.3 15.4 0.6 6 6.7 0.4
         ear-of-corn|Maïs|Maïs doux|Sweetcorn|285 g|1.19|AA||v|hsbm|80 1.4 0.2 12.3 5 2.9 2.8 0.4
-        coconut|Kokosmelk|Lait de coco|Coconut milk|400 ml|1.89|DC||v|hbm|178 17.5 15.6 3 1.9 0.2 1.6 0.05
-        tomato|Tomatenpuree|Concentré de tomates|Tomato purée|3 x 70 g|0.89|AA||v|hsm|99 0.3 0.1 17 14 3.6 4.7 0.15`,
+        +coconut|Kokosmelk|Lait de coco|Coconut milk|400 ml|1.89|DC||v|hbm|178 17.5 15.6 3 1.9 0.2 1.6 0.05
+        +tomato|Tomatenpuree|Concentré de tomates|Tomato purée|3 x 70 g|0.89|AA||v|hsm|99 0.3 0.1 17 14 3.6 4.7 0.15`,
       ),
       shelf(
         '1822',

@@ -1,6 +1,6 @@
 import { priceAt, walkingOrder } from './brands.ts';
 import type { Language } from './language.ts';
-import { measurePrice, salesRank, type Product } from './products.ts';
+import { measurePrice, placeOnShelves, salesRank, type Product } from './products.ts';
 import { begins, ends, has, mend, split, type Word } from './words.ts';
 
 /** Customers type in any language, so the words of all three count. */
@@ -132,7 +132,7 @@ export function sortProducts(
     EcoScore: ({ ecoScore }) => score(ecoScore),
     NutriScore: ({ nutriScore }) => score(nutriScore),
     Popularity: salesRank,
-    Category: ({ index }) => index,
+    Category: placeOnShelves,
     Walkroute: (product) => walkingOrder(product, placeId),
   };
   const value = values[sortOption ?? ''];

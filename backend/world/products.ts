@@ -2,7 +2,7 @@ import { DEPARTMENTS, HOUSE_BRANDS, type Department, type Shelf } from './assort
 import { text, type Language, type Text } from './language.ts';
 
 export type Product = {
-  /** Place in the assortment; all that is invented about the product follows from it. */
+  /** Counted in the order in which articles joined; all that is invented about the product follows from it. */
   index: number;
   technicalNumber: string;
   commercialNumber: string;
@@ -54,20 +54,36 @@ const ALLERGENS: Record<string, string[]> = {
   O: ['Molluscs'],
 };
 
-export const PRODUCTS: readonly Product[] = DEPARTMENTS.flatMap((department) =>
-  department.shelves.flatMap((shelf) =>
-    shelf.lines
-      .trim()
-      .split('\n')
-      .flatMap((line) => readLine(line, department, shelf)),
+export const PRODUCTS: readonly Product[] = numberAll(
+  DEPARTMENTS.flatMap((department) =>
+    department.shelves.flatMap((shelf) =>
+      shelf.lines
+        .trim()
+        .split('\n')
+        .flatMap((line) => readLine(line, department, shelf)),
+    ),
   ),
-).map((product, index) => ({ ...product, ...numbers(index) }));
+);
 
-type Unnumbered = Omit<Product, 'index' | 'technicalNumber' | 'commercialNumber' | 'barcode'>;
+/** The order of the shelves stays; only the numbers tell who came first. */
+function numberAll(products: readonly Unnumbered[]): Product[] {
+  const first = products.filter(({ isLater }) => !isLater).length;
+  let [earlier, later] = [0, first];
+  return products.map(({ isLater, ...product }) => ({
+    ...product,
+    ...numbers(isLater ? later++ : earlier++),
+  }));
+}
+
+type Unnumbered = Omit<Product, 'index' | 'technicalNumber' | 'commercialNumber' | 'barcode'> & {
+  isLater: boolean;
+};
 
 function readLine(line: string, department: Department, shelf: Shelf): Unnumbered[] {
+  const isLater = line.trim().startsWith('+');
   const [drawing, nl, fr, en, content, price, scores, allergens, diet, makers, nutrition] = line
     .trim()
+    .slice(isLater ? 1 : 0)
     .split('|') as string[];
   const [quantity, packSize] = content!.split(' +');
   const [, weighed, pieceWeight] = /^(kg|kilo) (.+)$/.exec(quantity!) ?? [];
@@ -75,6 +91,7 @@ function readLine(line: string, department: Department, shelf: Shelf): Unnumbere
   return [...makers!].map((letter) => {
     const maker = letter as Maker;
     return {
+      isLater,
       department,
       shelf,
       drawing: drawing!,
@@ -117,6 +134,10 @@ function numbers(index: number) {
     barcode: `${digits}${(10 - (sum % 10)) % 10}`,
   };
 }
+
+const shelfOrder = new Map(PRODUCTS.map((product, place) => [product, place]));
+/** From the first shelf to the last. */
+export const placeOnShelves = (product: Product) => shelfOrder.get(product)!;
 
 const byTechnicalNumber = new Map(PRODUCTS.map((product) => [product.technicalNumber, product]));
 const byCommercialNumber = new Map(PRODUCTS.map((product) => [product.commercialNumber, product]));
