@@ -1,5 +1,6 @@
 import { randomInt } from 'node:crypto';
 import { findCustomer } from '../world/customers.ts';
+import { leaderName } from '../world/listSeeds.ts';
 import {
   deleteList,
   findList,
@@ -70,5 +71,5 @@ export const listSharingResolvers = {
 const MOST_MEMBERS = 24;
 
 function answerMember(sub: string) {
-  return { id: sub, name: findCustomer(sub)?.name ?? '' };
+  return { id: sub, name: findCustomer(sub)?.name ?? leaderName(sub) ?? '' };
 }

@@ -9,6 +9,18 @@ const camille = seeded('Camille');
 const thomas = seeded('Thomas');
 const sofie = seeded('Sofie');
 
+/** As many as can share a list. They have no account of their own here. */
+const LEADERS = [
+  ...['Anouk Maes', 'Bram Peeters', 'Charlotte Wouters', 'Daan Jacobs', 'Elif Yilmaz'],
+  ...['Fien Mertens', 'Gilles Lambert', 'Hanne Willems', 'Ilias Amrani', 'Jana Claes'],
+  ...['Kobe Goossens', 'Lore Wauters', 'Mats De Smet', 'Nina Hermans', 'Otis Dubois'],
+  ...['Paulien Aerts', 'Quinten Michiels', 'Rania Bouzidi', 'Seppe Martens', 'Tine Vermeulen'],
+  ...['Ugo Simon', 'Vic Declercq', 'Wout Desmet', 'Yana Janssens'],
+];
+const leaderId = (index: number) => `leader-${index + 1}`;
+
+export const leaderName = (id: string) => LEADERS.find((_, index) => leaderId(index) === id);
+
 let seeds: { day: string; lists: ShoppingList[] } | undefined;
 
 /** The lists that are there before anybody changes them. Their times stand still for a day. */
@@ -82,7 +94,12 @@ function makeLists(midnight: number): ShoppingList[] {
 
     // As much as there can be.
     make('list-full-dkm', 'Harvel', 'dkm', sofie, toItems(1, everything(sofie), 40)),
-    ...Array.from({ length: 29 }, (_, index) =>
+    {
+      ...make('list-camp', 'Chirokamp', 'transversal', sofie, toItems(3, pick(sofie, 3, 12), 2)),
+      members: LEADERS.map((_, index) => leaderId(index)),
+      shareCode: 'CH1R0K4MP24X',
+    },
+    ...Array.from({ length: 28 }, (_, index) =>
       make(
         `list-sofie-${index}`,
         `Week ${index + 1}`,
