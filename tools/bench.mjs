@@ -23,6 +23,12 @@ async function medians(measure) {
 const megabytes = (bytes) => `${(bytes / 1e6).toFixed(2)} MB`;
 const milliseconds = (time) => `${time} ms`;
 
+const describeScrolling = (what, { longestFrame, slowFrames, mountedRows }) => [
+  [`scrolling 1,000 ${what}, longest frame`, milliseconds(longestFrame), '50 ms'],
+  ['  frames over 50 ms', String(slowFrames), '0'],
+  ['  mounted at most', String(mountedRows), ''],
+];
+
 const executablePath = findChromium();
 if (!executablePath) {
   console.error(WITHOUT_CHROMIUM);
@@ -47,9 +53,12 @@ try {
   await measureStart(browser, backEnd.address);
   const start = await medians(() => measureStart(browser, backEnd.address));
   const slowStart = await medians(() => measureStart(browser, backEnd.address, { slowdown: 4 }));
-  const scrolling = await medians(() => measureScrolling(browser, backEnd.address));
+  const scroll = (gallery, testId) =>
+    medians(() => measureScrolling(browser, backEnd.address, { gallery, testId }));
+  const rows = await scroll('scrolling', 'thousandRows');
+  const tiles = await scroll('thousandTiles', 'thousandTiles');
 
-  const rows = [
+  const lines = [
     ['start-up JavaScript', megabytes(start.raw), ''],
     ['start-up JavaScript, gzipped', megabytes(start.gzipped), '0.76 MB'],
     ['first control that can be pressed and stays', milliseconds(start.firstControl), '1000 ms'],
@@ -60,17 +69,16 @@ try {
       `${slowStart.longTasks}, ${milliseconds(slowStart.longestTask)}`,
       '',
     ],
-    ['scrolling 1,000 rows, longest frame', milliseconds(scrolling.longestFrame), '50 ms'],
-    ['  frames over 50 ms', String(scrolling.slowFrames), '0'],
-    ['  rows mounted at most', String(scrolling.mountedRows), ''],
+    ...describeScrolling('rows', rows),
+    ...describeScrolling('product tiles', tiles),
   ];
   console.log(
     `\n${`Medians of ${RUNS} runs`.padEnd(44)}${'measured'.padStart(14)}${'budget'.padStart(12)}`,
   );
-  for (const [name, measured, budget] of rows) {
+  for (const [name, measured, budget] of lines) {
     console.log(`${name.padEnd(44)}${measured.padStart(14)}${budget.padStart(12)}`);
   }
-  console.log(`\n${JSON.stringify({ start, slowStart, scrolling })}`);
+  console.log(`\n${JSON.stringify({ start, slowStart, rows, tiles })}`);
 } finally {
   await browser.close();
   await backEnd.stop();

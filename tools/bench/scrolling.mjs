@@ -4,9 +4,9 @@
 const PIXELS_A_FRAME = 200;
 
 /** Runs in the page: one step at each frame, to the end of the list. */
-async function scrollToEnd(pixels) {
+async function scrollToEnd({ testId, pixels }) {
   const frame = () => new Promise((resolve) => requestAnimationFrame(resolve));
-  const list = document.querySelector('[data-testid="thousandRows"]');
+  const list = document.querySelector(`[data-testid="${testId}"]`);
   const scroller = [list, ...list.querySelectorAll('*')].find(
     ({ scrollHeight, clientHeight }) => scrollHeight > 10 * clientHeight && clientHeight > 0,
   );
@@ -38,14 +38,15 @@ async function scrollToEnd(pixels) {
   };
 }
 
-export async function measureScrolling(browser, address) {
+/** `gallery` has a list of a thousand with that test id. */
+export async function measureScrolling(browser, address, { gallery, testId }) {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
   try {
     const page = await context.newPage();
-    await page.goto(`${address}/?gallery=scrolling`);
+    await page.goto(`${address}/?gallery=${gallery}`);
     await page.getByText('Product 1', { exact: true }).first().waitFor();
     await page.waitForTimeout(1000);
-    return await page.evaluate(scrollToEnd, PIXELS_A_FRAME);
+    return await page.evaluate(scrollToEnd, { testId, pixels: PIXELS_A_FRAME });
   } finally {
     await context.close();
   }
