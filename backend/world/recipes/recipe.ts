@@ -40,13 +40,11 @@ export type Recipe = {
   /** For the cook. */
   tip?: Text;
   ingredients: readonly Amount[];
-  steps: readonly (Text | Part)[];
+  steps: readonly Step[];
 };
 
-/** Opens a part of the recipe, such as the sauce, with what goes into it. */
-type Part = { title: Text; uses: readonly IngredientName[] };
-
-export const part = (title: Text, uses: Part['uses']): Part => ({ title, uses });
+/** Or the title of a part, such as the sauce, with what goes into it. */
+export type Step = Text | { title: Text; uses: readonly IngredientName[] };
 
 export const DRINKS = {
   water: text(
