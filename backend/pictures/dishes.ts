@@ -66,9 +66,22 @@ function randomFrom(seed: number) {
 
 /** The first of these that a dish holds gives its sauce the colour. */
 const SAUCES: readonly IngredientName[] = [
-  ...(['mango', 'speculoos', 'saffron', 'whiteWine'] as const),
-  ...(['tinnedTomatoes', 'pumpkinSoup', 'curry', 'beer', 'pesto', 'peanutButter'] as const),
-  ...(['darkChocolate', 'coconutMilk', 'cream', 'tomatoPuree', 'yoghurt', 'milk'] as const),
+  'mango',
+  'speculoos',
+  'saffron',
+  'whiteWine',
+  'tinnedTomatoes',
+  'pumpkinSoup',
+  'curry',
+  'beer',
+  'pesto',
+  'peanutButter',
+  'darkChocolate',
+  'coconutMilk',
+  'cream',
+  'tomatoPuree',
+  'yoghurt',
+  'milk',
 ];
 
 const sauceOf = (names: readonly IngredientName[]) =>

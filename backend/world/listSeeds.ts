@@ -10,13 +10,15 @@ const thomas = seeded('Thomas');
 const sofie = seeded('Sofie');
 
 /** As many as can share a list. They have no account of their own here. */
-const LEADERS = [
-  ...['Anouk Maes', 'Bram Peeters', 'Charlotte Wouters', 'Daan Jacobs', 'Elif Yilmaz'],
-  ...['Fien Mertens', 'Gilles Lambert', 'Hanne Willems', 'Ilias Amrani', 'Jana Claes'],
-  ...['Kobe Goossens', 'Lore Wauters', 'Mats De Smet', 'Nina Hermans', 'Otis Dubois'],
-  ...['Paulien Aerts', 'Quinten Michiels', 'Rania Bouzidi', 'Seppe Martens', 'Tine Vermeulen'],
-  ...['Ugo Simon', 'Vic Declercq', 'Wout Desmet', 'Yana Janssens'],
-];
+const LEADERS = `
+  Anouk Maes, Bram Peeters, Charlotte Wouters, Daan Jacobs, Elif Yilmaz
+  Fien Mertens, Gilles Lambert, Hanne Willems, Ilias Amrani, Jana Claes
+  Kobe Goossens, Lore Wauters, Mats De Smet, Nina Hermans, Otis Dubois
+  Paulien Aerts, Quinten Michiels, Rania Bouzidi, Seppe Martens, Tine Vermeulen
+  Ugo Simon, Vic Declercq, Wout Desmet, Yana Janssens
+`
+  .trim()
+  .split(/, |\n\s*/);
 const leaderId = (index: number) => `leader-${index + 1}`;
 
 export const leaderName = (id: string) => LEADERS.find((_, index) => leaderId(index) === id);
