@@ -10,6 +10,8 @@ export type ListItem = {
   completedAt: string | null;
   createdAt: string;
   updatedAt: string | null;
+  /** Ids of items that became part of this one. */
+  mergedIds?: string[];
 };
 
 export type ShoppingList = {
@@ -80,10 +82,14 @@ export function putItem(list: ShoppingList, item: ListItem, isAddedUp: boolean) 
     list.items.unshift(item);
     return item;
   }
+  const isMerged = isAddedUp && known.id !== item.id;
+  // The app sends items again when it didn't hear the answer.
+  if (isMerged && known.mergedIds?.includes(item.id)) return known;
   const { description, completedAt, product } = item;
   Object.assign(known, { description, completedAt });
+  if (isMerged) known.mergedIds = [...(known.mergedIds ?? []), item.id];
   if (product) {
-    const before = isAddedUp && known.id !== item.id ? (known.product?.quantity ?? 0) : 0;
+    const before = isMerged ? (known.product?.quantity ?? 0) : 0;
     known.product = { ...product, quantity: product.quantity + before };
   }
   return known;

@@ -1,3 +1,5 @@
+export { usePutItems } from './actions/usePutItems';
+export { openList } from './actions/openList';
 export { useCreateListItemSuccess } from './actions/useCreateListItemSuccess';
 export { useShoppingListActions } from './actions/useShoppingListActions';
 export { useShoppingListItemsActions } from './actions/useShoppingListItemsActions';
@@ -14,6 +16,7 @@ export {
   trackResetListEvent,
   trackUpdateListEvent,
 } from './analytics/trackListEvents';
+export { handlePopupAnalytics } from './analytics/handlePopupAnalytics';
 export { trackCreateListItemEvent, type ListItemTracking } from './analytics/trackListItemEvents';
 export {
   handleClearListBottomSheetTracking,

@@ -1,7 +1,8 @@
+import type { ComponentProps } from 'react';
 import { lazyScreen } from '@/navigation/lazyScreen';
-import type { FeatureScreens } from '@/navigation/registry';
+import type { FeatureScreens, Frame } from '@/navigation/registry';
 import type { ThemeName } from '@/theme/colorSets';
-import type { ShoppingListItem } from './domain/listTypes';
+import type { ShoppingList, ShoppingListItem } from './domain/listTypes';
 
 declare module '@/navigation/routeParameters' {
   interface ScreenParameters {
@@ -18,6 +19,16 @@ declare module '@/navigation/routeParameters' {
       /** In place of prices. */
       showAvailabilityChannels?: boolean;
     };
+    DKM_TRANSVERSAL_LIST_TO_DKM_LIST_STEPS_SCREEN: {
+      list: ShoppingList;
+      /** The customer knows that what is on the brand's list goes. */
+      mayEmptyList?: boolean;
+    };
+    DKM_TRANSVERSAL_LIST_TO_DKM_LIST_ALTERNATIVES_SCREEN: {
+      listItem: ShoppingListItem;
+      list: ShoppingList;
+    };
+    DKM_TRANSVERSAL_LIST_TO_DKM_LIST_SUCCESS_SCREEN: { list: ShoppingList };
     /** From the link of an invitation, which may be broken. */
     MODAL_SHARE_TRANSVERSAL_LIST_ONBOARDING_SCREEN: { code?: string } | undefined;
     MODAL_SHARE_DKM_LIST_ONBOARDING_SCREEN: { code?: string } | undefined;
@@ -67,6 +78,28 @@ export const screens: FeatureScreens = {
     MODAL_SHARE_DKM_LIST_ONBOARDING_SCREEN: lazyScreen(() =>
       import('./invitation/AcceptDKMListInvitationScreen').then(
         (file) => file.AcceptDKMListInvitationScreen,
+      ),
+    ),
+    DKM_TRANSVERSAL_LIST_TO_DKM_LIST_STEPS_SCREEN: lazyScreen(() =>
+      import('./conversion/TransversalListToDkmListStepsScreen').then(
+        (file) => file.GuardedTransversalListToDkmListStepsScreen,
+      ),
+    ),
+    DKM_TRANSVERSAL_LIST_TO_DKM_LIST_ALTERNATIVES_SCREEN: lazyScreen(() =>
+      import('./conversion/TransversalListToDkmListAlternativesScreen').then(
+        (file) => file.TransversalListToDkmListAlternativesScreen,
+      ),
+    ),
+    DKM_TRANSVERSAL_LIST_TO_DKM_LIST_SUCCESS_SCREEN: lazyScreen(() =>
+      import('./conversion/TransversalListToDkmListSuccess').then(
+        (file) => file.TransversalListToDkmListSuccess,
+      ),
+    ),
+  },
+  frames: {
+    TransversalListToDkmListNavigator: lazyScreen<ComponentProps<Frame>>(() =>
+      import('./conversion/TransversalListToDkmListFrame').then(
+        (file) => file.TransversalListToDkmListFrame,
       ),
     ),
   },

@@ -1,7 +1,11 @@
 import { ListSubTypeV2 } from '@/api/schema/enums';
 import { UNSAFE_NAV_REF_STATIC as navigation } from '@/navigation/containerReference';
 
-type List = { listId: string; listSubType?: ListSubTypeV2 | null };
+type List = {
+  /** A brand has one list only. */
+  listId?: string;
+  listSubType?: ListSubTypeV2 | null;
+};
 
 const openTab = (params: ReactNavigation.RootParamList['LOGGED_IN_APP_NAVIGATOR']) =>
   navigation.navigate('LOGGED_IN_APP_NAVIGATOR', params);

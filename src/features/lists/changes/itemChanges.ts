@@ -1,15 +1,23 @@
-import type {
-  CreateShoppingListItemMutation,
-  DeleteShoppingListItemMutation,
-  UpdateShoppingListItemMutation,
+import {
+  type CreateOrUpdateListItemsMutation,
+  type CreateShoppingListItemMutation,
+  type DeleteShoppingListItemMutation,
+  EnsignCountryCode,
+  Unit,
+  type UpdateShoppingListItemMutation,
 } from '@/api/schema';
 import { defineChange } from '@/app/cache/changes/defineChange';
 import { getFirstErrorExtensions, isNotFoundClientError } from '@/app/server/clientError';
 import { LIMIT_REACHED_ERROR_STATUS_CODE } from '@/app/server/limitReached';
 import { translate } from '@/i18n/engine';
 import { MAX_AMOUNT_SHOPPINGLIST_ITEMS } from '../domain/limits';
-import type { ShoppingListItem, ShoppingListItemProduct } from '../domain/listTypes';
+import type {
+  ShoppingListItem,
+  ShoppingListItemProduct,
+  ShoppingListSummary,
+} from '../domain/listTypes';
 import {
+  createOrUpdateListItemsDocument,
   createShoppingListItemDocument,
   deleteShoppingListItemDocument,
   updateShoppingListItemDocument,
@@ -175,3 +183,60 @@ export const deleteItem = defineChange<ItemChange, DeleteShoppingListItemMutatio
     ),
   )
   .showIn(IN_OVERVIEW, showInOverview, ADDS_UP);
+
+type Items = readonly ShoppingListItem[];
+
+/** Of the customer's own words. */
+const NO_PRODUCT = { technicalArticleNumber: '', quantity: 1, unitCode: Unit.Piece };
+
+/** What the list has of them takes the new form in its place; the others come first. */
+export const putInto = (shown: Items, items: Items): Items =>
+  items.reduceRight((list, item) => {
+    if (!list.some(({ id }) => id === item.id)) return [item, ...list];
+    return replace(list, item.id, (before) =>
+      isSame(before, item) ? before : merge(before, item),
+    );
+  }, shown);
+
+/** Many items in one request, each as it is to stand on the list. */
+export const putItems = defineChange<
+  {
+    listId: string;
+    name: string;
+    items: Items;
+    at: string;
+    /** Of the list with these items, as far as the customer could see. */
+    summary?: Partial<ShoppingListSummary>;
+  },
+  CreateOrUpdateListItemsMutation
+>({
+  name: 'lists.putItems',
+  touches: ({ listId, items }) => [listId, ...items.map(({ id }) => id)],
+  describe: ({ name }) => name,
+  send: ({ listId, items, at }, { request }) =>
+    request(createOrUpdateListItemsDocument, {
+      listId,
+      items: items.map(({ id, description, createdAt, completedAt, product }) => ({
+        id,
+        description,
+        createdAt: createdAt ?? at,
+        completedAt,
+        product: product ? toInput(product) : NO_PRODUCT,
+      })),
+      ignoreExistingQuantity: true,
+      placeId: '',
+      ensignCountryCode: EnsignCountryCode.HarvelBelgium,
+    }),
+})
+  .showIn(
+    inList,
+    (answer, { items, at }) => editItems(answer, at, (shown) => putInto(shown, items)),
+    // They can be products that this copy of the list knows nothing about.
+    { hasCounts: true },
+  )
+  .showIn(
+    IN_OVERVIEW,
+    (overview, { listId, summary }) =>
+      summary ? editSummary(overview, listId, (list) => ({ ...list, ...summary })) : overview,
+    { hasCounts: true },
+  );

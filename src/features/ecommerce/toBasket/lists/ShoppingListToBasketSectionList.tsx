@@ -114,11 +114,9 @@ export function ShoppingListToBasketSectionList({
 
 function UnavailableMessage() {
   const { t } = useTranslation();
-  const { colors } = useThemedStyles().theme;
   return (
     <MessageListItem
       iconSource="FunctionalWarningCircle"
-      iconColor={colors.colorWarning500}
       title={t('pekto:DkmListToBasket.Steps.Summary.UnavailableProducts.InfoMessage.Title')}
       subtitle={t('pekto:DkmListToBasket.Steps.Summary.UnavailableProducts.InfoMessage.Body')}
     />

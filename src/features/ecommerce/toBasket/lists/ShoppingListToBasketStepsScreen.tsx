@@ -2,7 +2,7 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import { useMemo, useRef, useState } from 'react';
 import { formatPriceAmount } from '@/app/numbers/formatPrice';
 import { PektoOnboardedGuard } from '@/features/ecommerce/orders';
-import { useCreateOrUpdateListItems } from '@/features/lists';
+import { usePutItems } from '@/features/lists';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useNavTitle } from '@/navigation/header/useNavHeader';
 import type { RouteParameters } from '@/navigation/routeParameters';
@@ -120,7 +120,7 @@ function ShoppingListToBasketSteps() {
 function useShowResult(listId: string) {
   const { t } = useTranslation();
   const navigation = useNavigation();
-  const { handleCreateOrUpdateListItems } = useCreateOrUpdateListItems();
+  const putItems = usePutItems();
 
   return (result: ConversionResult) => {
     const { orderMethod, processedProducts, unprocessedProducts } = result;
@@ -132,9 +132,7 @@ function useShowResult(listId: string) {
     );
     // Each entry came from this screen, with its list item.
     const sentItems = result.productList as readonly OrderableListItem[];
-    const items = mapToUpdateListItem(processedProducts, sentItems);
-    if (items.length > 0)
-      void handleCreateOrUpdateListItems({ listId, items, ignoreExistingQuantity: true });
+    putItems({ listId, items: mapToUpdateListItem(processedProducts, sentItems) });
 
     if (orderMethod.method === 'amendable-order')
       navigation.navigate('PEKTO_CHECKOUT_CONFIRMATION_SCREEN', {

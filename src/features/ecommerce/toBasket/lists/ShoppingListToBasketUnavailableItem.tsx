@@ -25,7 +25,8 @@ export const ShoppingListToBasketUnavailableItem = memo(
     const { styles } = useThemedStyles(themedStyles);
     const { product, listItem, quantity, orderUnit } = item;
     return (
-      <SwipeListItem onSwipeRight={() => onDelete(listItem.id)} item={listItem.id}>
+      // It stays, without an amount, and comes back for the new record.
+      <SwipeListItem onSwipeRight={() => onDelete(listItem.id)} item={item}>
         <HorizontalProductTile
           productName={product?.name ?? listItem.description}
           imageUrl={product?.imageUrl}

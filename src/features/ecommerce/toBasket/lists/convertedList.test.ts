@@ -54,8 +54,12 @@ test('only what the basket took is ticked off, and words on the list never are',
     {
       id: '3',
       description: 'Cheese',
-      product: { technicalArticleNumber: 'a3', quantity: 2, unitCode: Unit.Kilogram },
-      createdAt: 'now',
+      product: {
+        technicalArticleNumber: 'a3',
+        quantity: 2,
+        orderUnit: OrderUnit.Weight,
+        unitCode: Unit.Kilogram,
+      },
       completedAt: 'now',
     },
   ]);

@@ -1,4 +1,3 @@
-import type { CreateOrUpdateListItemsItem } from '@/api/schema';
 import { mapOrderUnitToUnit } from '@/features/products';
 import type { ConvertedPektoListItem } from './convertedList';
 
@@ -7,21 +6,16 @@ export function mapToUpdateListItem(
   processedProducts: readonly { productId: string }[],
   sentItems: readonly ConvertedPektoListItem[],
   now = new Date().toISOString(),
-): CreateOrUpdateListItemsItem[] {
+): ConvertedPektoListItem['listItem'][] {
   return processedProducts.flatMap(({ productId }) => {
     const sent = sentItems.find(({ product }) => product?.id === productId);
-    const technicalArticleNumber = sent?.listItem.product?.technicalArticleNumber;
-    if (!sent || !technicalArticleNumber) return [];
+    const listProduct = sent?.listItem.product;
+    if (!sent || !listProduct?.technicalArticleNumber) return [];
+    const { quantity, orderUnit } = sent;
     return {
-      id: sent.listItem.id,
-      description: sent.listItem.description,
-      product: {
-        technicalArticleNumber,
-        quantity: sent.quantity,
-        unitCode: mapOrderUnitToUnit(sent.orderUnit),
-      },
-      createdAt: now,
+      ...sent.listItem,
       completedAt: now,
+      product: { ...listProduct, quantity, orderUnit, unitCode: mapOrderUnitToUnit(orderUnit) },
     };
   });
 }

@@ -1,7 +1,7 @@
+import { handlePopupAnalytics } from '@/features/lists';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useThemedStyles } from '@/theme/themedStyles';
 import { useAlert } from '@/ui/alerts/useAlert';
-import { trackExportPopup } from './trackExportPopup';
 
 /** The two questions before a list is ordered, or isn't. */
 export function useExportAlerts({ isDkmList }: { isDkmList: boolean }) {
@@ -10,15 +10,15 @@ export function useExportAlerts({ isDkmList }: { isDkmList: boolean }) {
   const showAlert = useAlert();
 
   const ask = (
-    popupName: Parameters<typeof trackExportPopup>[0]['popupName'],
+    popupName: Parameters<typeof handlePopupAnalytics>[0]['popupName'],
     texts: { title: string; description: string },
     onConfirm: () => void,
   ) => {
     const answer = (eventName: 'action' | 'close', buttonCopy: string) =>
-      trackExportPopup({ eventName, popupName, buttonCopy });
+      handlePopupAnalytics({ eventName, popupName, buttonCopy });
     const confirm = t('pekto:DkmListToBasket.Steps.Summary.PrimaryButton');
     const cancel = t('pekto:DkmListToBasket.Steps.Summary.TertiaryButton');
-    trackExportPopup({ eventName: 'impression', popupName });
+    handlePopupAnalytics({ eventName: 'impression', popupName });
     showAlert({
       ...texts,
       icon: 'FunctionalWarningCircle',

@@ -1,7 +1,10 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { type SectionList, View } from 'react-native';
-import { PektoBasketOrderLimitExceededMessage } from '@/features/ecommerce/basket';
+import {
+  isOrderLimitExceededError,
+  PektoBasketOrderLimitExceededMessage,
+} from '@/features/ecommerce/basket';
 import { ProductsListContentLoader } from '@/features/products';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { RouteParameters } from '@/navigation/routeParameters';
@@ -42,7 +45,9 @@ export function PektoReorderVerifyStep({ orderMethod, orderId }: PektoReorderVer
   const { handleItemsToBasketConversion, isLoading } = useItemsToBasketConversion({
     onConversionSuccess: showResult,
     onConversionError(error) {
-      list.current?.scrollToLocation({ sectionIndex: 0, itemIndex: 0, animated: true });
+      // What the server says about it stands above the first row.
+      if (isOrderLimitExceededError(error))
+        list.current?.scrollToLocation({ sectionIndex: 0, itemIndex: 0, animated: true });
       return handleRefusal(error);
     },
   });

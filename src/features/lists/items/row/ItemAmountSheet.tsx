@@ -8,15 +8,18 @@ import {
 import type { ShoppingListItem } from '../../domain/listTypes';
 import type { RowActions } from './useRowActions';
 
+export type AmountActions = Pick<RowActions, 'changeAmount' | 'remove' | 'stopEditing'> &
+  Partial<Pick<RowActions, 'reveal'>>;
+
 type Props = Pick<ShopsProductActionSheetProps, 'orderUnits' | 'promotions'> & {
   item: ShoppingListItem;
-  actions: RowActions;
+  actions: AmountActions;
 };
 
 /** How much of it is to be bought. */
 export function ItemAmountSheet({ item, actions, ...props }: Props) {
   const { product } = item;
-  const reveal = useEffectEvent(() => actions.reveal(item));
+  const reveal = useEffectEvent(() => actions.reveal?.(item));
   useEffect(() => {
     const timer = setTimeout(() => reveal(), UNTIL_MEASURED);
     return () => clearTimeout(timer);

@@ -1,11 +1,14 @@
 import { useMemo } from 'react';
 import { DkmTransversalYeltoBasicProduct, generatePromotionLines } from '@/features/products';
-import { ItemAmountSheet } from '../row/ItemAmountSheet';
+import { type AmountActions, ItemAmountSheet } from '../row/ItemAmountSheet';
 import { getRowKind } from './rowKind';
-import type { StoreListItemProps } from './StoreListItem';
+import type { ListBrand } from './listBrands';
+import type { ShoppingListItem } from '../../domain/listTypes';
+
+type Props = { item: ShoppingListItem; brand: ListBrand; actions: AmountActions };
 
 /** The amount, with what a larger one would save. */
-export function StoreItemSheet({ item, brand, actions }: Omit<StoreListItemProps, 'showPrice'>) {
+export function StoreItemSheet({ item, brand, actions }: Props) {
   const { data } = item.product ?? {};
   const isProduct = getRowKind(item) === 'product';
   const promotions = useMemo(

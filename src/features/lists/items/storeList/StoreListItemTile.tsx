@@ -5,15 +5,17 @@ import { HorizontalProductTile, ProductButton } from '@/features/products';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { PreferredMark } from '../../tiles/PreferredMark';
 import type { StoreListItemProps } from './StoreListItem';
+import type { StoreRowActions } from './useStoreRowActions';
+
+type Props = Omit<StoreListItemProps, 'actions'> & {
+  /** A row that leads nowhere can't be pressed. */
+  actions: Pick<StoreRowActions, 'edit' | 'toggleFavorite'> &
+    Partial<Pick<StoreRowActions, 'open' | 'openPromotion'>>;
+  isActive: boolean;
+};
 
 /** A product as the customer's store sells it, and how much of it is to be bought. */
-export function StoreListItemTile({
-  item,
-  brand,
-  actions,
-  isActive,
-  showPrice,
-}: StoreListItemProps & { isActive: boolean }) {
+export function StoreListItemTile({ item, brand, actions, isActive, showPrice }: Props) {
   const { styles } = useThemedStyles(themedStyles);
   const { product } = item;
   const model = useMemo(() => brand.toProduct(product), [brand, product]);
@@ -29,7 +31,7 @@ export function StoreListItemTile({
       showPrice={showPrice}
       isFavorite={isFavoriteProduct}
       onPressFavorite={() => actions.toggleFavorite(item, isFavoriteProduct)}
-      onPress={() => actions.open(item)}
+      onPress={actions.open && (() => actions.open?.(item))}
       onPressDisabled={isActive}
       onPressPromotion={actions.openPromotion}
       hasQuantityPickerOpen={isActive}

@@ -8,7 +8,7 @@ type ExportPopup = {
 
 const ACTIONS = { impression: undefined, action: 'click: confirm', close: 'click: cancel' };
 
-export const trackExportPopup = ({ eventName, popupName, buttonCopy }: ExportPopup) =>
+export const handlePopupAnalytics = ({ eventName, popupName, buttonCopy }: ExportPopup) =>
   Analytics.trackEvent({
     event_name: `popup ${eventName}`,
     popup_name: `list export: ${popupName}`,

@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { makeTestID } from '@/app/testing/testId';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Button, DestructivePrimaryButton } from '@/ui/buttons/Button';
+import { InfoBottomSheet } from '@/ui/sheets/InfoBottomSheet';
+import { handlePopupAnalytics } from '../analytics/handlePopupAnalytics';
+
+type Props = { onConfirmAsync: () => Promise<unknown>; onCancel: () => void };
+
+const TEXTS = 'dkm:TransversalListToDKMList.Steps.Confirm.UnavailableProducts.ConfirmAlert';
+
+/** Not everything has become a product of the store. */
+export function TransversalListToDkmListStepsConfirmUnavailableBottomSheet({
+  onConfirmAsync,
+  onCancel,
+}: Props) {
+  const { t } = useTranslation();
+  const [isConfirming, setIsConfirming] = useState(false);
+  const confirm = t(`${TEXTS}.PrimaryButton`);
+  const cancel = t(`${TEXTS}.TertiaryButton`);
+  return (
+    <InfoBottomSheet
+      title={t(`${TEXTS}.Title`)}
+      description={t(`${TEXTS}.Body`)}
+      buttons={
+        <>
+          <DestructivePrimaryButton
+            title={confirm}
+            testID={makeTestID('confirmButton')}
+            loading={isConfirming}
+            disabled={isConfirming}
+            onPress={() => {
+              trackAnswer('action', confirm);
+              setIsConfirming(true);
+              void onConfirmAsync().finally(() => setIsConfirming(false));
+            }}
+          />
+          <Button.Tertiary
+            title={cancel}
+            testID={makeTestID('cancelButton')}
+            onPress={() => {
+              trackAnswer('close', cancel);
+              onCancel();
+            }}
+          />
+        </>
+      }
+    />
+  );
+}
+
+const trackAnswer = (eventName: 'action' | 'close', buttonCopy: string) =>
+  handlePopupAnalytics({
+    popupName: 'continue without unavailable products',
+    eventName,
+    buttonCopy,
+  });

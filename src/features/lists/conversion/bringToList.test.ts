@@ -1,0 +1,31 @@
+import type { ShoppingListItem } from '../domain/listTypes';
+import { bringToList } from './bringToList';
+
+const ITEMS = [{ id: 'milk' }] as ShoppingListItem[];
+
+/** Runs until `failing`, and gives what the server was asked to do. */
+async function bring(hasRoom: boolean, failing = '') {
+  const done: string[] = [];
+  const act = async (name: string) => {
+    done.push(name);
+    if (name === failing) throw new Error(name);
+  };
+  const result = await bringToList(ITEMS, hasRoom, {
+    read: () => act('read').then(() => ['bread']),
+    empty: () => act('empty'),
+    add: (items) => act('add').then(() => items),
+    putBack: (kept) => void act(`put back ${kept.join()}`),
+  }).catch(() => 'failed');
+  return { done, hasWorked: result === ITEMS };
+}
+
+test.each([
+  ['with room nothing else is touched', true, '', ['add'], true],
+  ['a full list is emptied first', false, '', ['read', 'empty', 'add'], true],
+  ['what isn’t known isn’t thrown away', false, 'read', ['read'], false],
+  // The answer may be lost, and the list empty all the same.
+  ['an emptying that failed is undone', false, 'empty', ['read', 'empty', 'put back bread'], false],
+  ['one for nothing too', false, 'add', ['read', 'empty', 'add', 'put back bread'], false],
+])('%s', async (_name, hasRoom, failing, done, hasWorked) => {
+  expect(await bring(hasRoom, failing)).toEqual({ done, hasWorked });
+});

@@ -1,0 +1,50 @@
+import { useLayoutEffect, useRef } from 'react';
+import type { TransversalListToDkmListQuery } from '@/api/schema';
+import { useCreateQuery } from '@/app/cache/useCreateQuery';
+import {
+  DKM_KEYS,
+  useDKMPreferredStore,
+  useDKMTransversalListConversion,
+  useDKMTransversalListConversionActions,
+} from '@/features/stores';
+import type { ShoppingListItem } from '../domain/listTypes';
+import { transversalListToDkmListDocument } from '../operations';
+
+/**
+ * What the customer's store has of a list, with what the customer changes before it moves there. The answer is asked
+ * for once and copied into the store: another one meanwhile would undo those changes.
+ */
+export function useConvertedItems({ listId }: { listId: string }) {
+  const { preferredStoreID } = useDKMPreferredStore();
+  const variables = { listId, placeId: preferredStoreID ?? '' };
+  const { data, isError, refetch } = useCreateQuery({
+    document: transversalListToDkmListDocument,
+    queryKey: [...DKM_KEYS.transversalListToDkmList, variables],
+    variables,
+    staleTime: Infinity,
+    gcTime: 0,
+    meta: { isPassing: true },
+  });
+  const answer = data?.transversalListToDkmList;
+
+  const { setTransversalConversionItems } = useDKMTransversalListConversionActions();
+  const copied = useRef<typeof answer>(undefined);
+  // Before anything is drawn: what is in the store can be of another list.
+  useLayoutEffect(() => {
+    if (!answer || answer === copied.current) return;
+    copied.current = answer;
+    setTransversalConversionItems(toConversion(answer));
+  }, [answer, setTransversalConversionItems]);
+
+  return { ...useDKMTransversalListConversion(), isLoading: !answer && !isError, isError, refetch };
+}
+
+type Answer = NonNullable<TransversalListToDkmListQuery['transversalListToDkmList']>;
+
+/** The less the store has of a product, the less the answer says about it. */
+const toConversion = ({ availableItems, unavailableItems, textItems }: Answer) =>
+  ({
+    availableItems: availableItems ?? [],
+    unavailableItems: unavailableItems ?? [],
+    textItems: textItems ?? [],
+  }) as { [Group in keyof Answer]: ShoppingListItem[] };
