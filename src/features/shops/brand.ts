@@ -47,17 +47,32 @@ const RILO = {
   },
 } as const;
 
+type ListQuery = {
+  data: string | undefined;
+  isLoading: boolean;
+  isError: boolean;
+  isPaused: boolean;
+  refetch: () => unknown;
+};
+
+/** Offline a query waits instead of failing. */
+const describeList = ({ data, isLoading, isError, isPaused, refetch }: ListQuery) => ({
+  listId: data,
+  isListLoading: isLoading,
+  hasListFailed: data === undefined && (isError || isPaused),
+  refetchList: refetch,
+});
+
 /** What the customer has of the main brand, and how its screens are called. */
 export function useDkmBrand() {
-  const { data: listId, isLoading: isListLoading } = useDkmListId();
+  const list = useDkmListId();
   const carousel = useDKMOnboardingCarouselScreens();
   const onboarding = useDKMOnboarding();
   return {
     ...DKM,
     preferredStore: useDKMPreferredStore(),
     changePreferredStore: useDKMChangePreferredStore(),
-    listId,
-    isListLoading,
+    ...describeList(list),
     carousel: {
       slides: carousel.dkmOnboardingCarouselScreens,
       isDue: carousel.shouldShowDkmOnboardingScreens,
@@ -72,15 +87,14 @@ export function useDkmBrand() {
 
 /** The same of the second brand. */
 export function useRiloBrand() {
-  const { data: listId, isLoading: isListLoading } = useRiloListId();
+  const list = useRiloListId();
   const carousel = useRiloOnboardingCarouselScreens();
   const onboarding = useRiloOnboarding();
   return {
     ...RILO,
     preferredStore: useRiloPreferredStore(),
     changePreferredStore: useRiloChangePreferredStore(),
-    listId,
-    isListLoading,
+    ...describeList(list),
     carousel: {
       slides: carousel.riloOnboardingCarouselScreens,
       isDue: carousel.shouldShowRiloOnboardingScreens,

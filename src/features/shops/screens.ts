@@ -21,6 +21,7 @@ const selection = () => import('./storeSelection/screens');
 const shopFrames = () => import('./guards/ShopFrames');
 const storeFrames = () => import('./storeSelection/StoreFrames');
 const personalProducts = () => import('./personalProducts/screens');
+const greetings = () => import('./guards/GreetingScreens');
 const thematic = () => import('./home/thematicScreens');
 
 export const screens: FeatureScreens = {
@@ -57,6 +58,12 @@ export const screens: FeatureScreens = {
     DKM_SMART_SHOPPING_LIST_PRODUCTS_SCREEN: lazyScreen(() =>
       personalProducts().then((file) => file.DKMSmartShoppingListScreen),
     ),
+    MODAL_DKM_AEM_ONBOARDING_SCREEN: lazyScreen(() =>
+      greetings().then((file) => file.DKMOnboardingCarousel),
+    ),
+    MODAL_RILO_AEM_ONBOARDING_SCREEN: lazyScreen(() =>
+      greetings().then((file) => file.RiloOnboardingCarousel),
+    ),
     SHOPS_SCREEN: lazyScreen(() => import('./tab/ShopsScreen').then((file) => file.ShopsScreen)),
     DKM_STORE_INFO_SCREEN: lazyScreen(() => selection().then((file) => file.DKMStoreInfoScreen)),
     DKM_STORE_FINDER_SCREEN: lazyScreen(() =>
@@ -85,6 +92,9 @@ export const screens: FeatureScreens = {
     ),
     RiloNavigator: lazyScreen<ComponentProps<Frame>>(() =>
       shopFrames().then((file) => file.RiloShopFrame),
+    ),
+    DKMAssortmentNavigator: lazyScreen<ComponentProps<Frame>>(() =>
+      import('./assortment/AssortmentFrame').then((file) => file.AssortmentFrame),
     ),
     DKMStoreNavigator: lazyScreen<ComponentProps<Frame>>(() =>
       storeFrames().then((file) => file.DKMStoreFrame),

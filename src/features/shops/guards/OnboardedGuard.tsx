@@ -1,69 +1,107 @@
-import { useNavigation } from '@react-navigation/native';
-import { type ReactNode, useEffect, useEffectEvent } from 'react';
-import { StyleSheet } from 'react-native';
-import Animated, { css } from 'react-native-reanimated';
+import { HeaderShownContext } from '@react-navigation/elements';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { type ReactNode, useContext, useEffect, useEffectEvent } from 'react';
+import { View } from 'react-native';
 import { makeTestID } from '@/app/testing/testId';
 import { useOnboardingVisibility } from '@/features/onboarding';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Metrics } from '@/theme/metrics';
-import { ThemeProvider } from '@/theme/ThemeProvider';
+import { NavHeader } from '@/navigation/header/NavHeader';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '@/ui/buttons/Button';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { EmptyState } from '@/ui/states/EmptyState';
+import { Offline } from '@/ui/states/Offline';
 import type { Brand } from '../brand';
+import { BRAND_NAMES, BRAND_SIGNS } from '../home/brandSigns';
 import { StoreInfoContent } from '../storeSelection/StoreInfoContent';
 import { useStoreNavigation } from '../storeSelection/useStoreNavigation';
+import { Greeting } from './Greeting';
+
+export type GuardProps = {
+  children?: ReactNode;
+  /** Until it is known whether the customer may enter. */
+  loader?: ReactNode;
+};
 
 /** For what a brand can only show once it knows the customer's store, and the customer has the brand's list. */
-export function OnboardedGuard({ brand, children }: { brand: Brand; children?: ReactNode }) {
-  const { t } = useTranslation();
+export function OnboardedGuard({ brand, loader, children }: GuardProps & { brand: Brand }) {
   const navigation = useNavigation();
   const { openFinder, openInfo } = useStoreNavigation(brand);
-  const { name, preferredStore, listId, isListLoading, carousel } = brand;
-  const hasAll = preferredStore.hasPreferredStore && Boolean(listId);
+  const { name, preferredStore, listId, carousel } = brand;
+  const { hasPreferredStore, preferredStorePlace, isPlaceLoading } = preferredStore;
+  const hasAll = hasPreferredStore && Boolean(listId);
   const isOnboarded = hasAll && !carousel.isDue;
   const { isVisible, shouldAnimate } = useOnboardingVisibility({ isOnboarded });
 
-  const isClosed = hasAll && preferredStore.preferredStorePlace?.isActive === false;
+  const isClosed = hasAll && preferredStorePlace?.isActive === false;
+  // Not from under another tab, nor before the server has been asked again.
+  const mustLeave = useIsFocused() && isClosed && !isPlaceLoading;
   const leaveClosedStore = useEffectEvent(() => {
     navigation.goBack();
     openInfo();
   });
   useEffect(() => {
-    if (isClosed) leaveClosedStore();
-  }, [isClosed]);
+    if (mustLeave) leaveClosedStore();
+  }, [mustLeave]);
 
-  if (preferredStore.isLoading || isListLoading || carousel.isLoading) return <ActivityIndicator />;
-  if (preferredStore.isError) {
+  if (mustLeave) return null;
+  if (preferredStore.isLoading || brand.isListLoading || carousel.isLoading || isClosed)
+    return <BrandPage brand={name}>{loader ?? <ActivityIndicator />}</BrandPage>;
+  if (isOnboarded) return children;
+  // Who can't be asked for may have a store and a list: nobody should choose again, or get a second list.
+  if ((!hasPreferredStore && preferredStore.isError) || (!listId && brand.hasListFailed)) {
     return (
+      <BrandPage brand={name}>
+        <Unknown brand={brand} />
+      </BrandPage>
+    );
+  }
+  if (!isVisible) return null;
+  return (
+    <Greeting theme={name} shouldAnimate={shouldAnimate} onBack={navigation.goBack}>
+      <StoreInfoContent brand={brand} onActionButtonPressed={openFinder} />
+    </Greeting>
+  );
+}
+
+/** A whole shop has no header yet before the customer is in. Single screens have their own. */
+function BrandPage({ brand, children }: { brand: Brand['name']; children: ReactNode }) {
+  const { t } = useTranslation();
+  const { styles } = useThemedStyles(themedStyles);
+  const hasHeader = useContext(HeaderShownContext);
+  return (
+    <View style={styles.page}>
+      {!hasHeader && (
+        <NavHeader options={{}} {...BRAND_SIGNS[brand]} title={t(BRAND_NAMES[brand])} />
+      )}
+      {children}
+    </View>
+  );
+}
+
+function Unknown({ brand }: { brand: Brand }) {
+  const { t } = useTranslation();
+  const { name, preferredStore, refetchList } = brand;
+  return (
+    <Offline.State>
       <EmptyState
+        isPage
         title={t(`${name}:Onboarding.ErrorState.HeroMessage`)}
         body={t(`${name}:Onboarding.ErrorState.BodyCopy`)}
       >
         <Button.Tertiary
           title={t(`${name}:Onboarding.ErrorState.TertiaryButton`)}
           testID={makeTestID('retryButton')}
-          onPress={() => void preferredStore.refetch()}
+          onPress={() => {
+            if (preferredStore.isError) void preferredStore.refetch();
+            if (brand.hasListFailed) void refetchList();
+          }}
         />
       </EmptyState>
-    );
-  }
-  if (isClosed) return null;
-  if (isOnboarded) return children;
-  if (!isVisible) return null;
-  return (
-    <ThemeProvider theme={name}>
-      <Animated.View style={[StyleSheet.absoluteFill, shouldAnimate && SLIDE_IN]}>
-        <StoreInfoContent brand={brand} onActionButtonPressed={openFinder} />
-      </Animated.View>
-    </ThemeProvider>
+    </Offline.State>
   );
 }
 
-const SLIDE_IN = {
-  animationName: css.keyframes({
-    from: { transform: [{ translateX: Metrics.width }] },
-    to: { transform: [{ translateX: 0 }] },
-  }),
-  animationDuration: 250,
-} as const;
+const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
+  page: { flex: 1, backgroundColor: colors.colorNeutral000 },
+}));

@@ -2,6 +2,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { UnauthorizedGuard } from '@/identity/guards/UnauthorizedGuard';
 import type { Frame } from '@/navigation/registry';
 import { ThemeProvider } from '@/theme/ThemeProvider';
+import { StoreHomeScreenContentLoader } from '../home/StoreHomeScreenContentLoader';
 import { DKMMaintenanceWrapper, RiloMaintenanceWrapper } from '../maintenance';
 import { DkmOnboardedGuard } from './DkmOnboardedGuard';
 import { RiloOnboardedGuard } from './RiloOnboardedGuard';
@@ -10,7 +11,7 @@ import { RiloOnboardedGuard } from './RiloOnboardedGuard';
 export const DKMShopFrame: Frame = ({ Stack }) => (
   <ThemeProvider theme="dkm">
     <DKMMaintenanceWrapper>
-      <DkmOnboardedGuard>
+      <DkmOnboardedGuard loader={<StoreHomeScreenContentLoader icon="ShopHarvel" />}>
         <Stack />
       </DkmOnboardedGuard>
     </DKMMaintenanceWrapper>
@@ -27,7 +28,7 @@ export const RiloShopFrame: Frame = ({ Stack }) => {
           title={t('rilo:UnauthorizedState.Unregistered.HeroMessage')}
           description={t('rilo:UnauthorizedState.Unregistered.BodyMessage')}
         >
-          <RiloOnboardedGuard>
+          <RiloOnboardedGuard loader={<StoreHomeScreenContentLoader icon="ShopRilo" />}>
             <Stack />
           </RiloOnboardedGuard>
         </UnauthorizedGuard>

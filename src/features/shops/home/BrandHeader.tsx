@@ -1,31 +1,55 @@
 import { useNavigation } from '@react-navigation/native';
 import { useMemo } from 'react';
+import { ListSubTypeV2 as ListSubType } from '@/api/schema/enums';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
-import { getUncheckedItems, useShoppingListItems } from '@/features/lists';
-import { getStoreLogoIcon } from '@/features/stores';
+import {
+  getUncheckedItems,
+  useDkmListId,
+  useRiloListId,
+  useShoppingListItems,
+} from '@/features/lists';
+import { useDKMPreferredStore, useRiloPreferredStore } from '@/features/stores';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useNavHeader } from '@/navigation/header/useNavHeader';
-import { useThemedStyles } from '@/theme/themedStyles';
 import type { Brand } from '../brand';
+import { BRAND_NAMES, BRAND_SIGNS } from './brandSigns';
 
-/** Puts the brand's sign and the way to its list into the header. It draws nothing itself. */
-export function BrandHeader({ brand }: { brand: Brand }) {
+/** Both put the brand's sign and the way to its list into the screen's header. They draw nothing themselves. */
+export const DKMHomeHeader = () => (
+  <BrandHeader
+    brand="dkm"
+    listId={useDkmListId().data}
+    hasStore={Boolean(useDKMPreferredStore().preferredStoreID)}
+  />
+);
+export const RiloHomeHeader = () => (
+  <BrandHeader
+    brand="rilo"
+    listId={useRiloListId().data}
+    hasStore={Boolean(useRiloPreferredStore().preferredStoreID)}
+  />
+);
+
+type Props = { brand: Brand['name']; listId: string | undefined; hasStore: boolean };
+
+const LISTS = {
+  dkm: { subType: ListSubType.Dkm, screen: 'DKM_SHOPPING_LIST_ITEMS_SCREEN' },
+  rilo: { subType: ListSubType.Rilo, screen: 'RILO_SHOPPING_LIST_ITEMS_SCREEN' },
+} as const;
+
+function BrandHeader({ brand, listId, hasStore }: Props) {
   const { t } = useTranslation();
-  const { spacing } = useThemedStyles().theme;
   const navigation = useNavigation();
   const hasLists = useFeatureFlag('lists');
-  const { name, storeType, listId, list } = brand;
-  const { preferredStoreID } = brand.preferredStore;
-  const { items } = useShoppingListItems({ listId, listSubType: list.subType });
+  const { subType, screen } = LISTS[brand];
+  const { items } = useShoppingListItems({ listId, listSubType: subType });
   const openItems = getUncheckedItems(items).length;
 
   useNavHeader(
     useMemo(
       () => ({
-        title: t(name === 'dkm' ? 'GlobalComponents.Store.Harvel' : 'GlobalComponents.Store.Rilo'),
-        divider: false,
-        iconSource: getStoreLogoIcon(storeType, 'freeform'),
-        navHeaderIconSize: spacing.xl,
+        ...BRAND_SIGNS[brand],
+        title: t(BRAND_NAMES[brand]),
         navButtons: hasLists
           ? [
               {
@@ -34,19 +58,13 @@ export function BrandHeader({ brand }: { brand: Brand }) {
                 accessibilityLabel: t(
                   'accessibility:Stores.DKM.Landing.NavButtons.List.AccessibilityLabel',
                 ),
-                action() {
-                  if (!preferredStoreID) return;
-                  navigation.navigate(
-                    name === 'dkm'
-                      ? 'DKM_SHOPPING_LIST_ITEMS_SCREEN'
-                      : 'RILO_SHOPPING_LIST_ITEMS_SCREEN',
-                  );
-                },
+                // The list's prices are those of the store.
+                action: () => hasStore && navigation.navigate(screen),
               },
             ]
           : undefined,
       }),
-      [hasLists, listId, name, navigation, openItems, preferredStoreID, spacing, storeType, t],
+      [brand, hasLists, hasStore, listId, navigation, openItems, screen, t],
     ),
   );
   return null;

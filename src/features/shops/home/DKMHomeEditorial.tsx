@@ -13,11 +13,8 @@ import {
 } from './notifications';
 import { useDKMAEMData } from './useDKMAEMData';
 
-/** What the editors have to say: notices at the top of the page, pictures further down. */
-export const DKMHomeEditorial = ({ part }: { part: 'notifications' | 'banners' }) =>
-  part === 'notifications' ? <Notifications /> : <Banners />;
-
-function Notifications() {
+/** What the editors have to tell, until the customer closes it. */
+export function DKMHomeAemNotifications() {
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
   const { notifications } = useDKMAEMData();
@@ -34,7 +31,7 @@ function Notifications() {
         notificationStyle={getNotificationStyleFromMessageType(messageType)}
         messageTitle={messageTitle ?? undefined}
         messageText={richTextToPlainText(messageText)}
-        label={cta?.label ?? undefined}
+        label={cta?.label || undefined}
         onPressData={
           link && cta.label ? { onNotificationPress: () => void openUrl(link) } : undefined
         }
@@ -50,7 +47,8 @@ function Notifications() {
   });
 }
 
-function Banners() {
+/** Their pictures, further down the page. */
+export function DKMHomeActionBanners() {
   const { styles } = useThemedStyles(themedStyles);
   const { actionBanners } = useDKMAEMData();
   return actionBanners?.map((banner) => {
@@ -76,7 +74,7 @@ function Banners() {
 }
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
-  notification: { marginHorizontal: spacing.m, marginTop: spacing.m },
+  notification: { marginHorizontal: spacing.m, marginBottom: spacing.m },
   banner: { marginTop: spacing.l },
   bannerTitle: { color: colors.colorPromo500 },
 }));

@@ -3,62 +3,58 @@ import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { useDKMFavorites } from '@/features/favorites';
 import { DKMProductsSwimlane } from '@/features/search';
 import { useTranslation } from '@/i18n/useTranslation';
-import { DKMActionsForYouSwimLane } from '../personalProducts/DKMActionsForYouSwimLane';
+import { useIsUserRegistered } from '@/identity/session/authAccessors';
+import { Profiler } from '@/identity/tracing/Profiler';
 import { useDKMThematicSwimlanes } from './useDKMThematicSwimlanes';
-
-/** Strips of products: the customer's own, or those of the editors. */
-export const DKMHomeProducts = ({ part }: { part: 'personal' | 'thematic' }) =>
-  part === 'personal' ? (
-    <>
-      <Favorites />
-      <DKMActionsForYouSwimLane />
-    </>
-  ) : (
-    <ThematicSwimlanes />
-  );
+import { useOpenFavorites } from './useOpenFavorites';
 
 const FAVORITES = { list: 'favorites' };
 
-function Favorites() {
+/** The newest of the customer's favourites. */
+export function DKMHomeFavoritesSwimLane() {
   const { t } = useTranslation();
-  const navigation = useNavigation();
+  const openFavorites = useOpenFavorites('dkm');
   const isOn = useFeatureFlag('favorites');
-  const { favorites } = useDKMFavorites({ limit: 5, enabled: isOn });
-  if (!isOn || favorites.length === 0) return null;
+  const isRegistered = useIsUserRegistered();
+  const { favorites } = useDKMFavorites({ limit: 5, enabled: isOn && isRegistered });
+  if (!isOn || !isRegistered || favorites.length === 0) return null;
   return (
-    <DKMProductsSwimlane
-      isLoading={false}
-      products={favorites}
-      icon="ToolsFavouriteInactive"
-      title={t('dkm:Stores.StoreOverview.Favorites.Title')}
-      tracking={FAVORITES}
-      navigate={() =>
-        navigation.navigate('MODAL_NAVIGATOR', {
-          screen: 'MODAL_FAVORITES_NAVIGATOR',
-          params: {
-            screen: 'FAVORITES_OVERVIEW_SCREEN',
-            params: { shop: 'dkm', presentation: 'modal', themeName: 'dkm' },
-          },
-        })
-      }
-    />
+    <Profiler name="DKM_HOME_FAVORITES_SWIMLANE" updateProps={{ favorites }}>
+      <DKMProductsSwimlane
+        isLoading={false}
+        products={favorites}
+        icon="ToolsFavouriteInactive"
+        title={t('dkm:Stores.StoreOverview.Favorites.Title')}
+        tracking={FAVORITES}
+        navigate={openFavorites}
+      />
+    </Profiler>
   );
 }
 
 const THEMATIC = { list: 'thematic swimlane' };
 
-function ThematicSwimlanes() {
+/** What the editors have put together, at the prices of the customer's store. */
+export function DKMHomeThematicSwimlanes() {
   const navigation = useNavigation();
   const { thematicSwimlanes, isLoading } = useDKMThematicSwimlanes();
-  return thematicSwimlanes.map(({ assortmentTitle, subTitle, products }, index) => (
-    <DKMProductsSwimlane
-      key={assortmentTitle}
-      isLoading={isLoading}
-      products={products ?? []}
-      title={assortmentTitle ?? ''}
-      subTitle={subTitle ?? undefined}
-      tracking={THEMATIC}
-      navigate={() => navigation.navigate('DKM_THEMATIC_PRODUCTS_SCREEN', { index })}
-    />
-  ));
+  return (
+    <Profiler
+      name="DKM_HOME_ACTIONS_FOR_YOU_SWIMLANE"
+      interactive={!isLoading}
+      updateProps={{ thematicSwimlanes, isLoading }}
+    >
+      {thematicSwimlanes.map(({ assortmentTitle, subTitle, products }, index) => (
+        <DKMProductsSwimlane
+          key={assortmentTitle}
+          isLoading={isLoading}
+          products={products ?? []}
+          title={assortmentTitle ?? ''}
+          subTitle={subTitle ?? undefined}
+          tracking={THEMATIC}
+          navigate={() => navigation.navigate('DKM_THEMATIC_PRODUCTS_SCREEN', { index })}
+        />
+      ))}
+    </Profiler>
+  );
 }

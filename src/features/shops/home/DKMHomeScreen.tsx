@@ -1,149 +1,110 @@
 import { useNavigation } from '@react-navigation/native';
-import { ScrollView, View } from 'react-native';
-import { useFeatureFlag } from '@/app/configuration/featureFlags';
-import { makeTestID } from '@/app/testing/testId';
+import { FeatureFlag } from '@/app/configuration/FeatureFlag';
 import {
   ContactShopListItem,
   MediaSellingBanner,
   PublicServiceAnnouncement,
-  ShopShortcuts,
   useHomeCmsNotificationContent,
 } from '@/features/home';
 import { ShoppingListPreview, useDkmList } from '@/features/lists';
-import { useDKMBarcodeScannerNavigation } from '@/features/search';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Analytics } from '@/identity/analytics/analytics';
 import { BannerTrackingProvider } from '@/identity/analytics/banners/BannerTrackingProvider';
+import { Profiler } from '@/identity/tracing/Profiler';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
-import { ProductSearchButton } from '@/ui/search/ProductSearchButton';
-import { useDkmBrand } from '../brand';
-import { BrandHeader } from './BrandHeader';
-import { DKMHomeEditorial } from './DKMHomeEditorial';
-import { DKMHomeProducts } from './DKMHomeProducts';
-import { DKMHomeRecipes } from './DKMHomeRecipes';
-import { DKMHomeStore } from './DKMHomeStore';
+import { LazyLoadChildren } from '@/ui/lists/LazyLoadChildren';
+import { DKMActionsForYouSwimLane } from '../personalProducts/DKMActionsForYouSwimLane';
+import { DKMHomeHeader } from './BrandHeader';
+import { DKMHomeActionBanners, DKMHomeAemNotifications } from './DKMHomeEditorial';
+import { DKMHomeFavoritesSwimLane, DKMHomeThematicSwimlanes } from './DKMHomeProducts';
+import { DKMHomeThematicRecipes, DKMHomeWeeklyMenuRecipesSwimlane } from './DKMHomeRecipes';
+import { DKMHomeSearchBar, DKMHomeStoreShortcuts } from './DKMHomeShortcuts';
+import { DKMHomeCrowdIndicator, DKMStoreSelectionBanner } from './DKMHomeStore';
 
-/** All that belongs to the customer's store of the main brand, on one page. */
+/**
+ * All that belongs to the customer's store of the main brand, on one page. Each section reads its own data, and is
+ * not there when it has nothing to show.
+ */
 export function DKMHomeScreen() {
-  const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
-  const navigation = useNavigation();
-  const brand = useDkmBrand();
-  const hasLists = useFeatureFlag('lists');
-  const hasAdvertisement = useFeatureFlag('dkmHomeMediaSellingBanner');
-  const { data: list } = useDkmList();
-  const { navigateToBarcodeScan } = useDKMBarcodeScannerNavigation();
   return (
-    <BannerTrackingProvider Component={ScrollView} style={styles.page}>
-      <BrandHeader brand={brand} />
-      <View style={styles.search}>
-        <ProductSearchButton
-          placeholder={t('dkm:Stores.StoreOverview.search.placeholder')}
-          accessibilityLabelScan={t(
-            'accessibility:Shops.DKM.Assortment.BarcodeScan.AccessibilityLabel',
-          )}
-          accessibilityHintScan={t(
-            'accessibility:Shops.DKM.Assortment.BarcodeScan.AccessibilityHint',
-          )}
-          testIDBarcodeScan={makeTestID('openBarcodeScannerButton')}
-          onPress={() => navigation.navigate('DKM_PRODUCT_SEARCH_SCREEN')}
-          onPressBarcodeScan={() => void navigateToBarcodeScan()}
-        />
-      </View>
-      <DKMHomeStoreShortcuts />
-      <PublicServiceAnnouncement
-        notification={useHomeCmsNotificationContent()}
-        testID="dkmPublicServiceAnnouncement"
-        closeTestID="dkmPublicServiceAnnouncementCloseButton"
-      />
-      <DKMHomeEditorial part="notifications" />
-      {hasLists && list && (
-        <ShoppingListPreview
-          shoppingList={list}
-          onPress={() => navigation.navigate('DKM_SHOPPING_LIST_ITEMS_SCREEN')}
-        />
-      )}
-      {hasAdvertisement && <MediaSellingBanner mboxName="homepage_dkm_mediabanner" />}
-      <DKMHomeProducts part="personal" />
-      <DKMHomeStore brand={brand} />
-      <DKMHomeRecipes />
-      <DKMHomeProducts part="thematic" />
-      <DKMHomeEditorial part="banners" />
-      <ContactShopListItem
-        title={t('dkm:Stores.StoreOverview.ContactHarvel.Title')}
-        subtitle={t('dkm:Stores.StoreOverview.ContactHarvel.Subtitle')}
-        onPress={() => navigation.navigate('CUSTOMER_SERVICES_CONTACTUS', { storeType: 'harvel' })}
-      />
-    </BannerTrackingProvider>
+    <>
+      <DKMHomeHeader />
+      <BannerTrackingProvider
+        Component={LazyLoadChildren}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        style={styles.page}
+        contentContainerStyle={styles.content}
+      >
+        <DKMHomeSearchBar />
+        <DKMHomeStoreShortcuts />
+        <DKMPublicServiceAnnouncement />
+        <DKMHomeAemNotifications />
+        <DKMHomeShoppingListPreview />
+        <FeatureFlag flag="dkmHomeMediaSellingBanner">
+          <MediaSellingBanner
+            mboxName="homepage_dkm_mediabanner"
+            containerStyle={styles.advertisement}
+          />
+        </FeatureFlag>
+        <DKMHomeFavoritesSwimLane />
+        <DKMActionsForYouSwimLane />
+        <DKMStoreSelectionBanner />
+        <DKMHomeCrowdIndicator />
+        <DKMHomeWeeklyMenuRecipesSwimlane />
+        <DKMHomeThematicRecipes />
+        <DKMHomeThematicSwimlanes />
+        <DKMHomeActionBanners />
+        <DKMHomeContactShop />
+      </BannerTrackingProvider>
+    </>
   );
 }
 
-const track = (name: 'assortment' | 'promotions' | 'recipes') =>
-  Analytics.trackEvent({
-    event_name: 'interaction',
-    interaction_name: 'click: button',
-    interaction_details1: name,
-  });
+function DKMPublicServiceAnnouncement() {
+  const { styles } = useThemedStyles(themedStyles);
+  return (
+    <PublicServiceAnnouncement
+      notification={useHomeCmsNotificationContent()}
+      testID="dkmPublicServiceAnnouncement"
+      closeTestID="dkmPublicServiceAnnouncementCloseButton"
+      containerStyle={styles.announcement}
+    />
+  );
+}
 
-function DKMHomeStoreShortcuts() {
+function DKMHomeShoppingListPreview() {
+  const navigation = useNavigation();
+  const { data: list } = useDkmList();
+  return (
+    <FeatureFlag flag="lists">
+      <Profiler name="DKM_HOME_SHOPPING_LIST_PREVIEW" interactive={Boolean(list)}>
+        {list && (
+          <ShoppingListPreview
+            shoppingList={list}
+            onPress={() => navigation.navigate('DKM_SHOPPING_LIST_ITEMS_SCREEN')}
+          />
+        )}
+      </Profiler>
+    </FeatureFlag>
+  );
+}
+
+function DKMHomeContactShop() {
   const { t } = useTranslation();
   const navigation = useNavigation();
-  const hasFavorites = useFeatureFlag('favorites');
-  const hasRecipes = useFeatureFlag('recipes');
-  const hasOverview = useFeatureFlag('dkmPromotionsOverviewWithSearchbar');
   return (
-    <ShopShortcuts
-      shortcuts={[
-        {
-          title: t('dkm:Stores.StoreOverview.shortcuts.assortment'),
-          iconSource: 'ToolsAssortment',
-          testID: makeTestID('AssortmentShortcut'),
-          onPress() {
-            navigation.navigate('DKM_ASSORTMENT_SCREEN');
-            track('assortment');
-          },
-        },
-        hasFavorites && {
-          title: t('dkm:Stores.StoreOverview.shortcuts.favorites'),
-          iconSource: 'ToolsFavouriteInactive',
-          testID: makeTestID('FavoritesShortcut'),
-          onPress: () =>
-            navigation.navigate('MODAL_NAVIGATOR', {
-              screen: 'MODAL_FAVORITES_NAVIGATOR',
-              params: {
-                screen: 'FAVORITES_OVERVIEW_SCREEN',
-                params: { shop: 'dkm', presentation: 'modal', themeName: 'dkm' },
-              },
-            }),
-        },
-        {
-          title: t('dkm:Stores.StoreOverview.shortcuts.promos'),
-          iconSource: 'ToolsPromotions',
-          testID: makeTestID('PromotionsShortcut'),
-          onPress() {
-            navigation.navigate(
-              hasOverview
-                ? 'DKM_AGGREGATED_PROMOTIONS_OVERVIEW_SCREEN'
-                : 'DKM_AGGREGATED_PROMOTIONS_SCREEN',
-            );
-            track('promotions');
-          },
-        },
-        hasRecipes && {
-          title: t('dkm:Stores.StoreOverview.shortcuts.recipes'),
-          iconSource: 'ToolsRecipes',
-          testID: makeTestID('RecipesShortcut'),
-          onPress() {
-            navigation.navigate('DKM_RECIPES_NAVIGATOR');
-            track('recipes');
-          },
-        },
-      ]}
+    <ContactShopListItem
+      title={t('dkm:Stores.StoreOverview.ContactHarvel.Title')}
+      subtitle={t('dkm:Stores.StoreOverview.ContactHarvel.Subtitle')}
+      onPress={() => navigation.navigate('CUSTOMER_SERVICES_CONTACTUS', { storeType: 'harvel' })}
     />
   );
 }
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   page: { flex: 1, backgroundColor: colors.colorNeutral000 },
-  search: { padding: spacing.m },
+  content: { paddingBottom: spacing.l },
+  announcement: { marginHorizontal: spacing.m, marginBottom: spacing.m },
+  advertisement: { marginVertical: spacing.l },
 }));

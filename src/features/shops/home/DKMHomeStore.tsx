@@ -1,31 +1,33 @@
 import { useMemo } from 'react';
-import { CrowdIndicator } from '@/features/stores';
+import { CrowdIndicator, useDKMPreferredStore } from '@/features/stores';
 import { useTranslation } from '@/i18n/useTranslation';
-import type { Brand } from '../brand';
 import { StoreSelectionBanner } from './StoreSelectionBanner';
 
-/** The customer's store, and how busy it is. */
-export function DKMHomeStore({ brand }: { brand: Brand }) {
+export const DKMStoreSelectionBanner = () => (
+  <StoreSelectionBanner brand="dkm" preferredStore={useDKMPreferredStore()} />
+);
+
+/** How busy the customer's store is. */
+export function DKMHomeCrowdIndicator() {
+  const { preferredStoreID } = useDKMPreferredStore();
+  return preferredStoreID ? <CrowdOfStore placeId={preferredStoreID} /> : null;
+}
+
+function CrowdOfStore({ placeId }: { placeId: string }) {
   const { t } = useTranslation();
-  const { preferredStoreID } = brand.preferredStore;
   const tracking = useMemo(
     () => ({
-      preferredStoreID,
+      preferredStoreID: placeId,
       name: 'dkm store occupancy barometer',
       type: 'store occupancy barometer',
     }),
-    [preferredStoreID],
+    [placeId],
   );
   return (
-    <>
-      <StoreSelectionBanner brand={brand} />
-      {preferredStoreID && (
-        <CrowdIndicator
-          placeId={preferredStoreID}
-          title={t('dkm:Stores.CrowdIndicator.Title')}
-          tracking={{ ...tracking, preferredStoreID }}
-        />
-      )}
-    </>
+    <CrowdIndicator
+      placeId={placeId}
+      title={t('dkm:Stores.CrowdIndicator.Title')}
+      tracking={tracking}
+    />
   );
 }

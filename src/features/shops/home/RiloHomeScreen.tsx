@@ -1,97 +1,75 @@
 import { useNavigation } from '@react-navigation/native';
-import { ScrollView, View } from 'react-native';
-import { useFeatureFlag } from '@/app/configuration/featureFlags';
-import { makeTestID } from '@/app/testing/testId';
-import { ShopShortcuts } from '@/features/home';
+import { FeatureFlag } from '@/app/configuration/FeatureFlag';
 import { ShoppingListPreview, useRiloList } from '@/features/lists';
 import { useRiloBarcodeScannerNavigation } from '@/features/search';
+import { useRiloPreferredStore } from '@/features/stores';
 import { useTranslation } from '@/i18n/useTranslation';
+import { Profiler } from '@/identity/tracing/Profiler';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
-import { ProductSearchButton } from '@/ui/search/ProductSearchButton';
-import { useRiloBrand } from '../brand';
-import { BrandHeader } from './BrandHeader';
+import { Scrollable } from '@/ui/lists/Scrollable';
+import { RiloHomeHeader } from './BrandHeader';
+import { BrandSearchBar } from './BrandSearchBar';
+import { BrandShortcuts } from './BrandShortcuts';
 import { StoreSelectionBanner } from './StoreSelectionBanner';
+import { useOpenFavorites } from './useOpenFavorites';
 
 /** The second brand's shop. */
 export function RiloHomeScreen() {
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
   const navigation = useNavigation();
-  const brand = useRiloBrand();
-  const hasLists = useFeatureFlag('lists');
-  const hasFavorites = useFeatureFlag('favorites');
-  const hasRecipes = useFeatureFlag('recipes');
-  const { data: list } = useRiloList();
+  const openFavorites = useOpenFavorites('rilo');
   const { navigateToBarcodeScan } = useRiloBarcodeScannerNavigation();
-  const search = (showPromotionsOnly: boolean) =>
+  const openSearch = (showPromotionsOnly: boolean) =>
     navigation.navigate('RILO_PRODUCT_SEARCH_NAVIGATOR', {
       screen: 'RILO_PRODUCT_SEARCH_SCREEN',
       params: { showPromotionsOnly },
     });
   return (
-    <ScrollView style={styles.page}>
-      <BrandHeader brand={brand} />
-      <View style={styles.search}>
-        <ProductSearchButton
-          placeholder={t('rilo:Stores.StoreOverview.search.placeholder')}
-          accessibilityLabelScan={t(
-            'accessibility:Shops.Rilo.Assortment.BarcodeScan.AccessibilityLabel',
-          )}
-          accessibilityHintScan={t(
-            'accessibility:Shops.Rilo.Assortment.BarcodeScan.AccessibilityHint',
-          )}
-          testIDBarcodeScan={makeTestID('openBarcodeScannerButton')}
-          onPress={() => search(false)}
-          onPressBarcodeScan={() => void navigateToBarcodeScan()}
-        />
-      </View>
-      <ShopShortcuts
-        shortcuts={[
-          {
-            title: t('rilo:Stores.StoreOverview.shortcuts.assortment'),
-            iconSource: 'ToolsAssortment',
-            testID: makeTestID('AssortmentShortcut'),
-            onPress: () => search(false),
-          },
-          hasFavorites && {
-            title: t('rilo:Stores.StoreOverview.shortcuts.favorites'),
-            iconSource: 'ToolsFavouriteInactive',
-            testID: makeTestID('FavoritesShortcut'),
-            onPress: () =>
-              navigation.navigate('MODAL_NAVIGATOR', {
-                screen: 'MODAL_FAVORITES_NAVIGATOR',
-                params: {
-                  screen: 'FAVORITES_OVERVIEW_SCREEN',
-                  params: { shop: 'rilo', presentation: 'modal', themeName: 'rilo' },
-                },
-              }),
-          },
-          {
-            title: t('rilo:Stores.StoreOverview.shortcuts.promos'),
-            iconSource: 'ToolsPromotions',
-            testID: makeTestID('PromotionsShortcut'),
-            onPress: () => search(true),
-          },
-          hasRecipes && {
-            title: t('rilo:Stores.StoreOverview.shortcuts.recipes'),
-            iconSource: 'ToolsRecipes',
-            testID: makeTestID('RecipesShortcut'),
-            onPress: () => navigation.navigate('RILO_RECIPES_NAVIGATOR'),
-          },
-        ]}
+    <Scrollable topInset={false} style={styles.page}>
+      <RiloHomeHeader />
+      <BrandSearchBar
+        placeholder={t('rilo:Stores.StoreOverview.search.placeholder')}
+        accessibilityLabelScan={t(
+          'accessibility:Shops.Rilo.Assortment.BarcodeScan.AccessibilityLabel',
+        )}
+        accessibilityHintScan={t(
+          'accessibility:Shops.Rilo.Assortment.BarcodeScan.AccessibilityHint',
+        )}
+        onPress={() => openSearch(false)}
+        onPressBarcodeScan={() => void navigateToBarcodeScan()}
       />
-      {hasLists && list && (
-        <ShoppingListPreview
-          shoppingList={list}
-          onPress={() => navigation.navigate('RILO_SHOPPING_LIST_ITEMS_SCREEN')}
-        />
-      )}
-      <StoreSelectionBanner brand={brand} />
-    </ScrollView>
+      <BrandShortcuts
+        brand="rilo"
+        // The brand has no categories or folders of its own: its search shows both.
+        openAssortment={() => openSearch(false)}
+        openPromotions={() => openSearch(true)}
+        openFavorites={openFavorites}
+        openRecipes={() => navigation.navigate('RILO_RECIPES_NAVIGATOR')}
+      />
+      <RiloHomeShoppingListPreview />
+      <StoreSelectionBanner brand="rilo" preferredStore={useRiloPreferredStore()} />
+    </Scrollable>
   );
 }
 
-const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+function RiloHomeShoppingListPreview() {
+  const navigation = useNavigation();
+  const { data: list } = useRiloList();
+  return (
+    <FeatureFlag flag="lists">
+      <Profiler name="RILO_HOME_SHOPPING_LIST_PREVIEW" interactive={Boolean(list)}>
+        {list && (
+          <ShoppingListPreview
+            shoppingList={list}
+            onPress={() => navigation.navigate('RILO_SHOPPING_LIST_ITEMS_SCREEN')}
+          />
+        )}
+      </Profiler>
+    </FeatureFlag>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
   page: { flex: 1, backgroundColor: colors.colorNeutral000 },
-  search: { padding: spacing.m },
 }));

@@ -10,22 +10,30 @@ import { ListItem } from '@/ui/lists/ListItem';
 import type { Brand } from '../brand';
 import { useStoreNavigation } from '../storeSelection/useStoreNavigation';
 
+type Props = {
+  brand: Brand['name'];
+  preferredStore: Pick<Brand['preferredStore'], 'hasPreferredStore' | 'preferredStoreName'>;
+};
+
 /** The customer's store, and the way to another one. */
-export function StoreSelectionBanner({ brand }: { brand: Brand }) {
+export function StoreSelectionBanner({ brand, preferredStore }: Props) {
   const { t } = useTranslation();
   const { styles, theme } = useThemedStyles(themedStyles);
-  const { openInfo } = useStoreNavigation(brand);
-  const { hasPreferredStore, preferredStoreName } = brand.preferredStore;
+  const { openInfo } = useStoreNavigation({ name: brand });
+  const { hasPreferredStore, preferredStoreName } = preferredStore;
   if (!hasPreferredStore) return null;
-  const title = t(`${brand.name}:Stores.StoreFinder.PreferredStore.Title`);
+  const title = t(`${brand}:Stores.StoreFinder.PreferredStore.Title`);
   return (
     <ImageBackground
-      source={brand.name === 'dkm' ? imageDkmPreferredStoreBanner : imageRiloPreferredStoreBanner}
+      source={brand === 'dkm' ? imageDkmPreferredStoreBanner : imageRiloPreferredStoreBanner}
       resizeMode="cover"
+      imageStyle={styles.picture}
     >
       <ListItem
         accessibilityLabel={[title, preferredStoreName].filter(Boolean).join(', ')}
-        testID={makeTestID('StoreSelectionBanner')}
+        testID={
+          brand === 'dkm' ? 'DKMStoreSelectionBanner' : makeTestID('RiloStoreSelectionBanner')
+        }
         onPress={openInfo}
         containerStyle={styles.row}
       >
@@ -43,6 +51,8 @@ export function StoreSelectionBanner({ brand }: { brand: Brand }) {
 }
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+  // In a browser it would be as high as it was drawn.
+  picture: { width: '100%', height: '100%' },
   row: { paddingVertical: spacing.l, backgroundColor: 'transparent' },
   text: { color: colors.white },
 }));

@@ -3,9 +3,12 @@ import { FlatList, useWindowDimensions, View } from 'react-native';
 import { DKMProductsList } from '@/features/lists';
 import { useNavTitle } from '@/navigation/header/useNavHeader';
 import type { RouteParameters } from '@/navigation/routeParameters';
+import { FontStyles } from '@/theme/fontStyles';
+import { imageShopsPartnerBackupBackground } from '@/theme/illustrations/pictures';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { ActionBanner } from '@/ui/banners/ActionBanner';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
+import { FailureState } from '@/ui/states/FailureState';
 import { useDKMAEMData } from './useDKMAEMData';
 import { useDKMThematicSwimlanes } from './useDKMThematicSwimlanes';
 import { useOpenRecipeTheme } from './useOpenRecipeTheme';
@@ -15,10 +18,11 @@ const TRACKING = { list: 'related products' };
 /** All products of one theme of the home page. */
 export function DKMThematicSwimlanesScreen() {
   const { index } = useRoute<RouteProp<RouteParameters, 'DKM_THEMATIC_PRODUCTS_SCREEN'>>().params;
-  const { thematicSwimlanes, isLoading, refetch } = useDKMThematicSwimlanes();
+  const { thematicSwimlanes, isLoading, isError, refetch } = useDKMThematicSwimlanes();
   // Another language or store can have fewer themes.
   const theme = thematicSwimlanes[index];
   useNavTitle(theme?.assortmentTitle ?? '');
+  if (isError) return <FailureState onRetry={refetch} />;
   return (
     <DKMProductsList
       data={theme?.products ?? []}
@@ -32,31 +36,32 @@ export function DKMThematicSwimlanesScreen() {
 /** Everything that the editors have to cook. */
 export function DKMThematicRecipesScreen() {
   const { styles, theme } = useThemedStyles(themedStyles);
-  const { isLoadingAEMData, thematicRecipes } = useDKMAEMData();
+  const { isLoadingAEMData, isError, refetch, thematicRecipes } = useDKMAEMData();
   const openTheme = useOpenRecipeTheme();
   const width = useWindowDimensions().width / 2 - theme.spacing.l;
   if (isLoadingAEMData) return <ActivityIndicator />;
+  if (isError) return <FailureState onRetry={refetch} />;
   return (
     <FlatList
-      data={thematicRecipes ?? []}
+      data={thematicRecipes}
       numColumns={2}
-      keyExtractor={(recipes, index) => recipes?.title ?? `${index}`}
+      keyExtractor={({ title }, index) => title ?? `${index}`}
       style={styles.page}
       contentContainerStyle={styles.content}
-      renderItem={({ item: recipes }) =>
-        recipes && (
-          <View style={[styles.card, { width }]}>
-            <ActionBanner
-              roundedBorders
-              maxImageHeight={width / 1.25}
-              imageUrl={recipes.imageUrl ?? ''}
-              title={recipes.title ?? ''}
-              showChevron={false}
-              onPress={() => openTheme(recipes)}
-            />
-          </View>
-        )
-      }
+      renderItem={({ item: recipes }) => (
+        <View style={[styles.card, { width }]}>
+          <ActionBanner
+            roundedBorders
+            maxImageHeight={width / 1.25}
+            imageUrl={recipes.imageUrl ?? ''}
+            defaultSource={imageShopsPartnerBackupBackground}
+            titleStyle={styles.title}
+            title={recipes.title ?? undefined}
+            showChevron={false}
+            onPress={() => openTheme(recipes)}
+          />
+        </View>
+      )}
     />
   );
 }
@@ -65,4 +70,5 @@ const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   page: { flex: 1, backgroundColor: colors.colorNeutral000 },
   content: { padding: spacing.m },
   card: { marginRight: spacing.m, marginBottom: spacing.m },
+  title: FontStyles.fontStyleBodyBold,
 }));

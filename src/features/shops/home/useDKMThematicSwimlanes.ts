@@ -9,13 +9,18 @@ const NONE: never[] = [];
 
 /** Products by theme, at the prices of the customer's store. */
 export function useDKMThematicSwimlanes() {
-  const { preferredStoreID: placeId = '' } = useDKMPreferredStore();
+  const { preferredStoreID: placeId = '', isPlaceLoading } = useDKMPreferredStore();
   const isClosed = useRemoteConfig(isDKMInMaintenanceMode);
-  const { data, isLoading, refetch } = useCreateQuery({
+  const { data, isLoading, isLoadingError, refetch } = useCreateQuery({
     document: getDKMThematicSwimlanesDocument,
     queryKey: DKM_KEYS.thematicSwimlanes,
     variables: { ensignCountryCode: EnsignCountryCode.HarvelBelgium, placeId },
     enabled: placeId !== '' && !isClosed,
   });
-  return { thematicSwimlanes: data?.AEMData?.thematicProducts ?? NONE, isLoading, refetch };
+  return {
+    thematicSwimlanes: data?.AEMData?.thematicProducts ?? NONE,
+    isLoading: isLoading || isPlaceLoading,
+    isError: isLoadingError,
+    refetch,
+  };
 }

@@ -5,21 +5,14 @@ import { ThemeProvider } from '@/theme/ThemeProvider';
 import { useLightStatusBar } from '@/theme/statusBar';
 import type { Brand } from '../brand';
 
+type Props = { brand: Brand; onCompleted?: () => void };
+
 /** What editors tell a customer who comes to a brand's shop for the first time. */
-export function BrandCarousel({ brand }: { brand: Brand }) {
+export function BrandCarousel({ brand, onCompleted }: Props) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   useLightStatusBar({ isTranslucent: true });
 
-  function complete() {
-    const { heldAction } = brand;
-    brand.completeCarousel();
-    // Without one the slides lie over a screen that is there already, such as the brand's list.
-    if (brand.name === 'dkm' || !heldAction) return;
-    navigation.goBack();
-    brand.holdAction(null);
-    heldAction();
-  }
   return (
     <ThemeProvider theme={brand.name}>
       <OnboardingCarousel
@@ -31,7 +24,11 @@ export function BrandCarousel({ brand }: { brand: Brand }) {
         }))}
         buttonTitle={t(`${brand.name}:Onboarding.Carousel.Button.Title`)}
         nextSlideButtonTitle={t(`${brand.name}:Onboarding.Carousel.Button.NextSlide.Title`)}
-        onPress={complete}
+        onPress={() => {
+          // What the customer wanted to do follows once a store and a list are there.
+          brand.completeCarousel();
+          onCompleted?.();
+        }}
         handleBackPress={navigation.goBack}
       />
     </ThemeProvider>

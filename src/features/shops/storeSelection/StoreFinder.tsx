@@ -1,37 +1,38 @@
-import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { MessageType } from '@/api/schema/enums';
 import { useInternetStatus } from '@/app/internet/InternetStatusProvider';
 import {
   DISPLAY_MODE,
   getStoreLogoIcon,
-  getStoreMessage,
   type ListedPlace,
-  type Place,
   PlaceListItem,
   PlacesScreen,
   useLocation,
-  usePlaceDetail,
   usePlaces,
 } from '@/features/stores';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useNavHeader } from '@/navigation/header/useNavHeader';
-import { useThemedStyles } from '@/theme/themedStyles';
-import { useAlert } from '@/ui/alerts/useAlert';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { useUpdateLocation } from '@/ui/map/useUpdateLocation';
 import { SearchBarHeader } from '@/ui/search/SearchBarHeader';
+import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import type { Brand } from '../brand';
+import { useCheckedChoice } from './useCheckedChoice';
 
-type Props = { brand: Brand; onSuccess: (place: ListedPlace) => void };
+type Props = {
+  brand: Brand;
+  /** A store that is open. */
+  onChosen: (place: ListedPlace) => void;
+};
 
-/** The stores of a brand, nearest first. A tap makes one the preferred store, unless it is closed. */
-export function StoreFinder({ brand, onSuccess }: Props) {
+/** The stores of a brand, nearest first, to choose one from. */
+export function StoreFinder({ brand, onChosen }: Props) {
   const { t } = useTranslation();
-  const { colors } = useThemedStyles().theme;
+  const { styles, theme } = useThemedStyles(themedStyles);
+  const { colors } = theme;
   const { name } = brand;
-  const { preferredStoreID, preferredStoreName } = brand.preferredStore;
+  const { preferredStoreID } = brand.preferredStore;
   const { isInternetReachable } = useInternetStatus();
-  const showAlert = useAlert();
 
   const location = useLocation('balanced');
   const { hasLocation, currentLocation, isCompleted, getLocation } = location;
@@ -50,25 +51,7 @@ export function StoreFinder({ brand, onSuccess }: Props) {
     ),
   });
 
-  const [selected, setSelected] = useState<ListedPlace>();
-  useCheckedChoice({
-    brand,
-    selected,
-    onChecked(place, closure) {
-      setSelected(undefined);
-      if (!closure) {
-        brand.changePreferredStore({ ...place, previousPreferredStoreName: preferredStoreName });
-        onSuccess(place);
-        return;
-      }
-      showAlert({
-        icon: 'error',
-        ...closure,
-        buttons: [{ text: t(`${name}:ChooseStore.TertiaryButton`), style: 'primary' }],
-        tracking: { topic: name === 'dkm' ? 'Dkm: store closed' : 'rilo: store closed' },
-      });
-    },
-  });
+  const { choose, checkedId } = useCheckedChoice({ brand, onChosen });
 
   const updateLocation = useUpdateLocation({
     onPermitted: getLocation,
@@ -130,7 +113,7 @@ export function StoreFinder({ brand, onSuccess }: Props) {
       displayMode={DISPLAY_MODE.LIST}
       data={places}
       loading={isLoading || location.loading || !isCompleted}
-      extraData={preferredStoreID}
+      extraData={[preferredStoreID, checkedId]}
       emptyState={{
         title: t(`${name}:Stores.StoreFinder.EmptyState.HeroMessage`, { searchTerm }),
         body: t(`${name}:Stores.StoreFinder.EmptyState.BodyCopy`),
@@ -157,9 +140,11 @@ export function StoreFinder({ brand, onSuccess }: Props) {
             topDivider={false}
             onPress={() => {
               Keyboard.dismiss();
-              setSelected(place);
+              void choose(place);
             }}
-          />
+          >
+            {place.placeId === checkedId && <ActivityIndicator size="small" style={styles.check} />}
+          </PlaceListItem>
         );
       }}
     />
@@ -173,38 +158,6 @@ export function StoreFinder({ brand, onSuccess }: Props) {
   }
 }
 
-type Closure = { title: string; description: string };
-type Check = {
-  brand: Brand;
-  selected?: ListedPlace;
-  onChecked: (place: ListedPlace, closure: Closure | undefined) => void;
-};
-
-/** Lists can be a day old, so each choice is checked with the server. */
-function useCheckedChoice({ brand, selected, onChecked }: Check) {
-  const { t } = useTranslation();
-  const { place } = usePlaceDetail({ placeId: selected?.placeId, staleTime: 0, gcTime: 0 });
-  const check = useEffectEvent((place: Place) => {
-    if (place.placeId !== selected?.placeId) return;
-    const message = getStoreMessage(MessageType.TemporaryClosure, place.messages);
-    const isClosed = message !== undefined || place.isActive === false;
-    onChecked(
-      selected,
-      isClosed
-        ? {
-            title:
-              message?.messageType?.description ||
-              t(`${brand.name}:Stores.StoreFinder.StoreClosure.Title`),
-            description:
-              message?.messageText ||
-              t(`${brand.name}:Stores.StoreFinder.StoreClosure.BodyCopy`, {
-                shop: place.commercialName ?? '',
-              }),
-          }
-        : undefined,
-    );
-  });
-  useEffect(() => {
-    if (place) check(place);
-  }, [place]);
-}
+const themedStyles = ThemedStyleSheet.create(({ spacing }) => ({
+  check: { alignSelf: 'flex-start', marginTop: spacing.s },
+}));

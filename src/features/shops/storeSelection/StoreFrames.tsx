@@ -1,3 +1,5 @@
+import { useTranslation } from '@/i18n/useTranslation';
+import { UnauthorizedGuard } from '@/identity/guards/UnauthorizedGuard';
 import type { Frame } from '@/navigation/registry';
 import { ThemeProvider } from '@/theme/ThemeProvider';
 import { DKMMaintenanceWrapper, RiloMaintenanceWrapper } from '../maintenance';
@@ -10,10 +12,19 @@ export const DKMStoreFrame: Frame = ({ Stack }) => (
   </ThemeProvider>
 );
 
-export const RiloStoreFrame: Frame = ({ Stack }) => (
-  <ThemeProvider theme="rilo">
-    <RiloMaintenanceWrapper>
-      <Stack />
-    </RiloMaintenanceWrapper>
-  </ThemeProvider>
-);
+/** Only an account remembers a store of the second brand. */
+export const RiloStoreFrame: Frame = ({ Stack }) => {
+  const { t } = useTranslation();
+  return (
+    <ThemeProvider theme="rilo">
+      <RiloMaintenanceWrapper>
+        <UnauthorizedGuard
+          title={t('rilo:UnauthorizedState.Unregistered.HeroMessage')}
+          description={t('rilo:UnauthorizedState.Unregistered.BodyMessage')}
+        >
+          <Stack />
+        </UnauthorizedGuard>
+      </RiloMaintenanceWrapper>
+    </ThemeProvider>
+  );
+};

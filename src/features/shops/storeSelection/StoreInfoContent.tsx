@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -19,8 +20,15 @@ export function StoreInfoContent({ brand, onActionButtonPressed }: Props) {
   const isOpen = place?.isActive === true;
   const isClosed = place?.isActive === false;
 
-  // All that was missing has come in the meantime: on to what the customer wanted to do.
-  const isReady = hasPreferredStore && !isLoading && Boolean(listId) && isOpen && !carousel.isDue;
+  // All that was missing has come in the meantime: on to what the customer wanted to do. Not from under the finder,
+  // where the choice ends with a page of its own.
+  const isReady =
+    useIsFocused() &&
+    hasPreferredStore &&
+    !isLoading &&
+    Boolean(listId) &&
+    isOpen &&
+    !carousel.isDue;
   const goOn = useEffectEvent(() => {
     if (!heldAction) return;
     goBack();

@@ -1,9 +1,8 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import { FoundPlace, type ListedPlace, usePlaceDetail } from '@/features/stores';
+import { type ListedPlace, PlacePage } from '@/features/stores';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useNavTitle } from '@/navigation/header/useNavHeader';
 import type { RouteParameters } from '@/navigation/routeParameters';
-import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { useToast } from '@/ui/toasts/useToast';
 import { type Brand, useDkmBrand, useRiloBrand } from '../brand';
 import { StoreFinder } from './StoreFinder';
@@ -44,22 +43,29 @@ function FinderScreen({ brand, showResult }: FinderProps) {
   const { t } = useTranslation();
   const { showToast } = useToast();
   const { leave } = useStoreNavigation(brand);
-  const { preferredStoreID, hasPreferredStore } = brand.preferredStore;
+  const { preferredStoreID, preferredStoreName, hasPreferredStore } = brand.preferredStore;
+  // A newcomer still needs the brand's list.
+  const isNewcomer = !hasPreferredStore || !brand.listId;
 
-  function goOn(place: ListedPlace) {
-    // A newcomer still needs the brand's list.
-    if (!hasPreferredStore || !brand.listId) return showResult(place);
-    if (place.placeId !== preferredStoreID) {
-      showToast({
-        text: t(`${brand.name}:Global.ToastSuccessMessage.PreferredStoreSaved`, {
-          storeName: place.commercialName ?? '',
-        }),
-        tracking: { topic: 'preferred store is saved' },
-      });
-    }
-    leave();
+  function choose(place: ListedPlace) {
+    const isOther = place.placeId !== preferredStoreID;
+    brand.changePreferredStore({
+      ...place,
+      previousPreferredStoreName: preferredStoreName,
+      onSuccess() {
+        if (isNewcomer || !isOther) return;
+        showToast({
+          text: t(`${brand.name}:Global.ToastSuccessMessage.PreferredStoreSaved`, {
+            storeName: place.commercialName ?? '',
+          }),
+          tracking: { topic: 'preferred store is saved' },
+        });
+      },
+    });
+    if (isNewcomer) showResult(place);
+    else leave();
   }
-  return <StoreFinder brand={brand} onSuccess={goOn} />;
+  return <StoreFinder brand={brand} onChosen={choose} />;
 }
 
 export function DKMStoreResultScreen() {
@@ -86,10 +92,5 @@ function DetailScreen({ texts }: DetailProps) {
   const { placeId, commercialName, distance } =
     useRoute<RouteProp<RouteParameters, 'DKM_STORE_DETAIL_SCREEN'>>().params;
   useNavTitle(commercialName ?? '');
-  const { place } = usePlaceDetail({ placeId });
-  return place?.address && place.geoCoordinates ? (
-    <FoundPlace place={place} distance={distance} texts={texts} />
-  ) : (
-    <ActivityIndicator />
-  );
+  return <PlacePage placeId={placeId} distance={distance} texts={texts} />;
 }

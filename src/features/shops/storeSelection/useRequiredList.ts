@@ -3,10 +3,17 @@ import { useShoppingListActions } from '@/features/lists';
 import type { Brand } from '../brand';
 
 /** A brand's shop needs the customer's list of that brand. Whoever has none gets one. */
-export function useRequiredList({ listId, isListLoading, list }: Brand) {
+export function useRequiredList({
+  listId,
+  isListLoading,
+  hasListFailed,
+  refetchList,
+  list,
+}: Brand) {
   const [status, setStatus] = useState<'created' | 'failed'>();
   const { handleCreateOrUpdateList } = useShoppingListActions({ listId });
-  const isMissing = !listId && !isListLoading;
+  // Only an answer without a list says that there is none: a second one would stay for ever.
+  const isMissing = !listId && !isListLoading && !hasListFailed;
 
   const create = () =>
     void handleCreateOrUpdateList(
@@ -20,12 +27,14 @@ export function useRequiredList({ listId, isListLoading, list }: Brand) {
     if (isMissing) createOnce();
   }, [isMissing]);
 
+  const hasFailed = !listId && (hasListFailed || status === 'failed');
   return {
-    status,
-    isCreating: !listId && status === undefined,
+    status: hasFailed ? 'failed' : status,
+    isCreating: !listId && !hasFailed,
     createList() {
       setStatus(undefined);
-      create();
+      if (hasListFailed) void refetchList();
+      else create();
     },
   };
 }

@@ -22,12 +22,12 @@ export function usePlaceDetail({
   enabled = true,
   ...options
 }: Options & { placeId?: string | null }) {
-  const { data, isLoading, isError, refetch } = useCreateQuery({
+  const { data, isLoading, isFetching, isError, refetch } = useCreateQuery({
     ...options,
     document: getPlaceByPlaceIdDocument,
     queryKey: PLACES_KEYS.placeDetail,
     variables: placeDetailVariables(placeId ?? ''),
     enabled: enabled !== false && Boolean(placeId),
   });
-  return { place: data?.placeDetailByPlace ?? undefined, isLoading, isError, refetch };
+  return { place: data?.placeDetailByPlace ?? undefined, isLoading, isFetching, isError, refetch };
 }

@@ -19,7 +19,7 @@ export function usePlaceDetailByBranchId({
   enabled = true,
   ...options
 }: Options & { branchId?: string | null; placeTypeId: PlaceTypeId }) {
-  const { data, isLoading, isError, refetch } = useCreateQuery({
+  const { data, isLoading, isFetching, isError, refetch } = useCreateQuery({
     ...options,
     document: getPlaceByBranchAndPlaceTypeDocument,
     queryKey: PLACES_KEYS.placeDetailByBranchAndPlaceType,
@@ -29,6 +29,7 @@ export function usePlaceDetailByBranchId({
   return {
     place: data?.placeDetailByBranchAndPlaceType ?? undefined,
     isLoading,
+    isFetching,
     isError,
     refetch,
   };

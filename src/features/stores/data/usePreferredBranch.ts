@@ -12,7 +12,7 @@ type Options = { queryKey: QueryKey; code: string; enabled: boolean };
 
 /** The branch of the store that the customer prefers, as the server knows it. */
 export function usePreferredBranch({ queryKey, code, enabled }: Options) {
-  const { data, isLoading, isError, isFetching, refetch } = useCreateQuery({
+  const { data, isLoading, isLoadingError, isPaused, isFetching, refetch } = useCreateQuery({
     document: customerPreferencesDocument,
     queryKey,
     enabled,
@@ -20,5 +20,12 @@ export function usePreferredBranch({ queryKey, code, enabled }: Options) {
     gcTime: MAX_GCTIME,
   });
   const preference = data?.customerPreferences?.find((each) => each.code === code);
-  return { preferredStoreBranchID: preference?.value, isLoading, isError, isFetching, refetch };
+  return {
+    preferredStoreBranchID: preference?.value,
+    isLoading,
+    /** Nothing is known: the answer has failed, or waits for the connection. */
+    isError: isLoadingError || (isPaused && !data),
+    isFetching,
+    refetch,
+  };
 }

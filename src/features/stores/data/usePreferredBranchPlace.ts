@@ -2,10 +2,14 @@ import { PlaceTypeId } from '@/api/schema/enums';
 import { MAX_GCTIME, TIME_ONE_DAY } from '@/app/configuration/appConstants';
 import { usePlaceDetailByBranchId } from './usePlaceDetailByBranchId';
 
-export const usePreferredBranchPlace = (branchId: string | null | undefined) =>
-  usePlaceDetailByBranchId({
+/** Who was told that their store is closed wants in as soon as it is open: that is asked again each time. */
+export function usePreferredBranchPlace(branchId: string | null | undefined) {
+  const { place, isLoading, isFetching } = usePlaceDetailByBranchId({
     branchId,
     placeTypeId: PlaceTypeId.Store,
-    staleTime: TIME_ONE_DAY,
+    staleTime: ({ state }) =>
+      state.data?.placeDetailByBranchAndPlaceType?.isActive === false ? 0 : TIME_ONE_DAY,
     gcTime: MAX_GCTIME,
   });
+  return { place, isLoading: isLoading || (isFetching && place?.isActive === false) };
+}

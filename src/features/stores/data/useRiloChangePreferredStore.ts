@@ -7,6 +7,13 @@ import { showChosenPlaceAtOnce } from './chosenPlace';
 import { RILO_KEYS } from './queryKeys';
 import { PREFERRED_STORE_CODES } from './usePreferredBranch';
 
+type ChosenStore = {
+  placeId: string;
+  branchId: string;
+  /** The server keeps the choice. */
+  onSuccess?: () => void;
+};
+
 /** Makes another store the preferred one of the second brand, which only an account remembers. */
 export function useRiloChangePreferredStore() {
   const queryClient = useQueryClient();
@@ -16,12 +23,13 @@ export function useRiloChangePreferredStore() {
     cacheQueryKey: RILO_KEYS.preferredStore,
   });
   return useCallback(
-    ({ placeId, branchId }: { placeId: string; branchId: string }) => {
+    ({ placeId, branchId, onSuccess }: ChosenStore) => {
       if (!isRegistered) return;
       showChosenPlaceAtOnce(queryClient, placeId);
       updateCustomerPreference({
         code: PREFERRED_STORE_CODES[isAgainstDKM ? 'dkm' : 'rilo'],
         value: branchId,
+        onSuccess,
       });
     },
     [isAgainstDKM, isRegistered, queryClient, updateCustomerPreference],

@@ -26,7 +26,10 @@ type Props = {
 export function FoundPlace({ place, distance, texts }: Props) {
   const { t } = useTranslation();
   const { placeId, storeType, sellingPartners, placeOpeningHours, features, telephones } = place;
-  const { placeCrowdIndicator } = usePlaceCrowdIndicator({ placeId });
+  const hasCrowd = storeType === StoreType.Harvel && place.placeType?.id === PlaceTypeId.Store;
+  const { placeCrowdIndicator } = usePlaceCrowdIndicator({
+    placeId: hasCrowd ? placeId : undefined,
+  });
   const tracking = useMemo(
     () => ({
       preferredStoreID: placeId,
@@ -38,7 +41,6 @@ export function FoundPlace({ place, distance, texts }: Props) {
   const closingHour = getTodaysNextHour(placeOpeningHours, 'closeHour');
   const openingHour = getTodaysNextHour(placeOpeningHours, 'openHour');
   const openingHours = placeOpeningHours?.openingHoursList;
-  const hasCrowd = storeType === StoreType.Harvel && place.placeType?.id === PlaceTypeId.Store;
   return (
     <PlaceDetail
       storeName={place.commercialName}
@@ -59,7 +61,7 @@ export function FoundPlace({ place, distance, texts }: Props) {
       }
       messages={place.messages}
     >
-      {sellingPartnersAvailable(sellingPartners) && (
+      {texts === 'StoreAndStationFinder.Detail' && sellingPartnersAvailable(sellingPartners) && (
         <PlaceDetail.Assortment
           header={t('StoreAndStationFinder.Detail.SectionTitle.Assortment')}
           sellingPartners={sellingPartners}
@@ -72,7 +74,7 @@ export function FoundPlace({ place, distance, texts }: Props) {
           closedLabel={t(`${texts}.MenuCardSubtitle.Closed`)}
         />
       )}
-      {placeCrowdIndicator && hasCrowd && (
+      {hasCrowd && placeCrowdIndicator && (
         <PlaceDetail.CrowdIndicator
           header={t('StoreAndStationFinder.Detail.SectionTitle.CrowdIndicator')}
           placeId={placeId}
