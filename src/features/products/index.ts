@@ -46,6 +46,7 @@ export { ShopsSwapButton } from './components/pickers/ShopsSwapButton';
 export type { ChangeMethod } from './components/pickers/changeMethod';
 export { isFalseBoolean } from './components/price/isFalseBoolean';
 export { PriceLabel } from './components/price/PriceLabel';
+export { AlternativesList, type AlternativesListProps } from './components/AlternativesList';
 export { ProductCountHeader } from './components/ProductCountHeader';
 export {
   ShopsProductActionSheet,

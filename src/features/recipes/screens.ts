@@ -8,7 +8,9 @@ import type {
   PektoHandoverPoint,
 } from '@/features/ecommerce/basket';
 import type { OrderMethod } from '@/features/ecommerce/toBasket';
-import type { PektoProposal } from './productize/productizedIngredients';
+import type { ShoppingListItem } from '@/features/lists';
+import type { PektoProposal, StoreProposal } from './productize/productizedIngredients';
+import type { ShoppingListType } from './productize/useRecipesProductizeShoppingListIngredients';
 import type { RecipeFacet } from './search/recipeFilters';
 import type { RecipesSubject } from './search/useFilteredRecipes';
 
@@ -37,6 +39,19 @@ declare module '@/navigation/routeParameters' {
       /** None while the ingredient is left out. */
       productInBasket?: PektoBasketItem;
     };
+    INGREDIENTS_TO_SHOPPING_LIST_STEPS_SCREEN: ListForIngredients & {
+      ingredients?: string[];
+      swappedIngredientName?: string;
+      swappedProduct?: StoreProposal;
+    };
+    INGREDIENTS_TO_SHOPPING_LIST_PRODUCT_SWAP_SCREEN: ListForIngredients & {
+      ingredientName: string;
+      productInDkmList?: ShoppingListItem;
+    };
+    INGREDIENTS_TO_SHOPPING_LIST_CONVERSION_SUCCESS_SCREEN: ListForIngredients;
+    INGREDIENTS_TO_SHOPPING_LIST_CONVERSION_SOME_FAILED_SCREEN: ListForIngredients & {
+      failedProducts: string[];
+    };
     INGREDIENTS_CONVERSION_SUCCESS_SCREEN: OrderedIngredients;
     INGREDIENTS_CONVERSION_SOME_FAILED_SCREEN: OrderedIngredients & { failedProducts: string[] };
   }
@@ -51,10 +66,17 @@ type OrderedIngredients = {
   orderDeliveryAddress?: PektoDeliveryAddress | null;
 };
 
+export type ListForIngredients = {
+  shoppingListType: ShoppingListType;
+  /** Empty: the customer's list of the main brand. */
+  shoppingListId: string;
+};
+
 /** A recipe is opened with what its tile knows, or by a link with its id alone. */
 export type RecipeDetailParameters = { recipeSummary?: RecipeSummaryFragment; recipeId?: string };
 
 const basketResults = () => import('./toBasket/IngredientsToBasketResultScreens');
+const listResults = () => import('./toList/IngredientsToShoppingListResultScreens');
 
 export const screens: FeatureScreens = {
   screens: {
@@ -94,6 +116,22 @@ export const screens: FeatureScreens = {
         (file) => file.MealplannerHistoryScreen,
       ),
     ),
+    INGREDIENTS_TO_SHOPPING_LIST_STEPS_SCREEN: lazyScreen(() =>
+      import('./toList/IngredientsToShoppingListStepsScreen').then(
+        (file) => file.IngredientsToShoppingListStepsScreen,
+      ),
+    ),
+    INGREDIENTS_TO_SHOPPING_LIST_PRODUCT_SWAP_SCREEN: lazyScreen(() =>
+      import('./toList/IngredientsToShoppingListProductSwapScreen').then(
+        (file) => file.IngredientsToShoppingListProductSwapScreen,
+      ),
+    ),
+    INGREDIENTS_TO_SHOPPING_LIST_CONVERSION_SUCCESS_SCREEN: lazyScreen(() =>
+      listResults().then((file) => file.IngredientsToShoppingListSuccessScreen),
+    ),
+    INGREDIENTS_TO_SHOPPING_LIST_CONVERSION_SOME_FAILED_SCREEN: lazyScreen(() =>
+      listResults().then((file) => file.IngredientsToShoppingListSomeFailedScreen),
+    ),
     INGREDIENTS_TO_PEKTO_BASKET_STEPS_SCREEN: lazyScreen(() =>
       import('./toBasket/IngredientsToBasketStepsScreen').then(
         (file) => file.IngredientsToBasketStepsScreen,
@@ -116,6 +154,12 @@ export const screens: FeatureScreens = {
       import('./search/filters/RecipesSearchFilterFrame').then(
         (file) => file.RecipesSearchFilterFrame,
       ),
+    ),
+    IngredientsToShoppingListNavigator: lazyScreen<ComponentProps<Frame>>(() =>
+      import('./toList/IngredientsToShoppingListFrame').then(
+        (file) => file.IngredientsToShoppingListFrame,
+      ),
+    ),
     IngredientsToBasketNavigator: lazyScreen<ComponentProps<Frame>>(() =>
       import('@/features/ecommerce/toBasket').then((file) => file.ItemsToBasketFrame),
     ),

@@ -29,6 +29,10 @@ type RemoveWithUndo = ReturnType<
 type Action<Variables> = { variables: Variables; tracking?: ListItemTracking };
 type Pressed = Action<{ item?: ShoppingListItem | null; isSwipeAction?: boolean }>;
 type Create = Action<{ product: ListableProduct; quantity?: number | null; unit?: Unit | null }>;
+type CreateText = Action<{ name: string }> & {
+  /** Who adds them all says so, once. */
+  isOneOfMany?: boolean;
+};
 type Update = Action<{
   item?: ShoppingListItem | null;
   quantity?: number | null;
@@ -60,11 +64,11 @@ export function createListItemsActions(list: List, remove: RemoveWithUndo) {
   function add(
     description: string,
     product: ShoppingListItemProduct,
-    tracking?: ListItemTracking,
+    { tracking, isOneOfMany }: Pick<CreateText, 'tracking' | 'isOneOfMany'>,
     onSuccess?: () => void,
   ) {
-    const { answer, isListFull } = addItem(listId, description, product);
-    if (!isListFull) showAddedToList(list);
+    const { answer, isListFull } = addItem(listId, description, product, isOneOfMany);
+    if (!isListFull && !isOneOfMany) showAddedToList(list);
     // The message of a refusal stands where the keyboard is.
     answer.catch(() => Keyboard.dismiss());
     afterwards(answer, () => {
@@ -91,12 +95,11 @@ export function createListItemsActions(list: List, remove: RemoveWithUndo) {
 
   return {
     createListItem: ({ variables: { product, ...wish }, tracking }: Create) =>
-      add(product.longName ?? '', toListProduct(product, wish), tracking, () =>
+      add(product.longName ?? '', toListProduct(product, wish), { tracking }, () =>
         sendDkmEvent(UsabillaCampaignEventType.DKMListProductAdded),
       ),
 
-    createTextListItem: ({ variables: { name }, tracking }: Action<{ name: string }>) =>
-      add(name, TEXT, tracking),
+    createTextListItem: ({ variables: { name }, ...how }: CreateText) => add(name, TEXT, how),
 
     /** A new amount also takes the tick away: the customer wants some more. */
     updateListItem({ variables, tracking, optimisticAction, onSuccess }: Update) {

@@ -29,7 +29,12 @@ const withoutData = (item: ShoppingListItem): ShoppingListItem => ({
 });
 
 /** A full list shows nothing, but the server is asked: somebody else may have made room. */
-export function addItem(listId: string, description: string, product: ShoppingListItemProduct) {
+export function addItem(
+  listId: string,
+  description: string,
+  product: ShoppingListItemProduct,
+  isOneOfMany = false,
+) {
   const list = findShownList(client, listId);
   const isListFull = (list?.items?.length ?? 0) >= MAX_AMOUNT_SHOPPINGLIST_ITEMS;
   const item: ShoppingListItem = {
@@ -43,7 +48,8 @@ export function addItem(listId: string, description: string, product: ShoppingLi
   const { answer } = createItem({
     ...describeChange(listId, (items) => (isListFull ? items : [item, ...items])),
     item,
-    isListFull,
+    // The others can fill a list that had room.
+    isListFull: isListFull || isOneOfMany,
     isListShared: list?.isShared ?? false,
   });
   return { answer, isListFull };

@@ -13,6 +13,10 @@ type ManyItems = {
   /** The given amounts hold, in place of being added to those on the list. */
   ignoreExistingQuantity?: boolean;
 };
+type Retry = {
+  /** For who goes on from the answer: sends the same request again. Items with the same ids aren't added twice. */
+  retryAction?: () => void;
+};
 
 /**
  * Puts many things on a list at once. The server decides which are there already, so this needs a connection, and
@@ -25,10 +29,15 @@ export function useCreateOrUpdateListItems() {
   const { mutateAsync, isPending } = useCreateMutation({
     mutationKey: SHOPPINGLISTS_KEYS.createOrUpdateListItems,
     document: createOrUpdateListItemsDocument,
+    // Who has no connection is told so, in place of waiting for the answer.
+    networkMode: 'always',
   });
 
   /** Gives what became of the items; nothing when the request has failed, which the customer is told. */
-  async function handleCreateOrUpdateListItems(request: ManyItems) {
+  async function handleCreateOrUpdateListItems(
+    request: ManyItems,
+    { retryAction = () => void handleCreateOrUpdateListItems(request) }: Retry = {},
+  ) {
     try {
       const { createOrUpdateListItems: result } = await mutateAsync({
         ...request,
@@ -37,7 +46,11 @@ export function useCreateOrUpdateListItems() {
       });
       if (isNonEmptyArray(result?.items)) {
         const { listId: id } = request;
-        void client.invalidateQueries({ queryKey: SHOPPINGLISTS_KEYS.shoppinglist({ id }) });
+        // Whoever opens the list now finds them there.
+        void client.invalidateQueries({
+          queryKey: SHOPPINGLISTS_KEYS.shoppinglist({ id }),
+          refetchType: 'all',
+        });
         void client.invalidateQueries({ queryKey: SHOPPINGLISTS_KEYS.shoppinglists() });
       }
       return result;
@@ -45,7 +58,7 @@ export function useCreateOrUpdateListItems() {
       setUserError({
         error,
         tracking: { topic: 'something went wrong while creating or updating list items' },
-        retryAction: () => void handleCreateOrUpdateListItems(request),
+        retryAction,
       });
       return undefined;
     }

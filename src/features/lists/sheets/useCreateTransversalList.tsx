@@ -21,12 +21,12 @@ export function useListLimitGuard() {
 export function useCreateTransversalList() {
   const ensureRoom = useListLimitGuard();
   const { showNameSheet, closeBottomSheet } = useNameSheet();
-  return (onCreated: (listId: string) => void) =>
+  return (onCreated: (listId: string) => void, onClose = closeBottomSheet) =>
     ensureRoom(
       () =>
         void showNameSheet(
           <CreateOrEditTransversalListBottomSheet
-            onClose={closeBottomSheet}
+            onClose={onClose}
             onCreateSuccessHandler={onCreated}
           />,
         ),

@@ -8,22 +8,22 @@ import { useRemoteConfig } from '@/app/configuration/useRemoteConfig';
 import { useCreateTransversalList, useDkmListId, useShoppingLists } from '@/features/lists';
 import { CollectionPicker } from '@/features/products';
 import { useTranslation } from '@/i18n/useTranslation';
-import type { IconSource } from '@/theme/icons/iconSource';
-import { useAddIngredientsAsText } from './useAddIngredientsAsText';
 
 type IngredientsDestinationPickerProps = {
-  ingredients: string[];
+  /** A new customer has no list of the main brand yet, and gets one on the way. */
+  onPickDkmList: (listId?: string) => void;
   onPickBasket: () => void;
-  onPickList: () => void;
-  onListCreated: () => void;
+  onPickList: (listId: string) => void;
+  /** The new list is there to be picked, or the customer thought better of it. */
+  onNewListEnded: () => void;
 };
 
-/** The basket finds products for the ingredients; lists take them as words. */
+/** A list or the basket for a recipe. */
 export function IngredientsDestinationPicker({
-  ingredients,
+  onPickDkmList,
   onPickBasket,
   onPickList,
-  onListCreated,
+  onNewListEnded,
 }: IngredientsDestinationPickerProps) {
   const { t } = useTranslation();
   const hasDkm = useFeatureFlag('dkm');
@@ -33,20 +33,19 @@ export function IngredientsDestinationPicker({
   const { data: lists = [] } = useShoppingLists();
   const { data: dkmListId } = useDkmListId();
   const createList = useCreateTransversalList();
-  const row = { ingredients, onPick: onPickList };
   return (
     <CollectionPicker>
       <CollectionPicker.Header
         title={t('Recipe.Detail.Tabs.Ingredients.AddToList.BottomSheet.Title')}
+        subtitle={t('Recipe.Detail.Tabs.Ingredients.AddToList.BottomSheet.Body')}
       />
       {hasDkm && (
-        <ListRow
-          {...row}
+        <CollectionPicker.Item
+          bottomDivider
           title={t('ShoppingList.Dkm.ListTitle')}
           icon="ShopHarvel"
-          listId={dkmListId}
-          listSubType={ListSubTypeV2.Dkm}
           disabled={isDkmClosed}
+          onPress={() => onPickDkmList(dkmListId)}
         />
       )}
       {hasPekto && (
@@ -61,45 +60,19 @@ export function IngredientsDestinationPicker({
       {lists
         .filter(({ subType }) => subType === ListSubTypeV2.Transversal)
         .map(({ id, name }) => (
-          <ListRow
-            {...row}
+          <CollectionPicker.Item
             key={id}
+            bottomDivider
             title={name}
             icon="MainNavListsActive"
-            listId={id}
-            listSubType={ListSubTypeV2.Transversal}
+            onPress={() => onPickList(id)}
           />
         ))}
       <CollectionPicker.Footer
         title={t('Recipe.Detail.Tabs.Ingredients.AddToList.BottomSheet.CreateList')}
         testID="addNewList"
-        onPress={() => createList(onListCreated)}
+        onPress={() => createList(onNewListEnded, onNewListEnded)}
       />
     </CollectionPicker>
-  );
-}
-
-type ListRowProps = {
-  title: string;
-  icon: IconSource;
-  ingredients: string[];
-  listId?: string;
-  listSubType: ListSubTypeV2;
-  disabled?: boolean;
-  onPick: () => void;
-};
-
-function ListRow({ ingredients, listId, listSubType, disabled, onPick, ...row }: ListRowProps) {
-  const add = useAddIngredientsAsText({ listId, listSubType });
-  return (
-    <CollectionPicker.Item
-      {...row}
-      bottomDivider
-      disabled={disabled || !add}
-      onPress={() => {
-        onPick();
-        add?.(ingredients);
-      }}
-    />
   );
 }

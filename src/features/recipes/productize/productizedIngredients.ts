@@ -1,23 +1,29 @@
-import type { PektoBasicProductFragment } from '@/api/schema';
+import type { PektoBasicProductFragment, ProductItemFragment } from '@/api/schema';
 import { OrderUnit } from '@/api/schema/enums';
 
+type Article = {
+  technicalArticleNumber?: string | number | null;
+  orderUnits?: readonly OrderUnit[] | null;
+};
+
 /** A product for an ingredient, in the amount that the recipe needs. */
-export type Proposal = {
+export type Proposal<Product extends Article = Article> = {
   quantity: number | null;
-  unit: OrderUnit | null;
-  product: { orderUnits?: readonly OrderUnit[] | null } | null;
+  unit: OrderUnit;
+  product: Product;
 };
 
 /** An ingredient as its recipe writes it, which is also its name. */
 export type ProductizedIngredient<Product extends Proposal = Proposal> = {
   ingredient: string;
   isPantryStaple: boolean | null;
-  products: readonly Product[] | null;
+  products: readonly Product[];
 };
 
 /** What the web shop has. */
-export type PektoProposal = Proposal & { unit: OrderUnit; product: PektoBasicProductFragment };
-export type PektoIngredient = ProductizedIngredient<PektoProposal>;
+export type PektoProposal = Proposal<PektoBasicProductFragment>;
+/** What the stores have. */
+export type StoreProposal = Proposal<ProductItemFragment>;
 
 export type SelectedIngredient<Product extends Proposal = Proposal> = {
   orderUnit: OrderUnit;
@@ -35,13 +41,31 @@ export type IngredientsSection<Row> = {
   data: Row[];
 };
 
+type AnsweredIngredient<Product> = {
+  ingredient: string;
+  isPantryStaple: boolean | null;
+  products:
+    | readonly { quantity: number | null; unit: OrderUnit | null; product: Product | null }[]
+    | null;
+};
+
+export const readIngredients = <Product extends Article>(
+  answer: readonly AnsweredIngredient<Product>[] | null,
+): ProductizedIngredient<Proposal<Product>>[] =>
+  (answer ?? []).map(({ products, ...row }) => ({
+    ...row,
+    products: (products ?? []).flatMap(({ product, unit, quantity }) =>
+      product ? { product, quantity, unit: unit ?? OrderUnit.Piece } : [],
+    ),
+  }));
+
 const SECTIONS = ['notFound', 'available', 'pantryStaple'] as const;
 
 export function groupProductizedIngredients<Row extends ProductizedIngredient>(
   ingredients: readonly Row[],
 ): IngredientsSection<Row>[] {
   const groups = Map.groupBy(ingredients, ({ products, isPantryStaple }) => {
-    if (!products?.length) return 'notFound';
+    if (products.length === 0) return 'notFound';
     return isPantryStaple ? 'pantryStaple' : 'available';
   });
   return SECTIONS.flatMap((type) => {
@@ -56,9 +80,9 @@ export const chooseIngredients = <Product extends Proposal>(
 ): IngredientsList<Product> =>
   Object.fromEntries(
     ingredients.map(({ ingredient, isPantryStaple, products }) => {
-      const selectedProduct = products?.[0];
+      const selectedProduct = products[0];
       if (!selectedProduct) return [ingredient, ONE_PIECE];
-      const [firstUnit] = selectedProduct.product?.orderUnits ?? [];
+      const [firstUnit] = selectedProduct.product.orderUnits ?? [];
       const amount =
         firstUnit && firstUnit !== selectedProduct.unit
           ? ONE_PIECE

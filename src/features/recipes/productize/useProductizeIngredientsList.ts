@@ -24,13 +24,12 @@ export type ProductizeActions<Product> = {
 };
 
 /** Which product the customer takes for each ingredient, and how much of it. A later answer doesn't change that. */
-export function useProductizeIngredientsList<
-  Product extends Proposal,
-  Row extends ProductizedIngredient<Product>,
->(productizedIngredients: readonly (Row & ProductizedIngredient<Product>)[]) {
+export function useProductizeIngredientsList<Product extends Proposal>(
+  productizedIngredients: readonly ProductizedIngredient<Product>[],
+) {
   const [ingredientsList, setList] = useState<IngredientsList<Product>>();
   if (!ingredientsList && productizedIngredients.length > 0)
-    setList(chooseIngredients<Product>(productizedIngredients));
+    setList(chooseIngredients(productizedIngredients));
 
   const edit = useLatestCallback(
     (
@@ -58,12 +57,9 @@ export function useProductizeIngredientsList<
     ...actions,
     ingredientsList: ingredientsList ?? (NOTHING as IngredientsList<Product>),
     groupedIngredients: useMemo(
-      () => groupProductizedIngredients<Row>(productizedIngredients),
+      () => groupProductizedIngredients(productizedIngredients),
       [productizedIngredients],
     ),
-    numberOfSelectedIngredients: Object.values(ingredientsList ?? NOTHING).filter(
-      ({ quantity }) => quantity > 0,
-    ).length,
   };
 }
 

@@ -1,5 +1,5 @@
 import type { RecipesProductizePektoIngredientsQuery } from '@/api/schema';
-import { OrderUnit, type PektoShopInBasket } from '@/api/schema/enums';
+import type { PektoShopInBasket } from '@/api/schema/enums';
 import { createQueryKey } from '@/app/cache/queryKeys';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import {
@@ -8,7 +8,11 @@ import {
   usePektoBasketContextShopsInBasket,
 } from '@/features/ecommerce/basket';
 import { recipesProductizePektoIngredientsDocument } from '../operations';
-import type { PektoIngredient } from './productizedIngredients';
+import {
+  type PektoProposal,
+  type ProductizedIngredient,
+  readIngredients,
+} from './productizedIngredients';
 
 type Wanted = {
   ingredients: string[];
@@ -16,15 +20,8 @@ type Wanted = {
   articleLimit: number;
 };
 
-const NONE: PektoIngredient[] = [];
-
-const selectIngredients = (data: RecipesProductizePektoIngredientsQuery): PektoIngredient[] =>
-  (data.recipesProductizePektoIngredients ?? NONE).map(({ products, ...row }) => ({
-    ...row,
-    products: (products ?? []).flatMap(({ product, unit, quantity }) =>
-      product ? { product, quantity, unit: unit ?? OrderUnit.Piece } : [],
-    ),
-  }));
+const selectIngredients = (data: RecipesProductizePektoIngredientsQuery) =>
+  readIngredients(data.recipesProductizePektoIngredients);
 
 /** What the web shop has for the ingredients of a recipe. */
 export function useRecipesProductizePektoIngredients({ ingredients, articleLimit }: Wanted) {
@@ -52,3 +49,5 @@ export function useRecipesProductizePektoIngredients({ ingredients, articleLimit
   });
   return { productizedIngredients: data ?? NONE, isLoading, isError, refetch };
 }
+
+const NONE: ProductizedIngredient<PektoProposal>[] = [];

@@ -3,13 +3,11 @@ import { memo } from 'react';
 import { generateTemporaryBasketItem } from '@/features/ecommerce/basket';
 import { PektoProductTile } from '@/features/ecommerce/storefront';
 import { ListItem } from '@/ui/lists/ListItem';
-import type { PektoProposal, SelectedIngredient } from '../productize/productizedIngredients';
-import type { ProductizeActions } from '../productize/useProductizeIngredientsList';
+import type { PektoProposal } from '../productize/productizedIngredients';
+import type { IngredientRow } from '../productize/VerifyIngredients';
 import { toProduct } from './useAddProductizedPektoProducts';
 
-type Props = Omit<ProductizeActions<PektoProposal>, 'handleSwapItemInList'> & {
-  ingredient: string;
-  selectedIngredient: SelectedIngredient<PektoProposal> | undefined;
+type Props = IngredientRow<PektoProposal> & {
   /** Its amount is being changed. One row at a time. */
   isActive: boolean;
   setActiveIngredient: (ingredient: string | undefined) => void;

@@ -1,22 +1,15 @@
-import { useEffect, useState } from 'react';
-import { View } from 'react-native';
+import { useState } from 'react';
 import { PektoBasketOrderLimitExceededMessage } from '@/features/ecommerce/basket';
 import {
-  AddProductsFooter,
   type HandoverWindowChoice,
   isOverOrderLimit,
   type OrderMethod,
   useConversionRefusals,
 } from '@/features/ecommerce/toBasket';
-import { ProductsListContentLoader } from '@/features/products';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
-import { KeyboardAwareSectionList } from '@/ui/keyboard/KeyboardAwareSectionList';
-import { FailureState } from '@/ui/states/FailureState';
 import type { PektoProposal } from '../productize/productizedIngredients';
-import { ProductizeIngredientsSectionHeader } from '../productize/ProductizeIngredientsSectionHeader';
-import { useProductizeIngredientsList } from '../productize/useProductizeIngredientsList';
 import { useRecipesProductizePektoIngredients } from '../productize/useRecipesProductizePektoIngredients';
+import { VerifyIngredients } from '../productize/VerifyIngredients';
 import { IngredientsToPektoBasketListItem } from './IngredientsToPektoBasketListItem';
 import { useAddProductizedPektoProducts } from './useAddProductizedPektoProducts';
 
@@ -31,79 +24,45 @@ type Props = {
 
 const NONE: string[] = [];
 
-/** The last look at the products for a recipe. */
+/** What the web shop has for a recipe, before it is in the basket. */
 export function IngredientsToPektoBasketVerifyStep({
   ingredients = NONE,
-  swappedIngredientName,
-  swappedProduct,
   orderMethod,
   handoverWindow,
+  ...swapped
 }: Props) {
   const { t } = useTranslation();
-  const { styles } = useThemedStyles(themedStyles);
-  const { productizedIngredients, isLoading, refetch } = useRecipesProductizePektoIngredients({
-    ingredients,
-    articleLimit: 1,
-  });
-  const { ingredientsList, groupedIngredients, handleSwapItemInList, ...actions } =
-    useProductizeIngredientsList(productizedIngredients);
+  const products = useRecipesProductizePektoIngredients({ ingredients, articleLimit: 1 });
   const [activeIngredient, setActiveIngredient] = useState<string>();
   const { orderLimitInfo, handleRefusal } = useConversionRefusals();
   const { handleAddProductizedPektoProducts, isAddingProductizedPektoProducts: isAdding } =
     useAddProductizedPektoProducts(handleRefusal);
-
-  useEffect(() => {
-    if (swappedIngredientName && swappedProduct)
-      handleSwapItemInList({ ingredient: swappedIngredientName, product: swappedProduct });
-  }, [handleSwapItemInList, swappedIngredientName, swappedProduct]);
-
-  if (isLoading)
-    return <ProductsListContentLoader withHeader={false} numberOfProducts={ingredients.length} />;
-  if (productizedIngredients.length === 0) return <FailureState onRetry={refetch} />;
-
-  // Only what has a product can be ordered.
-  const count = Object.values(ingredientsList).filter(
-    ({ selectedProduct, quantity }) => selectedProduct && quantity > 0,
-  ).length;
   return (
-    <View style={styles.page}>
-      <KeyboardAwareSectionList
-        sections={groupedIngredients}
-        keyExtractor={({ ingredient }, index) => `${index} ${ingredient}`}
-        ListHeaderComponent={
-          <PektoBasketOrderLimitExceededMessage message={orderLimitInfo?.message} />
-        }
-        renderSectionHeader={({ section }) => (
-          <ProductizeIngredientsSectionHeader section={section} />
-        )}
-        renderItem={({ item: { ingredient } }) => (
-          <IngredientsToPektoBasketListItem
-            {...actions}
-            ingredient={ingredient}
-            selectedIngredient={ingredientsList[ingredient]}
-            isActive={activeIngredient === ingredient}
-            setActiveIngredient={setActiveIngredient}
-            isDisabled={isAdding}
-            hasExceededOrderLimit={isOverOrderLimit(
-              orderLimitInfo,
-              ingredientsList[ingredient]?.selectedProduct?.product.technicalArticleNumber,
-            )}
-          />
-        )}
-      />
-      <AddProductsFooter
-        title={t('Recipe.Detail.Tabs.Ingredients.AddToList.Pekto.Verify.PrimaryButton', { count })}
-        isDisabled={count === 0}
-        isLoading={isAdding}
-        onPress={() => {
-          if (orderMethod)
-            handleAddProductizedPektoProducts({ orderMethod, handoverWindow, ingredientsList });
-        }}
-      />
-    </View>
+    <VerifyIngredients
+      {...products}
+      {...swapped}
+      ingredients={ingredients}
+      header={<PektoBasketOrderLimitExceededMessage message={orderLimitInfo?.message} />}
+      renderIngredient={(row) => (
+        <IngredientsToPektoBasketListItem
+          {...row}
+          isActive={activeIngredient === row.ingredient}
+          setActiveIngredient={setActiveIngredient}
+          isDisabled={isAdding}
+          hasExceededOrderLimit={isOverOrderLimit(
+            orderLimitInfo,
+            row.selectedIngredient?.selectedProduct?.product.technicalArticleNumber,
+          )}
+        />
+      )}
+      getButtonTitle={(count) =>
+        t('Recipe.Detail.Tabs.Ingredients.AddToList.Pekto.Verify.PrimaryButton', { count })
+      }
+      isAdding={isAdding}
+      onAdd={(ingredientsList) => {
+        if (orderMethod)
+          handleAddProductizedPektoProducts({ orderMethod, handoverWindow, ingredientsList });
+      }}
+    />
   );
 }
-
-const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
-  page: { flex: 1, backgroundColor: colors.colorNeutral100 },
-}));

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import {
   type ConversionResult,
   type HandoverWindowChoice,
@@ -7,12 +6,8 @@ import {
   useItemsToBasketConversion,
 } from '@/features/ecommerce/toBasket';
 import { PektoYeltoBasicProduct } from '@/features/products';
-import { useTranslation } from '@/i18n/useTranslation';
-import { useFavoriteRecipeActions } from '../favorites/useFavoriteRecipeActions';
-import { useFavoriteRecipeIds } from '../favorites/useFavoriteRecipeIds';
 import type { IngredientsList, PektoProposal } from '../productize/productizedIngredients';
-import { useSelectedRecipeForProductisation } from '../selectedRecipe';
-import { useAddRecipeMealForProductisation } from '../useAddRecipeMealForProductisation';
+import { useRememberRecipe } from '../useRememberRecipe';
 
 type Wanted = {
   orderMethod: OrderMethod;
@@ -70,25 +65,3 @@ export function useAddProductizedPektoProducts(onConversionError: (error: unknow
 /** It can be had in the proposed unit only. */
 export const toProduct = ({ product, unit }: PektoProposal) =>
   PektoYeltoBasicProduct.fromRecipeProduct({ product, unit });
-
-/** On the weekly plan, or among the favourites where there is none. */
-function useRememberRecipe() {
-  const { t } = useTranslation();
-  const isPlanned = useFeatureFlag('mealplanner');
-  const { selectedRecipeForProductisation: recipe } = useSelectedRecipeForProductisation();
-  const { favoriteRecipeIds = [] } = useFavoriteRecipeIds();
-  const { handleAddRecipeToFavorites } = useFavoriteRecipeActions();
-  const { addRecipeMeal } = useAddRecipeMealForProductisation({
-    errorMessage: t('Recipe.Detail.Tabs.Ingredients.AddToList.SuccessScreen.AddMealErrorMessage'),
-  });
-  return () => {
-    if (!recipe) return;
-    if (isPlanned) addRecipeMeal();
-    else
-      handleAddRecipeToFavorites({
-        recipe,
-        isFavorite: favoriteRecipeIds.includes(recipe.id),
-        automaticEvent: true,
-      });
-  };
-}

@@ -1,0 +1,71 @@
+import { CommonActions, useNavigation } from '@react-navigation/native';
+import { useCreateOrUpdateListItems } from '@/features/lists';
+import { UNSAFE_NAV_REF_STATIC } from '@/navigation/containerReference';
+import type { IngredientsList, StoreProposal } from '../productize/productizedIngredients';
+import type { ListForIngredients } from '../screens';
+import { useRememberRecipe } from '../useRememberRecipe';
+import { getFailedIngredients } from './failedIngredients';
+import { trackIngredientsOnList } from './trackIngredientsOnList';
+import { generateTemporaryShoppingListItem } from './temporaryListItem';
+import { useIngredientsListId } from './useIngredientsListId';
+
+type Chosen = IngredientsList<StoreProposal>;
+
+/** Puts what was chosen on the list in one go, remembers the recipe, and shows what became of it. */
+export function useAddProductizedShoppingListProducts(list: ListForIngredients) {
+  const navigation = useNavigation();
+  const listId = useIngredientsListId(list);
+  const rememberRecipe = useRememberRecipe();
+  const { handleCreateOrUpdateListItems, isCreatingOrUpdateListItems } =
+    useCreateOrUpdateListItems();
+
+  function showResult(failedProducts: string[]) {
+    const target = { ...list, shoppingListId: listId };
+    const route = failedProducts.length
+      ? { name: SOME_FAILED, params: { ...target, failedProducts } }
+      : { name: 'INGREDIENTS_TO_SHOPPING_LIST_CONVERSION_SUCCESS_SCREEN', params: target };
+    // The way there is over: nobody comes back to add everything again.
+    navigation.dispatch(CommonActions.reset({ index: 0, routes: [route] }));
+  }
+
+  async function send(chosen: Chosen, items: Item[], isRetry = false) {
+    const answer = await handleCreateOrUpdateListItems(
+      { listId, items: items.map(toInput) },
+      { retryAction: () => void send(chosen, items, true) },
+    );
+    const failed = getFailedIngredients(items, answer);
+    if (answer) {
+      rememberRecipe();
+      trackIngredientsOnList(list.shoppingListType, { listId, chosen, answer, failed });
+    }
+    // By the second time the customer may be somewhere else.
+    if (!isRetry || UNSAFE_NAV_REF_STATIC.getCurrentRoute()?.name === SOME_FAILED)
+      showResult(failed);
+  }
+
+  return {
+    isAddingProductizedShoppingListProducts: isCreatingOrUpdateListItems,
+    handleAddProductizedShoppingListProducts: (chosen: Chosen) =>
+      void send(chosen, toItems(chosen)),
+  };
+}
+
+const SOME_FAILED = 'INGREDIENTS_TO_SHOPPING_LIST_CONVERSION_SOME_FAILED_SCREEN';
+
+type Item = ReturnType<typeof generateTemporaryShoppingListItem>;
+
+const toInput = ({ id, description, createdAt, completedAt, product }: Item) => {
+  const { technicalArticleNumber, quantity, unitCode } = product;
+  return {
+    id,
+    description,
+    createdAt,
+    completedAt,
+    product: { technicalArticleNumber, quantity, unitCode },
+  };
+};
+
+const toItems = (chosen: Chosen) =>
+  Object.entries(chosen)
+    .filter(([, { quantity }]) => quantity > 0)
+    .map(([ingredient, selected]) => generateTemporaryShoppingListItem(ingredient, selected));
