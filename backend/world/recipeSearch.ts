@@ -88,7 +88,11 @@ function wordsOf(recipe: Recipe): Words {
       return [
         one,
         {
-          name: split([one.name, KITCHENS[one.kitchen]].flatMap(Object.values<string>).join(' ')),
+          name: split(
+            [one.name, KITCHENS[one.kitchen], COURSES[one.course]]
+              .flatMap(Object.values<string>)
+              .join(' '),
+          ),
           ingredients: split([...names, ...families.map(([family]) => family)].join(' ')),
         },
       ];
