@@ -50,6 +50,9 @@ export const countFilters = (search: Search) =>
 /** Each shop cooks what its own kitchen has thought up, and whatever else suits it. */
 export const isFor = (warehouse?: Warehouse) => (recipe: Recipe) => {
   switch (warehouse) {
+    case 'dkm':
+    case 'pektoDkm':
+      return recipe.storeType === 'Harvel';
     case 'pektoTerravi':
       return recipe.storeType === 'Terravi' || recipe.traits.includes('vegetarian');
     case 'rilo':
