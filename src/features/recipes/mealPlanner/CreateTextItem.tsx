@@ -74,6 +74,6 @@ export function CreateTextItem({ calendarTimestamp, onClose }: Props) {
 }
 
 const themedStyles = ThemedStyleSheet.create(({ spacing }) => ({
-  sheet: { gap: spacing.m, padding: spacing.m },
-  field: { marginTop: 0, marginHorizontal: 0 },
+  sheet: { padding: spacing.m },
+  field: { marginTop: spacing.s, marginHorizontal: 0 },
 }));

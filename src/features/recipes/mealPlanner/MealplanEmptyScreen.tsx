@@ -58,5 +58,5 @@ const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing })
     backgroundColor: colors.colorPrimary100,
   },
   title: { marginHorizontal: spacing.l, textAlign: 'center' },
-  buttons: { alignSelf: 'stretch' },
+  buttons: { alignSelf: 'stretch', marginHorizontal: spacing.m },
 }));

@@ -1,11 +1,5 @@
-import { memo, useRef } from 'react';
-import {
-  ScrollView,
-  type ScrollViewInstance,
-  type StyleProp,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { memo, useEffect, useRef } from 'react';
+import { ScrollView, type ScrollViewInstance, View } from 'react-native';
 import { isSameDay } from '@/app/dates/calendarDays';
 import { formatDate } from '@/app/dates/formatDate';
 import { capitalize } from '@/app/text/casing';
@@ -29,11 +23,13 @@ type Props = {
   onSelectDateSlot: (date: Date) => void;
   selectedDate?: Date;
   outlineDateSlot?: boolean;
-  /** Begins with the last days. */
-  scrollToEnd?: boolean;
-  containerStyle?: StyleProp<ViewStyle>;
   accessibilityLabel: string;
 };
+
+/** The last one in sight is cut on most phones, which tells that more follow. */
+const WIDTH = 64;
+const GAP = 4;
+const DOT = 5;
 
 /** A strip of days to choose from. */
 export const MealplanHorizontalCalendar = memo(function MealplanHorizontalCalendar({
@@ -41,36 +37,35 @@ export const MealplanHorizontalCalendar = memo(function MealplanHorizontalCalend
   onSelectDateSlot,
   selectedDate,
   outlineDateSlot = false,
-  scrollToEnd = false,
-  containerStyle,
   accessibilityLabel,
 }: Props) {
   const { styles } = useThemedStyles(themedStyles);
   const strip = useRef<ScrollViewInstance>(null);
-  const isSelected = ({ date }: DaySlot) =>
-    selectedDate !== undefined && isSameDay(date, selectedDate);
-  const first = dates.find(isSelected) ?? dates.find(({ disabled }) => !disabled);
+  const selected = dates.findIndex(({ date }) => selectedDate && isSameDay(date, selectedDate));
+  const first = selected === -1 ? dates.findIndex(({ disabled }) => !disabled) : selected;
+
+  // With its neighbours, so that one tap after the other leads through all days.
+  const x = Math.max(selected - 2, 0) * (WIDTH + GAP);
+  useEffect(() => strip.current?.scrollTo({ x }), [x]);
   return (
     <ScrollView
       ref={strip}
       horizontal
       bounces={false}
       showsHorizontalScrollIndicator={false}
-      onContentSizeChange={() => {
-        if (scrollToEnd) strip.current?.scrollToEnd({ animated: false });
-      }}
+      onLayout={() => strip.current?.scrollTo({ x, animated: false })}
     >
       <View
         {...accessibilityProps({ accessibilityRole: 'radiogroup', accessibilityLabel })}
         onKeyDown={moveThroughChoices}
-        style={[styles.days, containerStyle]}
+        style={styles.days}
       >
-        {dates.map((slot) => (
+        {dates.map((slot, index) => (
           <Day
             key={slot.date.toISOString()}
             {...slot}
-            isSelected={isSelected(slot)}
-            isFirst={slot === first}
+            isSelected={index === selected}
+            isFirst={index === first}
             isOutlined={outlineDateSlot}
             onSelect={onSelectDateSlot}
           />
@@ -123,12 +118,10 @@ function Day({ date, reserved, disabled, isSelected, isFirst, isOutlined, onSele
   );
 }
 
-const DOT = 5;
-
-const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, metrics, spacing }) => ({
-  days: { flexDirection: 'row', gap: spacing.xs, paddingHorizontal: spacing.m },
+const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing }) => ({
+  days: { flexDirection: 'row', gap: GAP, paddingHorizontal: spacing.m },
   day: {
-    minWidth: 7 * metrics.gridSize,
+    minWidth: WIDTH,
     alignItems: 'center',
     paddingVertical: spacing.s,
     borderRadius: borderRadius.m,

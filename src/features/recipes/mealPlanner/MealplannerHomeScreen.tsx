@@ -1,7 +1,6 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useLayoutEffect, useMemo } from 'react';
 import { ScrollView, View } from 'react-native';
-import { differenceInDays } from '@/app/dates/calendarDays';
 import { formatDate } from '@/app/dates/formatDate';
 import { parseDate } from '@/app/dates/parseDate';
 import { useToday } from '@/app/dates/useToday';
@@ -31,7 +30,7 @@ import { useMealplanOverview } from './useMealplanOverview';
 /** What's for dinner today, and during the next two weeks. */
 export function MealplannerHomeScreen() {
   const { isPending, hasFailed, refetch, mealPlanning } = useMealplanOverview();
-  const { startDay, selectedDay } = useSelectedDay();
+  const selectedDay = useSelectedDay();
   useHistoryButton();
   if (isPending) {
     return (
@@ -41,7 +40,7 @@ export function MealplannerHomeScreen() {
     );
   }
   if (hasFailed) return <FailureState onRetry={refetch} />;
-  return <Planner meals={mealPlanning} startDay={startDay} selectedDay={selectedDay} />;
+  return <Planner meals={mealPlanning} selectedDay={selectedDay} />;
 }
 
 /** The planner begins today. What is chosen then also counts for recipes whose ingredients are bought later. */
@@ -51,7 +50,7 @@ function useSelectedDay() {
   const { selectedDate } = useSelectedRecipeForProductisation();
   const asked = params?.selectedDate;
   useLayoutEffect(() => setSelectedDateFromMealplanner(parseDate(asked) ?? new Date()), [asked]);
-  return { startDay: parseDate(asked) ?? today, selectedDay: selectedDate ?? today };
+  return selectedDate ?? today;
 }
 
 function useHistoryButton() {
@@ -71,11 +70,11 @@ function useHistoryButton() {
   );
 }
 
-type PlannerProps = { meals: readonly PlannedMeal[]; startDay: Date; selectedDay: Date };
+type PlannerProps = { meals: readonly PlannedMeal[]; selectedDay: Date };
 
 const STICKY = [0];
 
-function Planner({ meals, startDay, selectedDay }: PlannerProps) {
+function Planner({ meals, selectedDay }: PlannerProps) {
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
   const today = useToday();
@@ -103,7 +102,6 @@ function Planner({ meals, startDay, selectedDay }: PlannerProps) {
             dates={slots}
             selectedDate={selectedDay}
             onSelectDateSlot={setSelectedDateFromMealplanner}
-            scrollToEnd={differenceInDays(startDay, today) > 6}
           />
         </View>
         {isFree ? (

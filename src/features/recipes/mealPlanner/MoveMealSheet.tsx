@@ -53,19 +53,18 @@ export function MoveMealSheet({ meal: { id, kind, name, calendarDateTime }, onCl
   }
   return (
     <View style={styles.sheet}>
-      <Text.Header5>{title}</Text.Header5>
+      <Text.Header5 style={styles.title}>{title}</Text.Header5>
       <MealplanHorizontalCalendar
         outlineDateSlot
         accessibilityLabel={title}
         dates={days}
         onSelectDateSlot={moveTo}
-        containerStyle={styles.days}
       />
     </View>
   );
 }
 
 const themedStyles = ThemedStyleSheet.create(({ spacing }) => ({
-  sheet: { gap: spacing.m, padding: spacing.m },
-  days: { paddingHorizontal: 0 },
+  sheet: { gap: spacing.m, paddingVertical: spacing.m },
+  title: { marginHorizontal: spacing.m },
 }));

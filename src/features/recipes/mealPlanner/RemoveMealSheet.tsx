@@ -49,7 +49,7 @@ export function RemoveMealSheet({ meal: { id, kind, name }, onClose }: Props) {
       {kind === 'Recipe' && (
         <Text.Body style={styles.text}>{t('Mealplanner.Recipe.Remove.Description')}</Text.Body>
       )}
-      <View>
+      <View style={styles.buttons}>
         <DestructivePrimaryButton
           title={buttonText}
           testID={makeTestID(`remove${kind}`)}
@@ -71,4 +71,5 @@ export function RemoveMealSheet({ meal: { id, kind, name }, onClose }: Props) {
 const themedStyles = ThemedStyleSheet.create(({ spacing }) => ({
   sheet: { gap: spacing.m, paddingVertical: spacing.m },
   text: { marginHorizontal: spacing.m, textAlign: 'center' },
+  buttons: { marginHorizontal: spacing.m },
 }));
