@@ -6,10 +6,10 @@ import { RECIPES_DETAIL_KEYS } from './queryKeys';
 export type Recipe = NonNullable<RecipeDetailQuery['recipeDetail']>;
 
 export function useRecipeDetail({ id }: { id: string }) {
-  const { data, isLoading, isError, refetch } = useCreateQuery({
+  const { data, isPending, isError, refetch } = useCreateQuery({
     document: recipeDetailDocument,
     queryKey: RECIPES_DETAIL_KEYS.recipeDetail,
     variables: { id },
   });
-  return { recipe: data?.recipeDetail ?? undefined, isLoading, isError, refetch };
+  return { recipe: data?.recipeDetail ?? undefined, isPending, isError, refetch };
 }

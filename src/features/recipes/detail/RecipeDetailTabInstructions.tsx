@@ -51,7 +51,8 @@ export function RecipeDetailTabInstructions({ recipe }: { recipe: Recipe }) {
                 maxItems={instructions[index + 1]?.title ? index + 1 : instructions.length}
               />
               <ListItem.Content>
-                <ListItem.Subtitle>{instruction.description}</ListItem.Subtitle>
+                {/* Read from a step away, with full hands. */}
+                <Text.Body>{instruction.description}</Text.Body>
               </ListItem.Content>
             </ListItem>
           )}

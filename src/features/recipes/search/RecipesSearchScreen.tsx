@@ -1,5 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useMemo } from 'react';
+import { View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { SearchTypes, useFreshSearch } from '@/features/search';
 import { useNavHeader, useNavTitle } from '@/navigation/header/useNavHeader';
@@ -48,12 +49,14 @@ export function RecipesSearchScreen() {
   return (
     <KeyboardAvoidingView automaticOffset behavior="height" style={styles.page}>
       {!isInShop && (
-        <ShopSelector
-          options={shopOptions}
-          selectedIndex={shopOptions.findIndex(({ shop }) => shop === selectedShop)}
-          setSelectedIndex={(index) => setSelectedShop(shopOptions[index]!.shop)}
-          testId="shopFilterOptionButton"
-        />
+        <View style={styles.shops}>
+          <ShopSelector
+            options={shopOptions}
+            selectedIndex={shopOptions.findIndex(({ shop }) => shop === selectedShop)}
+            setSelectedIndex={(index) => setSelectedShop(shopOptions[index]!.shop)}
+            testId="shopFilterOptionButton"
+          />
+        </View>
       )}
       {isFresh && (
         <RecipesSearchView
@@ -65,6 +68,7 @@ export function RecipesSearchScreen() {
   );
 }
 
-const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   page: { flex: 1, backgroundColor: colors.colorNeutral000 },
+  shops: { paddingTop: spacing.s },
 }));

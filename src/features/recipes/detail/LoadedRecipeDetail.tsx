@@ -1,0 +1,179 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import Animated, {
+  interpolate,
+  type SharedValue,
+  useAnimatedReaction,
+  useAnimatedStyle,
+  useSharedValue,
+} from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { scheduleOnRN } from 'react-native-worklets';
+import type { RecipeSummaryFragment } from '@/api/schema';
+import { useA11yStore } from '@/app/device/useA11yStore';
+import { getStoreLogoIcon, STORE_TYPE_LABELS } from '@/features/stores';
+import { useTranslation } from '@/i18n/useTranslation';
+import { BannerTrackingProvider } from '@/identity/analytics/banners/BannerTrackingProvider';
+import { Icon } from '@/theme/icons/Icon';
+import { Shadows } from '@/theme/shadows';
+import { useLightStatusBar } from '@/theme/statusBar';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { HIDDEN_FROM_SCREEN_READERS } from '@/ui/accessibility/hiddenFromScreenReaders';
+import { FailureState } from '@/ui/states/FailureState';
+import { Offline } from '@/ui/states/Offline';
+import { Text } from '@/ui/text/Text';
+import type { useRecipeDetail } from '../data/useRecipeDetail';
+import { trackRecipeContentViewEvent } from '../recipeEvents';
+import { RecipeImage } from '../tiles/RecipeImage';
+import { RecipeInfo } from '../tiles/RecipeInfo';
+import {
+  FavoriteAndShareButtons,
+  RECIPE_BUTTON_SIZE,
+  RecipeBackButton,
+} from './RecipeDetailButtons';
+import { RecipeDetailContentLoader } from './RecipeDetailContentLoader';
+import { RecipeDetailTabs } from './RecipeDetailTabs';
+
+type LoadedProps = Pick<ReturnType<typeof useRecipeDetail>, 'recipe' | 'isPending' | 'refetch'> & {
+  summary: RecipeSummaryFragment;
+};
+
+const PICTURE_HEIGHT = 300;
+const BAR_HEIGHT = RECIPE_BUTTON_SIZE + 32;
+/** Where the name slips under the bar, and stands in it from then on. */
+const NAME_LEAVES = [PICTURE_HEIGHT - 24, PICTURE_HEIGHT + 10];
+
+export function LoadedRecipeDetail({ recipe, summary, isPending, refetch }: LoadedProps) {
+  const { t } = useTranslation();
+  const { styles, theme } = useThemedStyles(themedStyles);
+  const { top } = useSafeAreaInsets();
+  const isStill = useA11yStore((device) => device.reduceMotionEnabled);
+
+  const track = useEffectEvent(() => trackRecipeContentViewEvent(summary));
+  useEffect(() => void track(), [summary.id]);
+
+  const scrollY = useSharedValue(0);
+  const darkening = useAnimatedStyle(() => ({
+    opacity: isStill ? 0 : interpolate(scrollY.value, [0, PICTURE_HEIGHT], [0, 0.7], 'clamp'),
+  }));
+  const leaving = useAnimatedStyle(() => {
+    const opacity = interpolate(scrollY.value, [0, PICTURE_HEIGHT - 80], [1, 0], 'clamp');
+    // What can't be seen can't be pressed either.
+    return { opacity: isStill ? 1 : opacity, display: opacity === 0 ? 'none' : 'flex' };
+  });
+  const arriving = useAnimatedStyle(() => {
+    const opacity = interpolate(scrollY.value + top, NAME_LEAVES, [0, 1], 'clamp');
+    return { opacity: isStill ? 1 : opacity, display: opacity === 0 ? 'none' : 'flex' };
+  });
+  return (
+    <View style={styles.page}>
+      <StatusBarOnPicture scrollY={scrollY} />
+      <RecipeImage uri={summary.images?.[0]} style={styles.picture} />
+      <Animated.View style={[styles.picture, styles.shade, darkening]} />
+      <BannerTrackingProvider
+        Component={ScrollView}
+        onScroll={({ nativeEvent }) => scrollY.set(nativeEvent.contentOffset.y)}
+        scrollEventThrottle={16}
+        bounces={false}
+        contentContainerStyle={styles.content}
+        style={styles.scroll}
+      >
+        <View style={styles.card}>
+          <RecipeInfo
+            duration={t('Recipes.Detail.Duration', { duration: summary.duration ?? 0 })}
+            course={summary.course}
+          />
+          <Text.Header3 accessibilityRole="header" aria-level={1}>
+            {summary.name}
+          </Text.Header3>
+          {recipe && <Brand storeType={recipe.storeType} />}
+        </View>
+        <View style={styles.rest}>
+          {recipe ? (
+            <RecipeDetailTabs recipe={recipe} />
+          ) : isPending ? (
+            <Offline.State>
+              <RecipeDetailContentLoader />
+            </Offline.State>
+          ) : (
+            <FailureState onRetry={refetch} />
+          )}
+        </View>
+      </BannerTrackingProvider>
+      <Animated.View
+        {...HIDDEN_FROM_SCREEN_READERS}
+        style={[styles.bar, { paddingTop: top, minHeight: top + BAR_HEIGHT }, arriving]}
+      >
+        <Text.Header4 numberOfLines={2}>{summary.name}</Text.Header4>
+      </Animated.View>
+      <View style={[styles.buttons, { top: top + theme.spacing.m }]}>
+        <RecipeBackButton />
+        <Animated.View style={[styles.right, leaving]}>
+          <FavoriteAndShareButtons recipe={summary} />
+        </Animated.View>
+      </View>
+    </View>
+  );
+}
+
+function Brand({ storeType }: Pick<RecipeSummaryFragment, 'storeType'>) {
+  const { t } = useTranslation();
+  const { styles, theme } = useThemedStyles(themedStyles);
+  const label = storeType && STORE_TYPE_LABELS[storeType];
+  if (!label) return null;
+  return (
+    <View style={styles.store}>
+      <Icon source={getStoreLogoIcon(storeType, 'freeform')} color={theme.colors.colorNeutral800} />
+      <Text.Label style={styles.storeLabel}>{t(label)}</Text.Label>
+    </View>
+  );
+}
+
+/** Its icons are light on the picture, and those of other screens once the picture has gone. */
+function StatusBarOnPicture({ scrollY }: { scrollY: SharedValue<number> }) {
+  const [isOnPicture, setIsOnPicture] = useState(true);
+  useAnimatedReaction(
+    () => scrollY.value < 0.9 * PICTURE_HEIGHT,
+    (isNow, wasBefore) => {
+      if (wasBefore !== null && isNow !== wasBefore) scheduleOnRN(setIsOnPicture, isNow);
+    },
+  );
+  return isOnPicture && <LightStatusBar />;
+}
+
+function LightStatusBar() {
+  useLightStatusBar({ isTranslucent: true });
+  return null;
+}
+
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+  page: { flex: 1, backgroundColor: colors.colorNeutral000 },
+  picture: { position: 'absolute', top: 0, left: 0, right: 0, height: PICTURE_HEIGHT },
+  shade: { backgroundColor: colors.colorNeutral999, pointerEvents: 'none' },
+  scroll: { flex: 1 },
+  content: { paddingTop: PICTURE_HEIGHT },
+  card: { gap: spacing.sm, padding: spacing.m, backgroundColor: colors.colorNeutral000 },
+  store: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
+  storeLabel: { color: colors.colorNeutral600 },
+  rest: { minHeight: 400, backgroundColor: colors.colorNeutral000 },
+  bar: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    justifyContent: 'center',
+    paddingLeft: RECIPE_BUTTON_SIZE + 2 * spacing.m,
+    paddingRight: spacing.m,
+    backgroundColor: colors.colorNeutral000,
+    ...Shadows.shadowCard,
+  },
+  buttons: {
+    position: 'absolute',
+    left: spacing.m,
+    right: spacing.m,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    pointerEvents: 'box-none',
+  },
+  right: { flexDirection: 'row', gap: spacing.m },
+}));
