@@ -1,8 +1,12 @@
 import type { Page } from '@playwright/test';
 
-/** From then on the browser can open the app without a network. */
-export const untilKept = (page: Page) =>
-  page.evaluate(async () => {
+/** From then on the browser can open the app without a network, and has a file of that name. */
+export const untilKept = (page: Page, file = '') =>
+  page.evaluate(async (wanted) => {
     await navigator.serviceWorker.ready;
-    while (!(await caches.match('/'))) await new Promise((resolve) => setTimeout(resolve, 50));
-  });
+    const isKept = async () => {
+      const files = await (await caches.open('app')).keys();
+      return (await caches.match('/')) && files.some(({ url }) => url.includes(wanted));
+    };
+    while (!(await isKept())) await new Promise((resolve) => setTimeout(resolve, 50));
+  }, file);
