@@ -38,8 +38,9 @@ export function ChosenStore({ brand, place }: { brand: Brand; place: Place }) {
   );
 }
 
-const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors }) => ({
+const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing }) => ({
   frame: {
+    marginTop: spacing.m,
     alignSelf: 'stretch',
     overflow: 'hidden',
     borderWidth: 1,
