@@ -61,5 +61,5 @@ export function RecipesHomeScreen() {
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   page: { flex: 1, backgroundColor: colors.colorNeutral000 },
   search: { backgroundColor: colors.colorNeutral000 },
-  planner: { margin: spacing.m },
+  planner: { marginHorizontal: spacing.m, marginBottom: spacing.m },
 }));
