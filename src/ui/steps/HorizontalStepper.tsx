@@ -48,6 +48,7 @@ export const HorizontalStepper = memo(function HorizontalStepper({
       <Animated.ScrollView
         ref={paging.scrollViewRef}
         onScroll={paging.scrollHandler}
+        onLayout={paging.onLayout}
         scrollEventThrottle={16}
         horizontal
         pagingEnabled

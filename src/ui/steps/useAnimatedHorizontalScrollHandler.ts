@@ -60,11 +60,12 @@ export function useAnimatedHorizontalScrollHandler({
     },
   });
 
-  const openInBrowser = useEffectEvent(() => {
-    if (IS_BROWSER && initialStep > 1)
-      scrollViewRef.current?.scrollTo({ x: width * (initialStep - 1), animated: false });
-  });
-  useLayoutEffect(() => openInBrowser(), []);
+  const openInBrowser = () => {
+    if (IS_BROWSER && activeElement > 1)
+      scrollViewRef.current?.scrollTo({ x: width * (activeElement - 1), animated: false });
+  };
+  const openAtOnce = useEffectEvent(openInBrowser);
+  useLayoutEffect(() => openAtOnce(), []);
 
   const onPressElement = useCallback(
     (index: number) => {
@@ -84,6 +85,8 @@ export function useAnimatedHorizontalScrollHandler({
     scrollViewRef,
     activeElement,
     scrollHandler,
+    /** A screen that opens below another one has no room to scroll in before it is uncovered. */
+    onLayout: openInBrowser,
     scrollXPosition,
     onPressElement,
     onPressNextElement,
