@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Warehouse } from '@/api/schema';
@@ -5,6 +6,7 @@ import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { useAppLanguage } from '@/app/language/useAppLanguage';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
+import { FontStyles } from '@/theme/fontStyles';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '@/ui/buttons/Button';
 import { RoundedCheckbox } from '@/ui/choices/RoundedCheckbox';
@@ -26,6 +28,7 @@ export function RecipeIngredients({ recipe, servings }: Props) {
   // The second brand's recipes are for reading.
   const isChoice = useRecipesActiveWarehouse() !== Warehouse.Rilo;
   const addIngredients = useAddIngredients();
+  const navigation = useNavigation();
   // What is at home already. Everything else is wanted.
   const [leftOut, setLeftOut] = useState<readonly string[]>([]);
 
@@ -41,7 +44,7 @@ export function RecipeIngredients({ recipe, servings }: Props) {
       {ingredients.map(({ id, name, isChosen }) => {
         const content = (
           <ListItem.Content>
-            <ListItem.Title>{name}</ListItem.Title>
+            <ListItem.Title style={FontStyles.fontStyleBody}>{name}</ListItem.Title>
           </ListItem.Content>
         );
         return isChoice ? (
@@ -54,7 +57,7 @@ export function RecipeIngredients({ recipe, servings }: Props) {
               setLeftOut(isChosen ? [...leftOut, id] : leftOut.filter((other) => other !== id))
             }
           >
-            <RoundedCheckbox checked={isChosen} />
+            <RoundedCheckbox checked={isChosen} containerStyle={CENTRED} />
             {content}
           </ListItem>
         ) : (
@@ -73,7 +76,9 @@ export function RecipeIngredients({ recipe, servings }: Props) {
           testID={makeTestID('addIngredientsToListButton')}
           containerStyle={styles.button}
           onPress={() => {
-            setSelectedRecipeForProductisation(recipe, servings, false);
+            const below = navigation.getState()?.routes ?? [];
+            const isForPlan = below.some(({ name }) => name === 'RECIPES_MEALPLANNER_NAVIGATOR');
+            setSelectedRecipeForProductisation(recipe, servings, isForPlan);
             addIngredients(chosen.map(({ name }) => name));
           }}
         />
@@ -81,6 +86,8 @@ export function RecipeIngredients({ recipe, servings }: Props) {
     </View>
   );
 }
+
+const CENTRED = { alignSelf: 'center' } as const;
 
 const themedStyles = ThemedStyleSheet.create(({ spacing }) => ({
   button: { margin: spacing.m },
