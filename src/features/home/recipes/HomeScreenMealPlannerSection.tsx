@@ -16,7 +16,6 @@ export function HomeScreenMealPlannerSection() {
         onPress={() =>
           navigation.navigate('RECIPES_NAVIGATOR', {
             screen: 'RECIPES_MEALPLANNER_NAVIGATOR',
-            initial: false,
           })
         }
       />
