@@ -148,22 +148,34 @@ const THEMES: { title: Text; drawing: string; holds: (recipe: Recipe) => boolean
     drawing: 'R1024',
     holds: has('family'),
   },
+  {
+    title: text('Belgische klassiekers', 'Classiques belges', 'Belgian classics'),
+    drawing: 'R1091',
+    holds: ({ kitchen }) => kitchen === 'belgian',
+  },
 ];
+
+/** A theme is a choice, not everything that would fit. */
+const MOST_IN_THEME = 12;
 
 export const thematicRecipes = (context: Context) =>
   THEMES.map(({ title, drawing, holds }) => ({
     title: say(title, context),
     imageUrl: picture(`recipes/${drawing}`, context),
-    recipeIds: RECIPES.filter(holds).map(({ id }) => id),
+    recipeIds: RECIPES.filter(holds)
+      .slice(0, MOST_IN_THEME)
+      .map(({ id }) => id),
   }));
 
-/** Five dishes a week, taken in turn, so that the menu moves on by itself. */
+/** Five dishes a week, taken in turn, so that the menu moves on by itself. Neighbours are too much alike. */
 export function weeklyMenu(context: Context) {
   const week = Math.floor(now().getTime() / (7 * DAY));
   const dishes = RECIPES.filter(({ course }) => course === 'main');
   const menuOf = (number: number) =>
     Array.from({ length: 5 }, (_, day) =>
-      answerRecipe(dishes[(number * 5 + day) % dishes.length]!, context),
+      answerRecipe(dishes[((number * 5 + day) * APART) % dishes.length]!, context),
     );
   return { previous: menuOf(week - 1), current: menuOf(week), next: menuOf(week + 1) };
 }
+
+const APART = 11;
