@@ -45,7 +45,7 @@ export const PAGES: Record<
     ),
     scene: 'offers-fresh',
     departments: ['1675'],
-    recipes: ['R1020', 'R1012', 'R1009'],
+    recipes: ['R1074', 'R1082', 'R1020', 'R1012', 'R1009'],
   },
   PEKTO_LANDINGPAGE_BREAKFAST: {
     title: text('Ontbijtweken', 'Semaines du petit-déjeuner', 'Breakfast weeks'),
@@ -56,7 +56,7 @@ export const PAGES: Record<
     ),
     scene: 'offers-breakfast',
     departments: ['1700'],
-    recipes: ['R1011', 'R1013', 'R1007'],
+    recipes: ['R1088', 'R1080', 'R1064', 'R1011', 'R1013', 'R1007'],
   },
   PEKTO_LANDINGPAGE_DELIVERY: {
     title: text('Zo werkt Pikwell', 'Comment fonctionne Pikwell', 'How Pikwell works'),

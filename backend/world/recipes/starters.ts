@@ -122,9 +122,9 @@ R1035 Linzensalade met geroosterde wortel
 - Rooster de wortelen in de lengte gehalveerd 25 minuten op 200 °C met de helft van de olie.
   Coupez les carottes en deux dans la longueur et faites-les rôtir 25 minutes à 200 °C avec la moitié de l’huile.
   Halve the carrots lengthways and roast them with half of the oil for 25 minutes at 200 °C.
-- Kook de linzen 8 minuten, zodat ze hun vorm houden, en spoel ze koud.
-  Cuisez les lentilles 8 minutes pour qu’elles restent fermes et rincez-les à l’eau froide.
-  Boil the lentils for 8 minutes so that they keep their shape and rinse them in cold water.
+- Kook de linzen 5 minuten, zodat ze hun vorm houden, en spoel ze koud.
+  Cuisez les lentilles 5 minutes pour qu’elles restent fermes et rincez-les à l’eau froide.
+  Boil the lentils for 5 minutes so that they keep their shape and rinse them in cold water.
 - Meng de linzen met sinaasappelsap, azijn, de rest van de olie en peterselie. Leg er de wortelen en de feta op.
   Mélangez les lentilles avec le jus d’orange, le vinaigre, le reste de l’huile et le persil. Ajoutez les carottes et la feta.
   Mix the lentils with orange juice, vinegar, the rest of the oil and parsley. Top with the carrots and feta.
