@@ -1,5 +1,6 @@
 import { object, string } from 'yup';
 import { View } from 'react-native';
+import { useInternetStatus } from '@/app/internet/InternetStatusProvider';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
@@ -23,6 +24,7 @@ export function CreateTextItem({ calendarTimestamp, onClose }: Props) {
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
   const { addTextItem } = useAddTextItem();
+  const { isInternetReachable } = useInternetStatus();
   const form = useValidatedForm({
     defaultValues: { textItem: '' },
     validationSchema: object({
@@ -36,9 +38,17 @@ export function CreateTextItem({ calendarTimestamp, onClose }: Props) {
           }),
         ),
     }),
-    // A failure has been told.
-    onSubmit: ({ textItem: title }) =>
-      addTextItem({ title, calendarTimestamp }).then(onClose, onClose),
+    onSubmit({ textItem: title }, { setError }) {
+      if (!isInternetReachable) {
+        // The words stay, for when the network is back.
+        setError('textItem', {
+          message: t('errors:GlobalErrorToast.NoInternet.ToastErrorMessage'),
+        });
+        return undefined;
+      }
+      // A failure has been told.
+      return addTextItem({ title, calendarTimestamp }).then(onClose, onClose);
+    },
   });
   const { isSubmitting } = form.formState;
   return (
