@@ -1,6 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useInternetStatus } from '@/app/internet/InternetStatusProvider';
-import { formatPriceAmount } from '@/app/numbers/formatPrice';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useIsUserRegistered } from '@/identity/session/authAccessors';
 import { useBottomSheetActions } from '@/ui/sheets/useBottomSheetActions';
@@ -9,7 +8,7 @@ import { ListBottomBar } from '../body/ListBottomBar';
 import type { ListBrand } from '../storeList/listBrands';
 import { useOnArrival } from '../storeList/useOnArrival';
 import { HiddenPrice } from './HiddenPrice';
-import { getPricedProducts } from './pricedProducts';
+import { formatSum } from './formatSum';
 import { ShoppingListPricePreview } from './ShoppingListPricePreview';
 import { useShoppingListPrice } from './useShoppingListPrice';
 
@@ -65,15 +64,9 @@ export function ShoppingListFooter({
       props: { draggable: false },
     });
   // What an open sheet says stays: it waits for the sum, unless there will be none.
-  const isSettled =
-    price !== undefined ||
-    isError ||
-    !isInternetReachable ||
-    !isRegistered ||
-    getPricedProducts(items).length === 0;
+  const isSettled = price !== undefined || isError || !isInternetReachable || !isRegistered;
   useOnArrival(shouldOpenTotalPrice && isSettled, showPreview);
 
-  const amount = isInternetReachable ? (price?.totalPriceIncludingDiscount ?? 0) : 0;
   return (
     <ListBottomBar
       isLoading={isLoading}
@@ -81,7 +74,7 @@ export function ShoppingListFooter({
         isLoading
           ? undefined
           : t(`ShoppingList.${brand.textSegment}.MenuCardTitle.TotalPrice`, {
-              price: formatPriceAmount({ amount }),
+              price: formatSum(price?.totalPriceIncludingDiscount),
             })
       }
       headerLoader={isRegistered ? undefined : <HiddenPrice brand={brand} />}

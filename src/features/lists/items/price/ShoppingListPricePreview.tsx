@@ -1,7 +1,5 @@
 import { View } from 'react-native';
-import type { ListPriceByProductsQuery } from '@/api/schema';
 import { useInternetStatus } from '@/app/internet/InternetStatusProvider';
-import { formatPriceAmount } from '@/app/numbers/formatPrice';
 import { getStoreLogoIcon } from '@/features/stores';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useIsUserRegistered } from '@/identity/session/authAccessors';
@@ -11,9 +9,11 @@ import { Pressable } from '@/ui/buttons/Pressable';
 import { Offline } from '@/ui/states/Offline';
 import { Text } from '@/ui/text/Text';
 import type { ListBrand } from '../storeList/listBrands';
+import { formatSum } from './formatSum';
 import { SignInForPrice } from './SignInForPrice';
+import type { useShoppingListPrice } from './useShoppingListPrice';
 
-type Price = ListPriceByProductsQuery['listPriceByProducts'];
+type Price = ReturnType<typeof useShoppingListPrice>['price'];
 
 type PreviewProps = {
   brand: ListBrand;
@@ -70,27 +70,27 @@ export function ShoppingListPricePreview({
 function Sum({ price, textSegment }: { price?: Price; textSegment: ListBrand['textSegment'] }) {
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
-  const discount = price?.totalDiscount ?? 0;
+  const discount = price?.totalDiscount;
   const texts = `ShoppingList.${textSegment}.MenuCardTitle` as const;
   return (
     <View>
       <View style={styles.row}>
         <Text.Body style={styles.name}>{t(`${texts}.Subtotal`)}</Text.Body>
-        <Text.Body>{format(price?.totalPriceExcludingDiscount)}</Text.Body>
+        <Text.Body>{formatSum(price?.totalPriceExcludingDiscount)}</Text.Body>
       </View>
       <View style={[styles.row, styles.lastBeforeTotal]}>
         <Text.Body style={styles.name}>{t(`${texts}.Discount`)}</Text.Body>
-        <Text.Body style={discount !== 0 && styles.discount}>{`- ${format(discount)}`}</Text.Body>
+        <Text.Body style={Boolean(discount) && styles.discount}>
+          {price ? `- ${formatSum(discount)}` : formatSum()}
+        </Text.Body>
       </View>
       <View style={styles.row}>
         <Text.Header5 style={styles.name}>{t(`${texts}.Total`)}</Text.Header5>
-        <Text.Header5>{format(price?.totalPriceIncludingDiscount)}</Text.Header5>
+        <Text.Header5>{formatSum(price?.totalPriceIncludingDiscount)}</Text.Header5>
       </View>
     </View>
   );
 }
-
-const format = (amount?: number | null) => formatPriceAmount({ amount: amount ?? 0 });
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   sheet: { gap: spacing.m, padding: spacing.m },

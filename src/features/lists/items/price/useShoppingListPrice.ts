@@ -1,7 +1,7 @@
 import { keepPreviousData } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
-import { nameData } from '@/app/cache/nameData';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
+import { useInternetStatus } from '@/app/internet/InternetStatusProvider';
 import { isValidString } from '@/app/text/isString';
 import { SHOPPINGLISTS_KEYS } from '../../data/queryKeys';
 import type { ShoppingListItem } from '../../domain/listTypes';
@@ -14,10 +14,11 @@ type Priced = {
   options?: { enabled?: boolean };
 };
 
-/** What the items cost in a store. The last sum stays until the next one has come. */
+/** What the items cost in a store. The last sum stays until the next one has come, which offline it doesn't. */
 export function useShoppingListPrice({ placeId = '', items, options }: Priced) {
   const products = getPricedProducts(useSettled(items));
   const hasProducts = products.length > 0;
+  const { isInternetReachable } = useInternetStatus();
   const result = useCreateQuery({
     document: listPriceByProductsDocument,
     queryKey: SHOPPINGLISTS_KEYS.listPriceByProducts,
@@ -28,8 +29,17 @@ export function useShoppingListPrice({ placeId = '', items, options }: Priced) {
     // Each tick has a sum of its own, and each entry writes the whole copy of the cache anew.
     meta: { isPassing: true },
   });
-  return nameData(result, 'price');
+  const { data, isPlaceholderData, isLoading, isError, refetch } = result;
+  const isOfOtherItems = isPlaceholderData && !isInternetReachable;
+  const known = isOfOtherItems ? undefined : (data ?? undefined);
+  return { price: hasProducts ? known : NOTHING, isLoading, isError, refetch };
 }
+
+const NOTHING = {
+  totalPriceExcludingDiscount: 0,
+  totalDiscount: 0,
+  totalPriceIncludingDiscount: 0,
+};
 
 /** Who ticks off one thing after the other gets one sum, not one for each. */
 const PAUSE = 600;
