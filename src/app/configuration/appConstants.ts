@@ -57,6 +57,7 @@ export const RILO_LIST_NAME = 'RILO_TECHNICAL_LIST_NAME';
 export const TIME_ONE_MINUTE = 60_000;
 export const TIME_ONE_HOUR = 60 * TIME_ONE_MINUTE;
 export const TIME_ONE_DAY = 24 * TIME_ONE_HOUR;
+export const TIME_TWO_WEEKS = 14 * TIME_ONE_DAY;
 export const TIME_ONE_MONTH = 31 * TIME_ONE_DAY;
 /** The longest a cached answer may live: timers can't wait much longer than 24 days. */
 export const MAX_GCTIME = 24 * TIME_ONE_DAY;

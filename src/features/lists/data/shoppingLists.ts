@@ -1,11 +1,15 @@
 import { useEffect } from 'react';
-import type { InfiniteData, UseInfiniteQueryOptions } from '@tanstack/react-query';
+import type {
+  InfiniteData,
+  UseInfiniteQueryOptions,
+  UseInfiniteQueryResult,
+} from '@tanstack/react-query';
 import { type GetShoppingListsQuery, ListSubTypeV2 } from '@/api/schema';
 import { APIError } from '@/app/cache/APIError';
 import { getNextPageParam, type PageParam } from '@/app/cache/getNextPageParam';
 import { DEFAULT_NOTIFY_ON_CHANGE_PROPS } from '@/app/cache/notifyOnChangeProps';
 import { useCreateInfiniteQuery } from '@/app/cache/useCreateInfiniteQuery';
-import { MAX_GCTIME, TIME_ONE_MINUTE } from '@/app/configuration/appConstants';
+import { MAX_GCTIME, TIME_ONE_MINUTE, TIME_TWO_WEEKS } from '@/app/configuration/appConstants';
 import { RemoteConfig } from '@/app/configuration/RemoteConfig';
 import { SHOPPINGLISTS_PAGESIZE } from '../domain/limits';
 import type { ShoppingListSummary } from '../domain/listTypes';
@@ -49,7 +53,7 @@ export function useSelectShoppingLists<Selected = Pages>({
       getNextPageParam(lists?.pageInfo.total, SHOPPINGLISTS_PAGESIZE, lists?.pageInfo.page),
     staleTime: TIME_ONE_MINUTE,
     gcTime: MAX_GCTIME,
-    meta: { error: new APIError({ withUserFeedback }) },
+    meta: { error: new APIError({ withUserFeedback }), keepFor: TIME_TWO_WEEKS },
     select,
     ...options,
   });
@@ -65,6 +69,28 @@ const select =
     useSelectShoppingLists({ select: choose as unknown as (pages: Pages) => Selected, ...options });
 
 export const useShoppingLists = select(selectLists);
+
+type Pageable = Pick<
+  UseInfiniteQueryResult,
+  'fetchNextPage' | 'hasNextPage' | 'isFetchingNextPage' | 'isFetchNextPageError'
+>;
+
+/** Goes on to the last page for as long as something is looked for. */
+function useFurtherPages(isNeeded: boolean, lists: Pageable) {
+  const { hasNextPage, fetchNextPage, isFetchingNextPage, isFetchNextPageError } = lists;
+  const isNext = isNeeded && hasNextPage && !isFetchingNextPage && !isFetchNextPageError;
+  useEffect(() => {
+    // Others look for it too: the page that is on its way will do for all.
+    if (isNext) void fetchNextPage({ cancelRefetch: false });
+  }, [isNext, fetchNextPage]);
+}
+
+/** For a choice among all lists, however many there are. */
+export function useAllShoppingLists() {
+  const lists = useShoppingLists();
+  useFurtherPages(true, lists);
+  return lists;
+}
 
 /** Holds for customers without an account only: ask whether this one is registered first. */
 export const useHasReachedMaxUnregisteredLists = select(
@@ -100,12 +126,8 @@ const selectOfBrand = <Default>(
       select: selectFromBrand as unknown as (pages: Pages) => Selected,
       ...options,
     });
-    const { data, hasNextPage, fetchNextPage } = result;
-    const isFurtherDown = data === undefined && hasNextPage;
-    useEffect(() => {
-      // Others look for it too: the page that is on its way will do for all.
-      if (isFurtherDown) void fetchNextPage({ cancelRefetch: false });
-    }, [isFurtherDown, fetchNextPage]);
+    const isFurtherDown = result.data === undefined && result.hasNextPage;
+    useFurtherPages(isFurtherDown, result);
     return isFurtherDown ? { ...result, isLoading: result.isFetchingNextPage } : result;
   };
 };

@@ -1,6 +1,7 @@
 import { useQuery, useQueryClient, type UseQueryOptions } from '@tanstack/react-query';
 import { type GetShoppingListQuery, ListSubTypeV2 } from '@/api/schema';
 import { useRequest } from '@/app/cache/useRequest';
+import { TIME_TWO_WEEKS } from '@/app/configuration/appConstants';
 import { isNotFoundClientError } from '@/app/server/clientError';
 import { isValidString } from '@/app/text/isString';
 import { getQueryVariables } from '../domain/listQueryVariables';
@@ -15,6 +16,8 @@ export type ShoppingListQueryOptions<Selected> = {
   select?: (answer: GetShoppingListQuery) => Selected;
   options?: Partial<UseQueryOptions<GetShoppingListQuery, Error, Selected>>;
 };
+
+const KEPT = { keepFor: TIME_TWO_WEEKS };
 
 /** One list with its items. */
 export function useShoppingListQuery<Selected = GetShoppingListQuery>({
@@ -45,6 +48,8 @@ export function useShoppingListQuery<Selected = GetShoppingListQuery>({
       }
     },
     select,
+    // Somebody may open it in a shop without reception.
+    meta: KEPT,
     ...options,
     enabled: isValidString(listId) && !isStoreLoading && options?.enabled !== false,
   });

@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { EnsignCountryCode, type GetProductCategoriesQuery } from '@/api/schema';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
+import { TIME_TWO_WEEKS } from '@/app/configuration/appConstants';
 import {
   isDKMInMaintenanceMode,
   isRiloInMaintenanceMode,
@@ -29,6 +30,8 @@ export function useProductCategories({ type, enabled = true }: Options) {
     queryKey: PRODUCT_KEYS.productCategories,
     variables: { ensignCountryCodes, ...(placeId && { placeId }) },
     enabled: isOn,
+    // Lists are ordered by them, also where there is no network.
+    meta: { keepFor: TIME_TWO_WEEKS },
   });
   const categories = data?.categories ?? NONE;
   const rootCategories = useMemo(() => categories.filter(({ isRoot }) => isRoot), [categories]);

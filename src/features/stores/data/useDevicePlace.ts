@@ -1,4 +1,4 @@
-import { MAX_GCTIME, TIME_ONE_DAY } from '@/app/configuration/appConstants';
+import { MAX_GCTIME, TIME_ONE_DAY, TIME_TWO_WEEKS } from '@/app/configuration/appConstants';
 import { useStore } from '@/app/store/useStore';
 import { usePlaceDetail } from './usePlaceDetail';
 
@@ -8,4 +8,6 @@ export const useDevicePlace = () =>
     placeId: useStore((state) => state.preferredStoreID),
     staleTime: TIME_ONE_DAY,
     gcTime: MAX_GCTIME,
+    // A list of the store can't be shown without it.
+    meta: { keepFor: TIME_TWO_WEEKS },
   });

@@ -1,6 +1,6 @@
 import type { QueryKey } from '@tanstack/react-query';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
-import { MAX_GCTIME, TIME_ONE_DAY } from '@/app/configuration/appConstants';
+import { MAX_GCTIME, TIME_ONE_DAY, TIME_TWO_WEEKS } from '@/app/configuration/appConstants';
 import { customerPreferencesDocument } from '@/features/privacy';
 
 export const PREFERRED_STORE_CODES = {
@@ -18,6 +18,8 @@ export function usePreferredBranch({ queryKey, code, enabled }: Options) {
     enabled,
     staleTime: TIME_ONE_DAY,
     gcTime: MAX_GCTIME,
+    // A list of the store can't be shown without it.
+    meta: { keepFor: TIME_TWO_WEEKS },
   });
   const preference = data?.customerPreferences?.find((each) => each.code === code);
   return {

@@ -1,5 +1,5 @@
 import { PlaceTypeId } from '@/api/schema/enums';
-import { MAX_GCTIME, TIME_ONE_DAY } from '@/app/configuration/appConstants';
+import { MAX_GCTIME, TIME_ONE_DAY, TIME_TWO_WEEKS } from '@/app/configuration/appConstants';
 import { usePlaceDetailByBranchId } from './usePlaceDetailByBranchId';
 
 /** Who was told that their store is closed wants in as soon as it is open: that is asked again each time. */
@@ -10,6 +10,8 @@ export function usePreferredBranchPlace(branchId: string | null | undefined) {
     staleTime: ({ state }) =>
       state.data?.placeDetailByBranchAndPlaceType?.isActive === false ? 0 : TIME_ONE_DAY,
     gcTime: MAX_GCTIME,
+    // A list of the store can't be shown without it.
+    meta: { keepFor: TIME_TWO_WEEKS },
   });
   return { place, isLoading: isLoading || (isFetching && place?.isActive === false) };
 }

@@ -4,7 +4,7 @@ import { isString } from '@/app/text/isString';
 import { getStoreTypesFromChannels } from '@/features/products';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
-import { useShoppingLists } from '../../data/shoppingLists';
+import { useAllShoppingLists } from '../../data/shoppingLists';
 import { getItemSubTypes } from '../../domain/itemSubTypes';
 import { DKMListPickerItem } from './DKMListPickerItem';
 import { PektoBasketListPickerItem } from './PektoBasketListPickerItem';
@@ -23,7 +23,7 @@ export function ShoppingListPickerBottomSheet({
   const { styles } = useThemedStyles(themedStyles);
   const hasPekto = useFeatureFlag('pekto');
   const hasDkm = useFeatureFlag('dkm');
-  const { data: lists = [], isLoading } = useShoppingLists();
+  const { data: lists = [], isLoading } = useAllShoppingLists();
   if (isLoading) return <ActivityIndicator />;
 
   const ownLists = lists.filter(({ subType }) => subType === ListSubTypeV2.Transversal);
