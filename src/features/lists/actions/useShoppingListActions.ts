@@ -61,9 +61,12 @@ export function useShoppingListActions({ listId }: { listId?: string | null } = 
         return undefined;
       }
       const id = createUUID();
+      // Reports know two of these events: one when the list shows, one when the server has it.
       trackCreateListEvent({ id, subType });
       createList({ listId: id, name, at: now() }).answer.then((reply) => {
-        if (reply?.createList) onSuccess(reply.createList);
+        if (!reply?.createList) return;
+        trackCreateListEvent(reply.createList);
+        onSuccess(reply.createList);
       }, onFailure);
       return id;
     },
