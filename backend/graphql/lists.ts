@@ -1,4 +1,4 @@
-import { priceAt, sells } from '../world/brands.ts';
+import { isInStock, priceAt, sells } from '../world/brands.ts';
 import {
   deleteList,
   findList,
@@ -94,9 +94,10 @@ export const listResolvers = {
     const answer = (item: ListItem) =>
       answerItem(item, context, { placeId, ensignCountryCode: 'HarvelBelgium' });
     const open = items.filter(({ completedAt }) => completedAt === null);
+    const isThere = (item: ListItem) => isSold(item, placeId);
     return {
-      availableItems: open.filter(isSold).map(answer),
-      unavailableItems: open.filter((item) => !isText(item) && !isSold(item)).map(answer),
+      availableItems: open.filter(isThere).map(answer),
+      unavailableItems: open.filter((item) => !isText(item) && !isThere(item)).map(answer),
       textItems: open.filter(isText).map(answer),
     };
   },
@@ -221,7 +222,8 @@ export const listResolvers = {
     const done = new Set<string>();
     const unprocessedItems: { technicalArticleNumber: string }[] = [];
     const list = changeList(listId, context, (record) => {
-      for (const item of items.map(readItem)) {
+      // Each comes first on the list, so that they stand there in the order given.
+      for (const item of items.map(readItem).toReversed()) {
         const known = putItem(record, item, !ignoreExistingQuantity);
         const technicalArticleNumber = item.product?.technicalArticleNumber ?? '';
         if (known) done.add(known.id);
@@ -238,9 +240,9 @@ export const listResolvers = {
   },
 };
 
-const isSold = (item: ListItem) => {
+const isSold = (item: ListItem, placeId: string) => {
   const product = findProductOf(item);
-  return product ? sells('HarvelBelgium', product) : false;
+  return product ? sells('HarvelBelgium', product) && isInStock(product, placeId) : false;
 };
 
 const isText = ({ product }: ListItem) => !product?.technicalArticleNumber;

@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { StackActions, useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 import { useOfflineToast } from '@/app/internet/useOfflineToast';
 import { AddProductsFooter } from '@/features/ecommerce/toBasket';
@@ -40,10 +40,14 @@ export function TransversalListToDkmListStepsConfirm({ list, mayEmptyList }: Pro
 
   async function move() {
     const moved = await convert({ items, hasRoom });
-    if (moved.length === 0) return;
+    // The message of a failure would stand behind it.
     closeBottomSheet();
+    if (moved.length === 0) return;
     if (moved.length === items.length) {
-      navigation.navigate('DKM_TRANSVERSAL_LIST_TO_DKM_LIST_SUCCESS_SCREEN', { list });
+      // Nobody comes back to what has moved.
+      navigation.dispatch(
+        StackActions.replace('DKM_TRANSVERSAL_LIST_TO_DKM_LIST_SUCCESS_SCREEN', { list }),
+      );
       return;
     }
     for (const { id } of moved) deleteTransversalConversionItem({ listItemId: id });

@@ -34,6 +34,7 @@ export function StoreListItemTile({ item, brand, actions, isActive, showPrice }:
       onPress={actions.open && (() => actions.open?.(item))}
       onPressDisabled={isActive}
       onPressPromotion={actions.openPromotion}
+      showCombineText={Boolean(actions.openPromotion)}
       hasQuantityPickerOpen={isActive}
       renderTopLeftIcon={hasFoodPreferences && model?.isPreferred && <PreferredMark />}
       renderButtonComponent={
