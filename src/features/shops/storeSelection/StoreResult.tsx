@@ -18,8 +18,8 @@ export function StoreResult({ brand, place }: { brand: Brand; place: ListedPlace
 
   function complete() {
     completeOnboarding();
-    leave();
-    if (!heldAction) return;
+    if (!heldAction) return leave();
+    // As a rule it leads elsewhere, which closes this page as well.
     holdAction(null);
     heldAction();
   }
