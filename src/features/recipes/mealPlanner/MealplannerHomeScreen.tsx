@@ -25,6 +25,7 @@ import { MealplanItem } from './MealplanItem';
 import type { PlannedMeal } from './plannedMeal';
 import { isOnDay, listDays, MEALPLAN_OVERVIEW_DAYS } from './plannerDays';
 import { useAddMeal } from './useAddMeal';
+import { useLostFocus } from './useLostFocus';
 import { useMealplanOverview } from './useMealplanOverview';
 
 /** What's for dinner today, and during the next two weeks. */
@@ -89,6 +90,7 @@ function Planner({ meals, selectedDay }: PlannerProps) {
   );
   const mealsOfDay = meals.filter((meal) => isOnDay(meal, selectedDay));
   const isFree = mealsOfDay.length === 0;
+  const days = useLostFocus(mealsOfDay.map(({ id }) => id).join());
   return (
     <View style={styles.page}>
       <ScrollView
@@ -96,7 +98,7 @@ function Planner({ meals, selectedDay }: PlannerProps) {
         stickyHeaderIndices={STICKY}
         contentContainerStyle={[styles.content, !isFree && styles.aboveButton]}
       >
-        <View style={styles.strip}>
+        <View ref={days} style={styles.strip}>
           <MealplanHorizontalCalendar
             accessibilityLabel={t('Home.MealPlanner.Title')}
             dates={slots}
