@@ -1,5 +1,7 @@
 /** @jest-environment node */
+import { PromotionLimitUnit } from '@/api/schema/enums';
 import type { ShoppingListItem } from '@/features/lists';
+import { getPromotionProgress } from '../../domain/promotionProgress';
 import { mapItemsForPromotion } from './mapItemsForPromotion';
 
 const apples = (unitCode: 'Piece' | 'Kilogram', quantity: number) =>
@@ -19,4 +21,12 @@ test.each([
 ])('what is sold by weight costs its weight: %s', (_, item, totalPrice) => {
   const [line] = mapItemsForPromotion([item]);
   expect(line!.totalPrice).toBeCloseTo(totalPrice);
+});
+
+test('pieces of which nobody knows the weight don’t count as kilograms', () => {
+  const product = { technicalArticleNumber: 'apple', quantity: 3, orderUnit: 'Piece' };
+  const item = { product: { ...product, data: { weightConversionFactor: null } } };
+  const lines = mapItemsForPromotion([item as unknown as ShoppingListItem]);
+  const promotion = { productIds: ['apple'], minQuantity: 1, unit: PromotionLimitUnit.Weight };
+  expect(getPromotionProgress(lines, promotion)).toEqual({ quantity: 0, amountLeft: 1 });
 });

@@ -7,7 +7,9 @@ export const mapItemsForPromotion = (items: readonly ShoppingListItem[]): Promot
   items.map(({ product }) => {
     const { data, orderUnit, technicalArticleNumber } = product ?? {};
     const quantity = product?.quantity ?? 0;
-    const conversionFactor = Number(data?.weightConversionFactor ?? 1);
+    const { weightConversionFactor = 1 } = data ?? {};
+    // Without a weight, pieces can't count towards one.
+    const conversionFactor = weightConversionFactor ?? 0;
     const isWeighed = data?.price?.unit === Unit.Kilogram && product?.unitCode === Unit.Piece;
     return {
       productId: technicalArticleNumber ?? '',

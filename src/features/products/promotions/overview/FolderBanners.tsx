@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { isPhone, windowWidth } from '@/app/device/windowSize';
 import { isNonEmptyArray } from '@/app/helpers/lists';
 import { DIMENSIONS } from '@/theme/metrics';
@@ -36,12 +37,16 @@ export function FolderBanners() {
   );
   if (!isNonEmptyArray(folderBanners)) return null;
   return (
-    <BannerCarousel
-      data={folderBanners}
-      renderItem={renderBanner}
-      bannerSize={BANNER_SIZE}
-      bannerMargin={MARGIN}
-      autoScollInterval={6000}
-    />
+    <View style={styles.carousel}>
+      <BannerCarousel
+        data={folderBanners}
+        renderItem={renderBanner}
+        bannerSize={BANNER_SIZE}
+        bannerMargin={MARGIN}
+        autoScollInterval={6000}
+      />
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ carousel: { marginBottom: DIMENSIONS.spacing.m } });
