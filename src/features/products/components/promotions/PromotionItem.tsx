@@ -39,7 +39,6 @@ export function PromotionItem({
   const { calculatedMinQuantity, orderUnit, matched, highest } = promotion;
   const isVertical = variant === 'vertical';
   const textStyle = [
-    styles.text,
     bodyStyle,
     { color: promoTextColor, lineHeight: StyleSheet.flatten(bodyStyle)?.fontSize ?? 16 },
   ];
@@ -76,8 +75,7 @@ const themedStyles = ThemedStyleSheet.create(({ spacing }) => ({
     minHeight: 32,
   },
   vertical: { alignItems: 'flex-start' },
-  texts: { flexShrink: 1, rowGap: spacing.xs },
+  texts: { flexShrink: 1, gap: spacing.xs },
   textsInRow: { flexDirection: 'row', flexWrap: 'wrap' },
-  text: { marginLeft: spacing.xs },
   buttonBelow: { marginLeft: 0, marginRight: spacing.xl },
 }));
