@@ -148,6 +148,8 @@ const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing })
   promo: { color: colors.colorPromo500 },
   combineText: {
     marginBottom: spacing.xs,
+    // In line with the offers above it.
+    marginLeft: -spacing.xs,
     padding: spacing.xs,
     color: colors.colorPromo500,
     textDecorationLine: 'underline',
