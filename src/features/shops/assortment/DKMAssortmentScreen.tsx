@@ -11,6 +11,7 @@ import { useNavTitle } from '@/navigation/header/useNavHeader';
 import { getPageName } from '@/navigation/pageName';
 import type { RouteParameters } from '@/navigation/routeParameters';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
+import { FailureState } from '@/ui/states/FailureState';
 import { Offline } from '@/ui/states/Offline';
 import { useDKMPopularProducts } from './productsByCategory';
 
@@ -21,7 +22,7 @@ export function DKMAssortmentScreen() {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const { id } = useRoute<RouteProp<RouteParameters, 'DKM_ASSORTMENT_SCREEN'>>().params ?? {};
-  const { categories, rootCategories, isLoading } = useProductCategories({
+  const { categories, rootCategories, isLoading, refetch } = useProductCategories({
     type: ProductCategoryType.Dkm,
   });
   const current = id ? categories.find((category) => category.id === id) : undefined;
@@ -36,6 +37,14 @@ export function DKMAssortmentScreen() {
         ...category,
         icon: getCategoryIcon(category.categoryType),
       }));
+  // A shop always has categories: without any the question has failed.
+  if (rootCategories.length === 0) {
+    return (
+      <Offline.State>
+        <FailureState onRetry={refetch} />
+      </Offline.State>
+    );
+  }
   return (
     <Offline.State>
       <AssortmentList
