@@ -69,7 +69,12 @@ export function replaceUnavailable(
   return {
     // What the server says about too much of an article doesn't mean what the customer has just chosen.
     available: [
-      { ...replaced, product: { ...product, technicalArticleNumber: '' } },
+      {
+        ...replaced,
+        // Whoever chooses a product wants it, even if the item had been left out.
+        quantity: replaced.quantity || 1,
+        product: { ...product, technicalArticleNumber: '' },
+      },
       ...list.available,
     ],
     unavailable: list.unavailable.filter((item) => !isCalledSo(item)),
