@@ -4,9 +4,16 @@ import { RECIPES_AEM_KEYS } from './queryKeys';
 
 /** What editors suggest for last week, this one and the next. */
 export function useWeeklyMenuRecipes() {
-  const { data, isLoading } = useCreateQuery({
+  const { data, isLoading, isPending, isError, refetch } = useCreateQuery({
     document: weeklyMenuRecipesDocument,
     queryKey: RECIPES_AEM_KEYS.weeklyMenuRecipes,
   });
-  return { isLoading, weeklyMenu: data?.AEMData?.weeklyMenu ?? undefined };
+  return {
+    weeklyMenu: data?.AEMData?.weeklyMenu ?? undefined,
+    isLoading,
+    /** There is no answer yet, be it for want of a connection. */
+    isPending,
+    isError: isError && !data,
+    refetch,
+  };
 }

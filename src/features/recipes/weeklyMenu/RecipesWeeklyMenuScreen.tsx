@@ -5,6 +5,8 @@ import type { RecipeSummaryFragment } from '@/api/schema';
 import { useTranslation } from '@/i18n/useTranslation';
 import { HIDDEN_FROM_SCREEN_READERS } from '@/ui/accessibility/hiddenFromScreenReaders';
 import { EmptyState } from '@/ui/states/EmptyState';
+import { FailureState } from '@/ui/states/FailureState';
+import { Offline } from '@/ui/states/Offline';
 import { useAnimatedHorizontalScrollHandler } from '@/ui/steps/useAnimatedHorizontalScrollHandler';
 import { useAnimatedStepContentStyle } from '@/ui/steps/useAnimatedStepContentStyle';
 import { Tabs } from '@/ui/tabs/Tabs';
@@ -21,16 +23,19 @@ const doNothing = () => {};
 /** What editors suggest to cook: last week's menu, this week's and the next. */
 export function RecipesWeeklyMenuScreen() {
   const { t } = useTranslation();
-  const { weeklyMenu, isLoading } = useWeeklyMenuRecipes();
+  const { weeklyMenu, isPending, isError, refetch } = useWeeklyMenuRecipes();
   const noScroll = useSharedValue(0);
-  if (isLoading) {
+  if (isPending) {
     return (
-      <View style={styles.page}>
-        <Tabs isLoading tabs={[]} onPressTab={doNothing} scrollXPosition={noScroll} />
-        <RecipesListContentLoader withHeader={false} />
-      </View>
+      <Offline.State>
+        <View style={styles.page}>
+          <Tabs isLoading tabs={[]} onPressTab={doNothing} scrollXPosition={noScroll} />
+          <RecipesListContentLoader withHeader={false} />
+        </View>
+      </Offline.State>
     );
   }
+  if (isError) return <FailureState onRetry={refetch} />;
   if (!weeklyMenu?.current?.length) {
     return (
       <EmptyState
