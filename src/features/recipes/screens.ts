@@ -51,6 +51,7 @@ declare module '@/navigation/routeParameters' {
     INGREDIENTS_TO_SHOPPING_LIST_CONVERSION_SUCCESS_SCREEN: ListForIngredients;
     INGREDIENTS_TO_SHOPPING_LIST_CONVERSION_SOME_FAILED_SCREEN: ListForIngredients & {
       failedProducts: string[];
+      isNothingAdded: boolean;
     };
     INGREDIENTS_CONVERSION_SUCCESS_SCREEN: OrderedIngredients;
     INGREDIENTS_CONVERSION_SOME_FAILED_SCREEN: OrderedIngredients & { failedProducts: string[] };

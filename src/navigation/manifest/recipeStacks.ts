@@ -59,6 +59,7 @@ export const IngredientsToBasketNavigator = defineStack({
     { route: 'INGREDIENTS_CONVERSION_SUCCESS_SCREEN', header: 'hidden' },
     { route: 'INGREDIENTS_CONVERSION_SOME_FAILED_SCREEN', header: 'hidden' },
   ],
+  soon: ['INGREDIENTS_CONVERSION_SUCCESS_SCREEN'],
 });
 
 export const IngredientsToShoppingListNavigator = defineStack({
@@ -73,4 +74,6 @@ export const IngredientsToShoppingListNavigator = defineStack({
     { route: 'INGREDIENTS_TO_SHOPPING_LIST_CONVERSION_SUCCESS_SCREEN', header: 'hidden' },
     { route: 'INGREDIENTS_TO_SHOPPING_LIST_CONVERSION_SOME_FAILED_SCREEN', header: 'hidden' },
   ],
+  // Who loses the connection on the way still has to hear what became of it.
+  soon: ['INGREDIENTS_TO_SHOPPING_LIST_CONVERSION_SOME_FAILED_SCREEN'],
 });

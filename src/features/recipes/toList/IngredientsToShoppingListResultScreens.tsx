@@ -3,7 +3,10 @@ import { ListSubTypeV2 } from '@/api/schema/enums';
 import { openList } from '@/features/lists';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { RouteParameters } from '@/navigation/routeParameters';
-import { illustrationsSuccessIngredientsToDkmList } from '@/theme/illustrations/pictures';
+import {
+  illustrationsErrorSomethingWentWrong,
+  illustrationsSuccessIngredientsToDkmList,
+} from '@/theme/illustrations/pictures';
 import { ResultPage } from '../productize/ResultPage';
 import { returnToRecipes } from '../productize/returnToRecipes';
 import { useSuccessDescription } from '../productize/useSuccessDescription';
@@ -66,7 +69,11 @@ export function IngredientsToShoppingListSomeFailedScreen() {
     >();
   return (
     <ResultPage
-      image={illustrationsSuccessIngredientsToDkmList}
+      image={
+        params.isNothingAdded
+          ? illustrationsErrorSomethingWentWrong
+          : illustrationsSuccessIngredientsToDkmList
+      }
       title={t(`${TEXTS}.SomeFailedScreen.Title`)}
       failedProducts={params.failedProducts}
       primary={{

@@ -19,10 +19,10 @@ export function useAddProductizedShoppingListProducts(list: ListForIngredients) 
   const { handleCreateOrUpdateListItems, isCreatingOrUpdateListItems } =
     useCreateOrUpdateListItems();
 
-  function showResult(failedProducts: string[]) {
+  function showResult(failedProducts: string[], isNothingAdded: boolean) {
     const target = { ...list, shoppingListId: listId };
     const route = failedProducts.length
-      ? { name: SOME_FAILED, params: { ...target, failedProducts } }
+      ? { name: SOME_FAILED, params: { ...target, failedProducts, isNothingAdded } }
       : { name: 'INGREDIENTS_TO_SHOPPING_LIST_CONVERSION_SUCCESS_SCREEN', params: target };
     // The way there is over: nobody comes back to add everything again.
     navigation.dispatch(CommonActions.reset({ index: 0, routes: [route] }));
@@ -40,7 +40,7 @@ export function useAddProductizedShoppingListProducts(list: ListForIngredients) 
     }
     // By the second time the customer may be somewhere else.
     if (!isRetry || UNSAFE_NAV_REF_STATIC.getCurrentRoute()?.name === SOME_FAILED)
-      showResult(failed);
+      showResult(failed, failed.length === items.length);
   }
 
   return {
