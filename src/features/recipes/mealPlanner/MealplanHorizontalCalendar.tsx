@@ -134,7 +134,7 @@ const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing })
     fontSize: FontStyles.fontStyleHeader4.fontSize,
     lineHeight: FontStyles.fontStyleHeader4.lineHeight,
   },
-  selectedText: { color: colors.colorPrimary600 },
+  selectedText: { color: colors.colorPrimary800 },
   disabledText: { color: colors.colorNeutral500 },
   dot: { width: DOT, height: DOT, marginTop: spacing.xs, borderRadius: DOT },
   shownDot: { backgroundColor: colors.colorPrimary600 },

@@ -1,0 +1,30 @@
+import { expectAccessible } from './expectAccessible';
+import { signIn } from './signIn';
+import { expect, test } from './test';
+
+test('a customer plans a meal, moves it and takes that back', async ({ page }) => {
+  await signIn(page);
+  await page.getByRole('menuitem', { name: 'Weekplanning' }).click();
+  const days = page.getByRole('radiogroup', { name: 'Weekplanning' }).getByRole('radio');
+  await expect(days.first()).toBeChecked();
+
+  // With the keyboard alone.
+  await days.first().focus();
+  for (let step = 0; step < 5; step++) await page.keyboard.press('ArrowRight');
+  await page.keyboard.press('Space');
+  await expect(days.nth(5)).toBeChecked();
+  await expectAccessible(page);
+  await page.getByRole('button', { name: 'Voeg eigen maaltijd toe' }).press('Enter');
+  const words = page.getByRole('textbox', { name: 'Tekstitem toevoegen' });
+  await words.fill('Pizza uit de diepvries');
+  await words.press('Enter');
+  const pizza = page.getByText('Pizza uit de diepvries', { exact: true });
+  await expect(pizza).toBeVisible();
+
+  await page.getByRole('button', { name: /^Opties, Pizza/ }).click();
+  await page.getByRole('menuitem', { name: 'Verplaats maaltijd' }).click();
+  await page.getByRole('dialog').getByRole('radio').nth(7).click();
+  await expect(pizza).toBeHidden();
+  await page.getByRole('button', { name: 'Ongedaan maken' }).click();
+  await expect(pizza).toBeVisible();
+});
