@@ -6,11 +6,9 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { BannerTrackingProvider } from '@/identity/analytics/banners/BannerTrackingProvider';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { SearchBar } from '@/ui/search/SearchBar';
-import { useRecipesSearchByKeyword } from '../data/useRecipesSearchByKeyword';
 import { FavoriteRecipesSwimlane } from '../favorites/FavoriteRecipesSwimlane';
 import { useFavoriteRecipesNavButton } from '../favorites/useFavoriteRecipesNavButton';
 import { useMealplanWidget } from '../mealPlanner/useMealplanWidget';
-import { useRecipesActiveWarehouse } from '../useRecipesActiveWarehouse';
 import { RecipesMostRecentList } from './RecipesMostRecentList';
 
 const STICKY = [0];
@@ -21,10 +19,6 @@ export function RecipesHomeScreen() {
   const { styles } = useThemedStyles(themedStyles);
   const navigation = useNavigation();
   const hasRecipes = useFeatureFlag('recipes');
-  const { recipes, isLoading } = useRecipesSearchByKeyword({
-    limit: 6,
-    warehouse: useRecipesActiveWarehouse(),
-  });
   const { showMealPlannerWidget, ...plan } = useMealplanWidget();
   useFavoriteRecipesNavButton({ isShown: showMealPlannerWidget });
   return (
@@ -53,7 +47,7 @@ export function RecipesHomeScreen() {
         hasRecipes && <FavoriteRecipesSwimlane />
       )}
       <MediaSellingBanner mboxName="recipe_landing_mediasellingbanner" />
-      <RecipesMostRecentList isLoading={isLoading} recipes={recipes.slice(0, 6)} />
+      <RecipesMostRecentList />
     </BannerTrackingProvider>
   );
 }

@@ -5,17 +5,25 @@ import type { RecipeSummaryFragment } from '@/api/schema';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { PressableArea } from '@/ui/buttons/PressableArea';
+import { FailureState } from '@/ui/states/FailureState';
+import { Offline } from '@/ui/states/Offline';
 import { Text } from '@/ui/text/Text';
+import { useRecipesSearchByKeyword } from '../data/useRecipesSearchByKeyword';
 import { ListedRecipe } from '../tiles/ListedRecipe';
 import { HorizontalRecipeTileContentLoader } from '../tiles/RecipeTileLoaders';
+import { useRecipesActiveWarehouse } from '../useRecipesActiveWarehouse';
 
-type Props = { isLoading: boolean; recipes: readonly RecipeSummaryFragment[] };
+const SHOWN = 6;
 
 /** What is new, and the way to all recipes. */
-export function RecipesMostRecentList({ isLoading, recipes }: Props) {
+export function RecipesMostRecentList() {
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
   const navigation = useNavigation();
+  const search = useRecipesSearchByKeyword({
+    limit: SHOWN,
+    warehouse: useRecipesActiveWarehouse(),
+  });
   const open = useCallback(
     (recipeSummary: RecipeSummaryFragment) =>
       navigation.navigate('RECIPE_DETAIL', { recipeSummary }),
@@ -37,17 +45,23 @@ export function RecipesMostRecentList({ isLoading, recipes }: Props) {
           </Text.Body>
         </PressableArea>
       </View>
-      {isLoading
-        ? [0, 1, 2, 3, 4].map((place) => <HorizontalRecipeTileContentLoader key={place} />)
-        : recipes.map((recipe, index) => (
-            <ListedRecipe
-              key={recipe.id}
-              recipe={recipe}
-              index={index}
-              trackingList="new recipes"
-              onPress={open}
-            />
+      {search.isPending && (
+        <Offline.State>
+          {[0, 1, 2, 3, 4].map((place) => (
+            <HorizontalRecipeTileContentLoader key={place} />
           ))}
+        </Offline.State>
+      )}
+      {search.isError && <FailureState onRetry={search.refetch} />}
+      {search.recipes.slice(0, SHOWN).map((recipe, index) => (
+        <ListedRecipe
+          key={recipe.id}
+          recipe={recipe}
+          index={index}
+          trackingList="new recipes"
+          onPress={open}
+        />
+      ))}
     </View>
   );
 }
