@@ -1,4 +1,4 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { useMemo, useRef, useState } from 'react';
 import { formatPriceAmount } from '@/app/numbers/formatPrice';
 import { PektoOnboardedGuard } from '@/features/ecommerce/orders';
@@ -135,15 +135,18 @@ function useShowResult(listId: string) {
     putItems({ listId, items: mapToUpdateListItem(processedProducts, sentItems) });
 
     if (orderMethod.method === 'amendable-order')
-      navigation.navigate('PEKTO_CHECKOUT_CONFIRMATION_SCREEN', {
-        amendableUntil: result.amendableUntil,
-        orderHandoverPoint: result.handoverPoint,
-        orderDeliveryAddress: result.deliveryAddress,
-        orderId: orderMethod.orderId,
-        totalPrice: formatPriceAmount({ amount: result.totalPrice ?? 0 }),
-        isErrorToast,
-        toastMessage,
-      });
+      // Nobody comes back to what has been ordered.
+      navigation.dispatch(
+        StackActions.replace('PEKTO_CHECKOUT_CONFIRMATION_SCREEN', {
+          amendableUntil: result.amendableUntil,
+          orderHandoverPoint: result.handoverPoint,
+          orderDeliveryAddress: result.deliveryAddress,
+          orderId: orderMethod.orderId,
+          totalPrice: formatPriceAmount({ amount: result.totalPrice ?? 0 }),
+          isErrorToast,
+          toastMessage,
+        } satisfies RouteParameters['PEKTO_CHECKOUT_CONFIRMATION_SCREEN']),
+      );
     else
       navigation.navigate('SHOPS_NAVIGATOR', {
         screen: 'PEKTO_NAVIGATOR',
