@@ -66,6 +66,19 @@ test.each([
   expect(done).toEqual(expected);
 });
 
+test('a phone that goes into a pocket right after the press has heard it', () => {
+  const done: string[] = [];
+  const ref = createRef<SwipeableHandle>();
+  render(row({ ref, onSwipeLeft: () => undefined }));
+  act(() => ref.current?.leftAction(() => done.push('check')));
+  const visibility = jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden');
+  act(() => void document.dispatchEvent(new Event('visibilitychange')));
+  visibility.mockRestore();
+  expect(done).toEqual(['check']);
+  settle();
+  expect(done).toEqual(['check']);
+});
+
 test('a decided action runs once, whatever happens to the row meanwhile', () => {
   const done: string[] = [];
   const rowOf = (item: string) => row({ item: { item }, onSwipeRight: () => done.push(item) });
