@@ -70,6 +70,13 @@ export function LoadedRecipeDetail({ recipe, summary, isPending, refetch }: Load
       <StatusBarOnPicture scrollY={scrollY} />
       <RecipeImage uri={summary.images?.[0]} style={styles.picture} />
       <Animated.View style={[styles.picture, styles.shade, darkening]} />
+      {/* First for the keyboard, above all for the eye. */}
+      <View style={[styles.buttons, { top: top + theme.spacing.m }]}>
+        <RecipeBackButton />
+        <Animated.View style={[styles.right, leaving]}>
+          <FavoriteAndShareButtons recipe={summary} />
+        </Animated.View>
+      </View>
       <BannerTrackingProvider
         Component={ScrollView}
         onScroll={({ nativeEvent }) => scrollY.set(nativeEvent.contentOffset.y)}
@@ -106,12 +113,6 @@ export function LoadedRecipeDetail({ recipe, summary, isPending, refetch }: Load
       >
         <Text.Header4 numberOfLines={2}>{summary.name}</Text.Header4>
       </Animated.View>
-      <View style={[styles.buttons, { top: top + theme.spacing.m }]}>
-        <RecipeBackButton />
-        <Animated.View style={[styles.right, leaving]}>
-          <FavoriteAndShareButtons recipe={summary} />
-        </Animated.View>
-      </View>
     </View>
   );
 }
@@ -169,6 +170,7 @@ const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   },
   buttons: {
     position: 'absolute',
+    zIndex: 1,
     left: spacing.m,
     right: spacing.m,
     flexDirection: 'row',

@@ -3,9 +3,8 @@ import { useWindowDimensions, View } from 'react-native';
 import Animated, { type SharedValue } from 'react-native-reanimated';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
-import { HIDDEN_FROM_SCREEN_READERS } from '@/ui/accessibility/hiddenFromScreenReaders';
+import { PageInRow } from '@/ui/steps/PageInRow';
 import { useAnimatedHorizontalScrollHandler } from '@/ui/steps/useAnimatedHorizontalScrollHandler';
-import { useAnimatedStepContentStyle } from '@/ui/steps/useAnimatedStepContentStyle';
 import { type Tab, Tabs } from '@/ui/tabs/Tabs';
 import type { Recipe } from '../data/useRecipeDetail';
 import { getRecipeBeverageTips } from '../domain/ingredientTexts';
@@ -96,14 +95,12 @@ type PageProps = {
   scrollXPosition: SharedValue<number>;
 };
 
-function Page({ Content, recipe, isShown, index, width, scrollXPosition }: PageProps) {
+function Page({ Content, recipe, ...place }: PageProps) {
   const { styles } = useThemedStyles(themedStyles);
-  const fading = useAnimatedStepContentStyle({ width, index, scrollXPosition });
-  const isReadable = isShown ? undefined : HIDDEN_FROM_SCREEN_READERS;
   return (
-    <Animated.View {...isReadable} style={[{ width }, !isShown && styles.hiddenPage, fading]}>
+    <PageInRow {...place} style={!place.isShown && styles.hiddenPage}>
       <Content recipe={recipe} />
-    </Animated.View>
+    </PageInRow>
   );
 }
 

@@ -1,14 +1,13 @@
 import { useEffect } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import Animated, { type SharedValue, useSharedValue } from 'react-native-reanimated';
+import Animated, { useSharedValue } from 'react-native-reanimated';
 import type { RecipeSummaryFragment } from '@/api/schema';
 import { useTranslation } from '@/i18n/useTranslation';
-import { HIDDEN_FROM_SCREEN_READERS } from '@/ui/accessibility/hiddenFromScreenReaders';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { FailureState } from '@/ui/states/FailureState';
 import { Offline } from '@/ui/states/Offline';
+import { PageInRow } from '@/ui/steps/PageInRow';
 import { useAnimatedHorizontalScrollHandler } from '@/ui/steps/useAnimatedHorizontalScrollHandler';
-import { useAnimatedStepContentStyle } from '@/ui/steps/useAnimatedStepContentStyle';
 import { Tabs } from '@/ui/tabs/Tabs';
 import { useWeeklyMenuRecipes } from '../data/useWeeklyMenuRecipes';
 import { RecipesList } from '../list/RecipesList';
@@ -97,38 +96,16 @@ function Weeks({ weeks, initialStep }: { weeks: Week[]; initialStep: number }) {
         showsHorizontalScrollIndicator={false}
       >
         {weeks.map(({ title, recipes }, index) => (
-          <RecipesWeeklyMenuTab
+          <PageInRow
             key={title}
             isShown={index + 1 === activeElement}
-            {...{ recipes, index, width, scrollXPosition }}
-          />
+            {...{ index, width, scrollXPosition }}
+          >
+            <RecipesList recipes={recipes} trackingList="weekly menu recipes" />
+          </PageInRow>
         ))}
       </Animated.ScrollView>
     </View>
-  );
-}
-
-type RecipesWeeklyMenuTabProps = {
-  recipes: Recipes;
-  isShown: boolean;
-  index: number;
-  width: number;
-  scrollXPosition: SharedValue<number>;
-};
-
-function RecipesWeeklyMenuTab({
-  recipes,
-  isShown,
-  index,
-  width,
-  scrollXPosition,
-}: RecipesWeeklyMenuTabProps) {
-  const fading = useAnimatedStepContentStyle({ width, index, scrollXPosition });
-  const isReadable = isShown ? undefined : HIDDEN_FROM_SCREEN_READERS;
-  return (
-    <Animated.View {...isReadable} style={[{ width }, fading]}>
-      <RecipesList recipes={recipes} trackingList="weekly menu recipes" />
-    </Animated.View>
   );
 }
 
