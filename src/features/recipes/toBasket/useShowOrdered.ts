@@ -34,7 +34,8 @@ export function useShowOrdered() {
     }
     navigation.navigate('SHOPS_NAVIGATOR', {
       screen: 'PEKTO_NAVIGATOR',
-      params: { screen: 'PEKTO_BASKET_SCREEN' },
+      initial: false,
+      params: { screen: 'PEKTO_BASKET_SCREEN', initial: false },
     });
   };
   return { showOrdered, isReservation };
