@@ -29,14 +29,18 @@ test('many items at once: products are added up, texts are not, and what nobody 
     .items({})
     .filter(({ product }) => product?.technicalArticleNumber && product.unitCode === 'Piece');
   const number = known!.product!.technicalArticleNumber;
-  const { items, unprocessedItems } = listResolvers.createOrUpdateListItems(
-    {
-      listId: 'list-dkm',
-      items: [item('more', number, 2), item('salt', ''), item('pepper', ''), item('x', '999999')],
-    },
-    emma,
-  );
-  expect(items.map(({ id }) => id).toSorted()).toEqual([known!.id, 'pepper', 'salt'].toSorted());
+  const put = () =>
+    listResolvers.createOrUpdateListItems(
+      {
+        listId: 'list-dkm',
+        items: [item('more', number, 2), item('salt', ''), item('pepper', ''), item('x', '999999')],
+      },
+      emma,
+    );
+  put();
+  // Again, as from an app that didn't hear the answer.
+  const { items, unprocessedItems } = put();
+  expect(items.map(({ id }) => id)).toEqual(['salt', 'pepper', known!.id]);
   expect(items.find(({ id }) => id === known!.id)!.product!.quantity).toBe(
     known!.product!.quantity + 2,
   );

@@ -40,6 +40,8 @@ export function TransversalListToDkmListStepsConfirm({ list, mayEmptyList }: Pro
 
   async function move() {
     const moved = await convert({ items, hasRoom });
+    // The customer may have left meanwhile.
+    if (!navigation.isFocused()) return;
     // The message of a failure would stand behind it.
     closeBottomSheet();
     if (moved.length === 0) return;

@@ -40,7 +40,9 @@ export const TransversalListToDkmListStepsConfirmTransversalItem = memo(
               iconSource="FunctionalTrash"
               iconColor={theme.colors.colorNeutral800}
               buttonStyle={styles.remove}
-              accessibilityLabel={t('accessibility:ShoppingLists.AddList.AccessibilityLabel.Remove')}
+              accessibilityLabel={t(
+                'accessibility:ShoppingLists.AddList.AccessibilityLabel.Remove',
+              )}
               testID={makeTestID('deleteButton')}
               onPress={remove}
             />

@@ -1,0 +1,25 @@
+import type { ShoppingListItem } from '../domain/listTypes';
+import { putInto } from './itemChanges';
+
+const item = (id: string, completedAt: string | null = null, price?: number) =>
+  ({
+    id,
+    description: id,
+    completedAt,
+    product: {
+      technicalArticleNumber: id,
+      quantity: 1,
+      unitCode: 'Piece',
+      data: price ? { price: { unitPrice: price } } : null,
+    },
+  }) as ShoppingListItem;
+
+test('many items find their places, and a list keeps the prices of its own store', () => {
+  const shown = [item('milk', null, 1.5), item('bread')];
+  const items = [item('salt'), item('oil'), item('milk', 'now', 9)];
+  const after = putInto(shown, items);
+  expect(after).toEqual([item('salt'), item('oil'), item('milk', 'now', 1.5), item('bread')]);
+  expect(after[3]).toBe(shown[1]);
+  // An answer that has them already is left alone.
+  expect(putInto(after, items)).toBe(after);
+});
