@@ -50,6 +50,7 @@ export {
   useShoppingListWithoutItems,
 } from './data/shoppingList';
 export {
+  useAllShoppingLists,
   useDkmList,
   useDkmListId,
   useDkmListTotalItems,

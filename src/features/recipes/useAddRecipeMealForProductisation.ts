@@ -2,6 +2,8 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useCreateMutation } from '@/app/cache/useCreateMutation';
 import { useSetUserError } from '@/app/store/useUserError';
 import { refreshPlan } from './mealPlanner/mealChanges';
+import { isRecipeMeal } from './mealPlanner/plannedMeal';
+import { isOnDay } from './mealPlanner/plannerDays';
 import { MEALPLANNING_KEYS } from './mealPlanner/queryKeys';
 import { addRecipeMealDocument } from './operations';
 import { getSelectedRecipeForProductisation, setPlannedOn } from './selectedRecipe';
@@ -26,9 +28,19 @@ export function useAddRecipeMealForProductisation({ errorMessage }: { errorMessa
       const {
         selectedRecipeForProductisation: recipe,
         servings,
+        fromMealplanner,
         selectedDate,
       } = getSelectedRecipeForProductisation();
       if (!recipe?.id) return;
+      // Who buys for a meal of the plan doesn't want to eat it twice.
+      const plan = client.getQueryData(MEALPLANNING_KEYS.mealPlanOverview)?.mealplanOverview;
+      const planned = plan?.find(
+        (meal) =>
+          isRecipeMeal(meal) &&
+          meal.recipe?.id === recipe.id &&
+          isOnDay(meal, selectedDate ?? new Date()),
+      );
+      if (fromMealplanner && planned) return setPlannedOn(planned.calendarDateTime);
       mutate({
         recipeId: recipe.id,
         servings: servings ?? 0,

@@ -5,7 +5,7 @@ import {
   isPektoInMaintenanceMode,
 } from '@/app/configuration/maintenanceModes';
 import { useRemoteConfig } from '@/app/configuration/useRemoteConfig';
-import { useCreateTransversalList, useDkmListId, useShoppingLists } from '@/features/lists';
+import { useAllShoppingLists, useCreateTransversalList, useDkmListId } from '@/features/lists';
 import { CollectionPicker } from '@/features/products';
 import { useTranslation } from '@/i18n/useTranslation';
 
@@ -30,7 +30,7 @@ export function IngredientsDestinationPicker({
   const hasPekto = useFeatureFlag('pekto');
   const isDkmClosed = useRemoteConfig(isDKMInMaintenanceMode);
   const isPektoClosed = useRemoteConfig(isPektoInMaintenanceMode);
-  const { data: lists = [] } = useShoppingLists();
+  const { data: lists = [] } = useAllShoppingLists();
   const { data: dkmListId } = useDkmListId();
   const createList = useCreateTransversalList();
   return (
