@@ -11,7 +11,7 @@ import { useValidatedForm } from '@/ui/forms/useValidatedForm';
 import { BottomSheetHeader } from '@/ui/sheets/BottomSheetHeader';
 import { useAddTextItem } from './useAddTextItem';
 
-export const TEXTITEM_MAX_LENGTH = 200;
+const TEXTITEM_MAX_LENGTH = 200;
 
 type Props = {
   /** The planned moment. */
