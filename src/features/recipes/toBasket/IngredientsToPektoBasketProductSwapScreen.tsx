@@ -36,7 +36,8 @@ export function IngredientsToPektoBasketProductSwapScreen() {
         if (swappedProduct)
           navigation.navigate(
             'INGREDIENTS_TO_PEKTO_BASKET_STEPS_SCREEN',
-            { swappedIngredientName: ingredientName, swappedProduct },
+            // A new one each time: what was left out since can be chosen again.
+            { swappedIngredientName: ingredientName, swappedProduct: { ...swappedProduct } },
             { merge: true, pop: true },
           );
       }}
