@@ -16,6 +16,9 @@ import { tellRefusal } from './tellCustomer';
 
 type Settle = { resolve(reply: unknown): void; reject(error: unknown): void };
 
+/** Between two looks at what is still on its way. */
+const PAUSE = 50;
+
 /** Whose changes these are. */
 let customer = '';
 /** What its makers wait for. */
@@ -53,6 +56,19 @@ export function makeChange(name: string, input: unknown, holdFor?: number) {
   // Most makers don't wait for it, and the customer is told of a refusal anyway.
   answer.catch(() => undefined);
   return { answer, undo: () => outbox.undo(id) };
+}
+
+/** Waits until the server has answered all that couldn't wait, and tells whether it has taken everything. */
+export async function isAllTaken(): Promise<boolean> {
+  const outbox = hasty;
+  let isTaken = true;
+  const stop = outbox.follow(({ type }) => {
+    if (type === 'refused') isTaken = false;
+  });
+  const isWaiting = () => outbox === hasty && outbox.waiting().length > 0;
+  while (isWaiting()) await new Promise((resolve) => setTimeout(resolve, PAUSE));
+  stop();
+  return isTaken && outbox === hasty;
 }
 
 /** Each customer has a place of their own, which signing out leaves alone. */

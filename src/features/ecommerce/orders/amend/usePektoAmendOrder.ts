@@ -1,6 +1,5 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useRequest } from '@/app/cache/useRequest';
-import { useSetUserError } from '@/app/store/useUserError';
 import {
   getPektoBasketDocument,
   PEKTO_BASKET_CONTEXT_KEYS,
@@ -8,6 +7,7 @@ import {
 } from '@/features/ecommerce/basket';
 import { doOnce } from '../data/doOnce';
 import { PEKTO_ORDER_MANAGEMENT_KEYS } from '../data/queryKeys';
+import { useTellFailure } from '../data/useTellFailure';
 import { pektoAmendOrderDocument } from '../operations';
 
 type Options = { errorMessage: string; onSuccessCallback?: (orderId: string) => void };
@@ -15,7 +15,7 @@ type Options = { errorMessage: string; onSuccessCallback?: (orderId: string) => 
 /** Opens a placed order again: from then on it is the customer's basket. */
 export function usePektoAmendOrder({ errorMessage, onSuccessCallback }: Options) {
   const client = useQueryClient();
-  const setUserError = useSetUserError();
+  const tellFailure = useTellFailure();
   const amend = useRequest(pektoAmendOrderDocument);
   const readBasket = useRequest(getPektoBasketDocument);
   const { mutate, isPending } = useMutation({
@@ -26,10 +26,9 @@ export function usePektoAmendOrder({ errorMessage, onSuccessCallback }: Options)
         async () => ((await readBasket({})).pektoBasket?.orderId === orderId ? orderId : undefined),
       ),
     onError: (error) =>
-      setUserError({
-        error,
+      tellFailure(error, {
         message: errorMessage,
-        tracking: { topic: 'something went wrong while amending your order' },
+        topic: 'something went wrong while amending your order',
       }),
     // The caller leads to the basket, which has to be the reopened order by then.
     onSuccess: async (orderId) => {

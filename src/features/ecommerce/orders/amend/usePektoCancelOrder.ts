@@ -1,6 +1,6 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useRequest } from '@/app/cache/useRequest';
-import { useSetUserError } from '@/app/store/useUserError';
+import { isNotFoundClientError } from '@/app/server/clientError';
 import {
   getShownBasket,
   PEKTO_BASKET_CONTEXT_KEYS,
@@ -8,6 +8,7 @@ import {
 } from '@/features/ecommerce/basket';
 import { doOnce } from '../data/doOnce';
 import { PEKTO_ORDER_MANAGEMENT_KEYS } from '../data/queryKeys';
+import { useTellFailure } from '../data/useTellFailure';
 import { pektoCancelOrderDocument, pektoOrderByStatusDocument } from '../operations';
 
 type Options = {
@@ -23,7 +24,7 @@ export function usePektoCancelOrder({
   shouldRefetchBasket = false,
 }: Options) {
   const client = useQueryClient();
-  const setUserError = useSetUserError();
+  const tellFailure = useTellFailure();
   const cancel = useRequest(pektoCancelOrderDocument);
   const readOrders = useRequest(pektoOrderByStatusDocument);
   const { mutate, isPending } = useMutation({
@@ -31,7 +32,10 @@ export function usePektoCancelOrder({
     mutationFn: (orderId: string) =>
       doOnce(
         async () => {
-          await cancel({ orderId });
+          // Gone after an earlier try whose answer was lost.
+          await cancel({ orderId }).catch((error: unknown) => {
+            if (!isNotFoundClientError(error)) throw error;
+          });
           return orderId;
         },
         async () => {
@@ -41,10 +45,9 @@ export function usePektoCancelOrder({
         },
       ),
     onError: (error) =>
-      setUserError({
-        error,
+      tellFailure(error, {
         message: errorMessage,
-        tracking: { topic: 'something went wrong while cancelling your order' },
+        topic: 'something went wrong while cancelling your order',
       }),
     onSuccess: (orderId) => {
       const wasInBasket = getShownBasket()?.pektoBasket?.orderId === orderId;

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAlert } from '@/ui/alerts/useAlert';
 import { usePektoCancelOrder } from '../amend/usePektoCancelOrder';
@@ -7,6 +6,7 @@ import {
   PektoReservationPopupActions as Actions,
   PektoReservationPopupNames,
 } from '../handover/context/reservationPopups';
+import { useLeaveScreen } from '../shop/useLeaveScreen';
 
 const report = (popupAction: (typeof Actions)[keyof typeof Actions], buttonCopy?: string) =>
   handlePektoReservationPopupsAnalytics({
@@ -18,11 +18,10 @@ const report = (popupAction: (typeof Actions)[keyof typeof Actions], buttonCopy?
 /** Asks first. Once the order is cancelled, its screen closes. */
 export function useCancelOrder({ isHomeDelivery }: { isHomeDelivery: boolean }) {
   const { t } = useTranslation();
-  const navigation = useNavigation();
   const showAlert = useAlert();
   const { cancelOrder, isCancellingOrder } = usePektoCancelOrder({
     errorMessage: t('errors:Shops.Pekto.Checkout.CancelOrder.RequestFailed'),
-    onSuccessCallback: navigation.goBack,
+    onSuccessCallback: useLeaveScreen(),
   });
   const handleCancelOrder = (orderId: string) => {
     const texts = isHomeDelivery

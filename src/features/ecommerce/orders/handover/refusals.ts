@@ -1,4 +1,3 @@
-import type { PektoBasketItem } from '@/features/ecommerce/basket';
 import type { ChosenPoint } from './point/selectPoint';
 import type { ChosenWindow } from './windows/chosenWindow';
 
@@ -11,4 +10,6 @@ export type UnavailableForPoint = Omit<ChosenPoint, 'orderItemsToDelete'> & {
 };
 
 /** The promotions of these lines are over by the time that was chosen. The rest repeats the choice. */
-export type ExpiredPromotions = ChosenWindow & { orderItems: PektoBasketItem[] };
+export type ExpiredPromotions = ChosenWindow & {
+  orderItems: { productName?: string | null; promoStrapLine?: string | null }[];
+};

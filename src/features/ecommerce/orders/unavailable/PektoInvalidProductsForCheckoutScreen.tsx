@@ -1,8 +1,7 @@
-import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { formatPriceAmount } from '@/app/numbers/formatPrice';
 import { useRequest } from '@/app/cache/useRequest';
 import {
-  usePektoBasket,
   usePektoBasketContextAmendableUntil,
   usePektoBasketContextDeliveryAddress,
   usePektoBasketContextHandoverPoint,
@@ -11,6 +10,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import type { RouteParameters } from '@/navigation/routeParameters';
 import { useCheckout } from '../checkout/order/useCheckout';
 import { useShowOrderLimitExceededBottomSheet } from '../checkout/sheets/useShowOrderLimitExceededBottomSheet';
+import { useShowOutcome } from '../checkout/useShowOutcome';
 import { pektoOrderDetailDocument } from '../operations';
 import { ReadOnlyLine } from './ReadOnlyLine';
 import { UnavailableProductsFrame } from './UnavailableProductsFrame';
@@ -47,39 +47,35 @@ function useCheckoutWithout({
   comment,
   phoneNumber,
 }: Route['params']) {
-  const navigation = useNavigation();
-  const { pektoBasket } = usePektoBasket();
+  const showOutcome = useShowOutcome();
   const orderHandoverPoint = usePektoBasketContextHandoverPoint();
   const orderDeliveryAddress = usePektoBasketContextDeliveryAddress();
   const amendableUntil = usePektoBasketContextAmendableUntil();
   const readOrder = useRequest(pektoOrderDetailDocument);
   const { showOrderLimitExceededBottomSheet } = useShowOrderLimitExceededBottomSheet();
-  const orderId = pektoBasket?.orderId ?? '';
   const { handleCheckoutOrder, isCheckingOutOrder } = useCheckout({
     enabledNonFoodPartners: nonFoodOrders,
     orderItemsToDelete: orderItemIds,
     onOrderLimitExceededError: showOrderLimitExceededBottomSheet,
-    async onSuccessCheckout() {
+    async onSuccessCheckout({ orderId, totalPrice }) {
       // What the basket came to holds the products that are gone.
       const order = await readOrder({ orderId }).catch(() => undefined);
-      const amount = order?.pektoOrderDetail?.totalPrice ?? pektoBasket?.totalPrice ?? 0;
-      navigation.dispatch(
-        StackActions.replace('MODAL_NAVIGATOR', {
-          screen: 'MODAL_PEKTO_CHECKOUT_NAVIGATOR',
+      const amount = order?.pektoOrderDetail?.totalPrice ?? totalPrice;
+      showOutcome({
+        screen: 'MODAL_PEKTO_CHECKOUT_NAVIGATOR',
+        params: {
+          screen: 'PEKTO_CHECKOUT_CONFIRMATION_SCREEN',
           params: {
-            screen: 'PEKTO_CHECKOUT_CONFIRMATION_SCREEN',
-            params: {
-              orderHandoverPoint,
-              orderDeliveryAddress,
-              orderId,
-              totalPrice: formatPriceAmount({ amount }),
-              amendableUntil,
-              comment,
-              phoneNumber,
-            } satisfies RouteParameters['PEKTO_CHECKOUT_CONFIRMATION_SCREEN'],
+            orderHandoverPoint,
+            orderDeliveryAddress,
+            orderId,
+            totalPrice: formatPriceAmount({ amount }),
+            amendableUntil,
+            comment,
+            phoneNumber,
           },
-        }),
-      );
+        },
+      });
     },
   });
   return { checkOut: () => handleCheckoutOrder({ comment, phoneNumber }), isCheckingOutOrder };

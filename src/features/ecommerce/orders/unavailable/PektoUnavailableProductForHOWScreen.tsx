@@ -12,14 +12,12 @@ import { UnavailableProductsFrame } from './UnavailableProductsFrame';
 import { useLinesOfBasket } from './useLinesOfBasket';
 
 type Route = RouteProp<RouteParameters, 'PEKTO_UNAVAILABLE_PRODUCTS_FOR_HOW_SCREEN'>;
-/** What the server tells of a promotion that is over by then. */
-type Expired = { productName?: string | null; promoStrapLine?: string | null };
 
 /** Some promotions are over by the time that was chosen. */
 export function PektoUnavailableProductForHOWScreen() {
   const { t } = useTranslation();
   const { params } = useRoute<Route>();
-  const expired = params.orderItems as Expired[];
+  const expired = params.orderItems;
   const names = useMemo(() => expired.map(({ productName }) => productName), [expired]);
   const lines = useLinesOfBasket('name', names);
   const { changeWindow, isChanging } = useChangeHandoverWindow(params);

@@ -7,6 +7,7 @@ import { useToast } from '@/ui/toasts/useToast';
 import { useShowOrderLimitExceededAlert } from '../handover/context/useShowOrderLimitExceededAlert';
 import { usePektoSelectHandoverPoint } from '../handover/point/usePektoSelectHandoverPoint';
 import { usePektoValidateHandoverWindow } from '../handover/windows/usePektoValidateHandoverWindow';
+import { useLeaveScreen } from '../shop/useLeaveScreen';
 import { ReadOnlyLine } from './ReadOnlyLine';
 import { UnavailableProductsFrame } from './UnavailableProductsFrame';
 import { useLinesOfBasket } from './useLinesOfBasket';
@@ -46,6 +47,7 @@ function useChangeHandoverPoint({
 }: Route['params']) {
   const { t } = useTranslation();
   const navigation = useNavigation();
+  const leaveScreen = useLeaveScreen();
   const { showToast } = useToast();
   const isAmendingOrder = usePektoBasketContextIsAmendingOrder();
   const onOrderLimitExceededError = useShowOrderLimitExceededAlert();
@@ -53,7 +55,7 @@ function useChangeHandoverPoint({
     errorMessage: t('errors:Shops.Pekto.HandoverPoints.SelectFailed'),
     onOrderLimitExceededError,
     onSuccess(name) {
-      navigation.goBack();
+      leaveScreen();
       showToast({
         text: t('pekto:HandoverPoints.SelectToastSuccessMessage', { name: toTitleCase(name) }),
         tracking: { topic: 'HOP is changed' },

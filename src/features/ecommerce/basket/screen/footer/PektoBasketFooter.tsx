@@ -53,7 +53,6 @@ export const PektoBasketFooter = memo(function PektoBasketFooter({
   const { handleCheckoutAmendableOrder, isCheckingOutAmendableOrder } = useCheckoutAmendableOrder({
     ...basket,
     orderId,
-    totalPrice,
     amendableUntil,
     deliveryAddress,
     checkoutFormValues,

@@ -23,6 +23,7 @@ import { PektoCheckoutSummaryAlternativePhoneNumberForm } from '../form/PektoChe
 import { PektoCheckoutSummaryCarrierTypeForm } from '../form/PektoCheckoutSummaryCarrierTypeForm';
 import { useCommentForm } from '../form/useCommentForm';
 import { useContactPhones } from '../form/useContactPhones';
+import type { AmendedDetails } from '../checkoutParameters';
 import { getAmendedDetails, readOrderPhone } from './amendedDetails';
 
 /** The bar has the brand's colour in the dark as well. */
@@ -52,10 +53,16 @@ function EditDetails({ order }: { order: PektoOrderDetail }) {
   const { params } = useRoute<RouteProp<RouteParameters, 'PEKTO_BASKET_EDIT_AMEND_ORDER_SCREEN'>>();
   const serviceType = usePektoBasketContextHandoverPoint()?.serviceType ?? undefined;
   const { carrierTypes } = usePektoCarrierTypes({ serviceType });
-  const [carrierType, setCarrierType] = useState(order.deliveryCarrierType ?? undefined);
-  const contact = useContactPhones(params, readOrderPhone(order.phoneNumber));
+  const { carrierType: boxes, homeDelivery } = useConfirmedBefore(order.orderId) ?? {};
+  const [carrierType, setCarrierType] = useState(
+    boxes?.selectedCarrierType ?? order.deliveryCarrierType ?? undefined,
+  );
+  const contact = useContactPhones(
+    params,
+    homeDelivery?.selectedPhoneNumber ?? readOrderPhone(order.phoneNumber),
+  );
   const commentForm = useCommentForm({
-    comment: order.comment ?? '',
+    comment: homeDelivery?.comment ?? order.comment ?? '',
     onSubmit(comment) {
       const chosen = { comment, phone: contact.selectedPhone, carrierType };
       navigation.navigate('PEKTO_BASKET_SCREEN', {
@@ -99,6 +106,16 @@ function EditDetails({ order }: { order: PektoOrderDetail }) {
       </View>
     </View>
   );
+}
+
+/** What the customer has confirmed here since the order was reopened. It waits at the basket, one screen below. */
+function useConfirmedBefore(orderId: string): AmendedDetails | undefined {
+  const { routes } = useNavigation().getState() ?? {};
+  const basket = routes?.findLast(({ name }) => name === 'PEKTO_BASKET_SCREEN');
+  const { checkoutFormValues } = (basket?.params ?? {}) as NonNullable<
+    RouteParameters['PEKTO_BASKET_SCREEN']
+  >;
+  return checkoutFormValues?.orderId === orderId ? checkoutFormValues : undefined;
 }
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({

@@ -14,7 +14,8 @@ const place = async (
     if (!id) throw LOST;
     return id;
   };
-  const outcome = await placeOnce({ orderId, send, readOpenOrderId, wait: async () => {} }).then(
+  const order = { orderId, send, readOpenOrderId, onDoubt: () => {}, wait: async () => {} };
+  const outcome = await placeOnce(order).then(
     () => 'placed',
     (error: unknown) => (error instanceof OrderInDoubtError ? 'in doubt' : 'failed'),
   );
@@ -29,6 +30,15 @@ test.each([
 ])('a lost answer, and %s', async (_name, open, outcome) => {
   const send = jest.fn().mockRejectedValue(LOST);
   expect(await place('1', send, open)).toBe(outcome);
+  expect(send).toHaveBeenCalledTimes(1);
+});
+
+test('who asks for the same order meanwhile hears its end as well', async () => {
+  const send = jest.fn(() => Promise.resolve());
+  expect(await Promise.all([place('3', send, ['3']), place('3', send, ['3'])])).toEqual([
+    'placed',
+    'placed',
+  ]);
   expect(send).toHaveBeenCalledTimes(1);
 });
 

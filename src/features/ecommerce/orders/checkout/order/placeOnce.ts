@@ -1,3 +1,4 @@
+import { onlineManager } from '@tanstack/react-query';
 import { judge } from '@/app/cache/changes/judge';
 
 /** Nobody could tell what has become of the order. */
@@ -10,20 +11,36 @@ type Order = {
   send: () => Promise<unknown>;
   /** Which order the server has open as the basket now. */
   readOpenOrderId: () => Promise<string | undefined>;
+  /** The customer waits, and should know for what. */
+  onDoubt: () => void;
   wait?: (milliseconds: number) => Promise<void>;
 };
 
-/** Between the questions. Together as long as a customer may have to walk out of a cellar. */
-const PAUSES = [1_000, 2_000, 4_000, 8_000, 15_000, 30_000];
+/** Between the questions. Together as long as a train may be in a tunnel. */
+const PAUSES = [1, 2, 4, 8, 15, 30, 60, 60, 60, 60].map((seconds) => seconds * 1_000);
+/** So many questions without an answer are what a customer takes for slowness. */
+const PATIENCE = 3;
 
 /** The order of an earlier try whose end is unknown. */
 let inDoubt: string | undefined;
+
+const running = new Map<string, Promise<void>>();
 
 /**
  * Ends when the order has been placed, and fails when it hasn't. After a lost answer nothing is sent again: a placed
  * order is no longer the basket, so the basket tells. (The list of orders doesn't: one being changed is always there.)
  */
-export async function placeOnce({ orderId, send, readOpenOrderId, wait = sleep }: Order) {
+export function placeOnce(order: Order): Promise<void> {
+  const { orderId } = order;
+  // Whoever asks for the same order meanwhile hears the same end.
+  const present = running.get(orderId);
+  if (present) return present;
+  const run = place(order).finally(() => running.delete(orderId));
+  running.set(orderId, run);
+  return run;
+}
+
+async function place({ orderId, send, readOpenOrderId, onDoubt, wait = sleep }: Order) {
   const isOpen = async () => {
     const openId = await readOpenOrderId().catch(() => undefined);
     return openId === undefined ? undefined : openId === orderId;
@@ -39,18 +56,28 @@ export async function placeOnce({ orderId, send, readOpenOrderId, wait = sleep }
   } catch (error) {
     if (judge(error) !== 'unanswered') throw error;
     let timesSeenOpen = 0;
-    for (const pause of PAUSES) {
+    for (const [index, pause] of PAUSES.entries()) {
       await wait(pause);
       const isStillOpen = await isOpen();
       if (isStillOpen === false) return;
       if (isStillOpen) timesSeenOpen += 1;
       // A slow server may still have been at it the first time.
       if (timesSeenOpen === 2) throw error;
+      if (index + 1 === PATIENCE) onDoubt();
     }
     inDoubt = orderId;
     throw new OrderInDoubtError(undefined, { cause: error });
   }
 }
 
+/** Shorter when the connection comes back meanwhile. */
 const sleep = (milliseconds: number) =>
-  new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
+  new Promise<void>((resolve) => {
+    const stop = onlineManager.subscribe((isOnline) => isOnline && end());
+    const timer = setTimeout(() => end(), milliseconds);
+    const end = () => {
+      stop();
+      clearTimeout(timer);
+      resolve();
+    };
+  });

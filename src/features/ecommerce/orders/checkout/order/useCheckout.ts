@@ -2,13 +2,17 @@ import type { PektoCheckoutOrderNonFoodOrders } from '@/api/schema/enums';
 import { useStore } from '@/app/store/useStore';
 import { useTranslation } from '@/i18n/useTranslation';
 import { sendCampaignEvent } from '@/identity/feedback/sendCampaignEvent';
-import { type CheckoutErrorHandlers, usePektoCheckoutOrder } from './usePektoCheckoutOrder';
+import {
+  type CheckoutErrorHandlers,
+  type OrderedBasket,
+  usePektoCheckoutOrder,
+} from './usePektoCheckoutOrder';
 
 type Options = CheckoutErrorHandlers & {
   /** Partner shops whose reservation is fetched along with the order. */
   enabledNonFoodPartners?: PektoCheckoutOrderNonFoodOrders[];
   orderItemsToDelete?: string[];
-  onSuccessCheckout?: () => void;
+  onSuccessCheckout?: (ordered: OrderedBasket) => void | Promise<void>;
   onErrorCheckout?: (error: unknown) => void;
 };
 
@@ -27,13 +31,14 @@ export function useCheckout({
     ...handlers,
     errorMessage: t('errors:Shops.Pekto.Checkout.RequestFailed'),
     onErrorCallback: onErrorCheckout,
-    onSuccessCallback() {
+    onSuccessCallback(ordered) {
       const store = useStore.getState();
       store.setIsSelectBasketOrAmendShown(false);
       store.setIsOrderDeadlineAlertShown(false);
       store.setBasketHasContent(false);
-      onSuccessCheckout?.();
+      const leadsOn = onSuccessCheckout?.(ordered);
       sendCampaignEvent('endOfReservation');
+      return leadsOn;
     },
   });
   return {

@@ -15,7 +15,6 @@ import { useValidateBasket } from './useValidateBasket';
 
 type AmendedOrder = BasketToCheck & {
   orderId: string;
-  totalPrice: number | null | undefined;
   amendableUntil: string | null | undefined;
   deliveryAddress: PektoDeliveryAddress | null | undefined;
   /** What the customer has changed about the order beside its products. */
@@ -27,7 +26,6 @@ const NOTHING: Partial<AmendedDetails> = {};
 /** Places an order again that was reopened to be changed. */
 export function useCheckoutAmendableOrder({
   orderId,
-  totalPrice,
   amendableUntil,
   deliveryAddress,
   checkoutFormValues,
@@ -41,7 +39,7 @@ export function useCheckoutAmendableOrder({
   const { showOrderLimitExceededBottomSheet } = useShowOrderLimitExceededBottomSheet();
   const { setCarrierType, isSettingCarriertype } = usePektoSetDeliveryCarrierType();
   const { handleCheckoutOrder, isCheckingOutOrder } = useCheckout({
-    async onSuccessCheckout() {
+    async onSuccessCheckout({ totalPrice }) {
       await orderDetailHandoverWindowChangedHandler(client, orderId).catch(() => {});
       navigation.navigate('MODAL_NAVIGATOR', {
         screen: 'MODAL_PEKTO_CHECKOUT_NAVIGATOR',
@@ -51,7 +49,7 @@ export function useCheckoutAmendableOrder({
             orderHandoverPoint: basket.handoverPoint,
             orderDeliveryAddress: deliveryAddress,
             orderId,
-            totalPrice: formatPriceAmount({ amount: totalPrice ?? 0 }),
+            totalPrice: formatPriceAmount({ amount: totalPrice }),
             amendableUntil,
           },
         },

@@ -1,10 +1,12 @@
 import { onlineManager, useQueryClient } from '@tanstack/react-query';
 import type { PektoCheckoutOrderMutationVariables } from '@/api/schema';
 import type { PektoCheckoutOrderNonFoodOrders } from '@/api/schema/enums';
+import { isAllTaken } from '@/app/cache/changes/wiring';
 import { useRequest } from '@/app/cache/useRequest';
 import { createPendingCounter } from '@/app/helpers/createPendingCounter';
 import { getFirstErrorExtensions } from '@/app/server/clientError';
 import { getTechnicalContext } from '@/app/server/technicalContext';
+import { useSetUserError } from '@/app/store/useUserError';
 import {
   getPektoBasketDocument,
   getShownBasket,
@@ -13,6 +15,7 @@ import {
   PEKTO_BASKET_KEYS,
 } from '@/features/ecommerce/basket';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useEncryptedStore } from '@/identity/session/useEncryptedStore';
 import { Tracing } from '@/identity/tracing/tracing';
 import { PEKTO_ORDER_MANAGEMENT_KEYS } from '../../data/queryKeys';
 import { useTellFailure } from '../../data/useTellFailure';
@@ -39,8 +42,12 @@ export type CheckoutErrorHandlers = {
   onInvalidHandoverPointError?: () => void;
 };
 
+/** As the basket was when it was ordered: the next one takes its place at once. */
+export type OrderedBasket = { orderId: string; totalPrice: number };
+
 type Options = CheckoutErrorHandlers & {
-  onSuccessCallback: () => void;
+  /** The button stays busy until this has led on. */
+  onSuccessCallback: (ordered: OrderedBasket) => void | Promise<void>;
   /** It hasn't been placed, for whatever reason. */
   onErrorCallback?: (error: unknown) => void;
   errorMessage?: string;
@@ -49,8 +56,13 @@ type Options = CheckoutErrorHandlers & {
 };
 
 const placing = createPendingCounter();
-/** From the first press on, wherever it was. */
-let isPlacing = false;
+
+/** A change of the basket was refused while the order waited for it, and the customer knows why. */
+class BasketChangeRefusedError extends Error {
+  override name = 'BasketChangeRefusedError';
+}
+
+const getCustomer = () => useEncryptedStore.getState().platformID;
 
 /** Places the order that the basket is. */
 export function usePektoCheckoutOrder(options: Options) {
@@ -59,16 +71,26 @@ export function usePektoCheckoutOrder(options: Options) {
   const checkOut = useRequest(pektoCheckoutOrderDocument);
   const readBasket = useRequest(getPektoBasketDocument);
   const tellFailure = useTellFailure();
+  const setUserError = useSetUserError();
+  const topic = 'something went wrong while submitting your order';
+
+  const tellDoubt = (error?: unknown) =>
+    setUserError({ error, message: t('pekto:Checkout.InDoubt'), tracking: { topic } });
 
   const readOpenOrderId = async () => (await readBasket({})).pektoBasket?.orderId ?? undefined;
-  const place = async (variables: Variables) => {
+  const place = async (variables: Variables): Promise<OrderedBasket> => {
     // Nothing may be left waiting that is sent later.
     if (!onlineManager.isOnline()) throw new Error('No connection');
-    const orderId = getShownBasket()?.pektoBasket?.orderId ?? (await readOpenOrderId()) ?? '';
-    await placeOnce({ orderId, readOpenOrderId, send: () => checkOut(variables) });
+    // What was changed a moment ago is part of the order.
+    if (!(await isAllTaken())) throw new BasketChangeRefusedError();
+    const basket = getShownBasket()?.pektoBasket;
+    const orderId = basket?.orderId ?? (await readOpenOrderId()) ?? '';
+    const send = () => checkOut(variables);
+    await placeOnce({ orderId, readOpenOrderId, send, onDoubt: tellDoubt });
+    return { orderId, totalPrice: basket?.totalPrice ?? 0 };
   };
 
-  const onPlaced = () => {
+  const onPlaced = (ordered: OrderedBasket) => {
     for (const queryKey of [
       PEKTO_BASKET_KEYS.pektoBasket,
       PEKTO_BASKET_CONTEXT_KEYS.pektoBasketContext,
@@ -76,7 +98,7 @@ export function usePektoCheckoutOrder(options: Options) {
       PEKTO_ORDER_MANAGEMENT_KEYS.pektoOrderDetail(),
     ])
       void client.refetchQueries({ queryKey });
-    options.onSuccessCallback();
+    return options.onSuccessCallback(ordered);
   };
 
   const onFailed = (error: unknown, variables: Variables) => {
@@ -86,23 +108,26 @@ export function usePektoCheckoutOrder(options: Options) {
       return;
     }
     options.onErrorCallback?.(error);
-    if (handleRefusal(error, variables, options)) return;
-    const isInDoubt = error instanceof OrderInDoubtError;
-    const message = isInDoubt ? t('pekto:Checkout.InDoubt') : errorMessage;
-    if (message)
-      tellFailure(error, {
-        message,
-        topic: 'something went wrong while submitting your order',
-      });
+    if (error instanceof BasketChangeRefusedError) return;
+    if (error instanceof OrderInDoubtError) tellDoubt(error);
+    else if (!handleRefusal(error, variables, options) && errorMessage)
+      tellFailure(error, { message: errorMessage, topic });
   };
 
   const handleCheckoutOrder = (details: CheckoutDetails = {}) => {
-    if (isPlacing) return;
-    isPlacing = true;
     const variables = { technicalContext: { appSignature: getTechnicalContext() }, ...details };
-    const placed = place(variables).finally(() => (isPlacing = false));
-    placing.countIn(placed);
-    placed.then(onPlaced, (error: unknown) => onFailed(error, variables));
+    const customer = getCustomer();
+    // Whoever has signed in since has nothing to do with it.
+    const forThem =
+      <Value>(tell: (value: Value) => void | Promise<void>) =>
+      (value: Value) =>
+        getCustomer() === customer ? tell(value) : undefined;
+    placing.countIn(
+      place(variables).then(
+        forThem(onPlaced),
+        forThem((error: unknown) => onFailed(error, variables)),
+      ),
+    );
   };
   return { handleCheckoutOrder, isCheckingOutOrder: placing.useIsPending() };
 }

@@ -1,4 +1,4 @@
-import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { PektoCheckoutOrderNonFoodOrders } from '@/api/schema/enums';
 import { PektoCheckoutTermsAndConditions } from '@/app/configuration/appConstants';
@@ -21,14 +21,15 @@ import { chooseCarrierType, useCarrierTypeStore, usePektoCarrierTypes } from '..
 import { useCommentForm } from '../form/useCommentForm';
 import { useContactPhones } from '../form/useContactPhones';
 import { useCheckout } from '../order/useCheckout';
+import type { OrderedBasket } from '../order/usePektoCheckoutOrder';
 import { usePektoSetDeliveryCarrierType } from '../order/usePektoSetDeliveryCarrierType';
 import { useShowOrderLimitExceededBottomSheet } from '../sheets/useShowOrderLimitExceededBottomSheet';
+import { useShowOutcome } from '../useShowOutcome';
 import { useCheckoutAlerts } from './useCheckoutAlerts';
 
 /** All that the customer adds to an order, and the one way to place it. */
 export function useCheckoutFlow() {
   const { t } = useTranslation();
-  const navigation = useNavigation();
   const { params } = useRoute<RouteProp<RouteParameters, 'PEKTO_CHECKOUT_STEPS_SCREEN'>>();
   const tellFailure = useTellFailure();
   const acceptTerms = useAcceptTermsAndConditions();
@@ -50,7 +51,9 @@ export function useCheckoutFlow() {
   const { showOrderLimitExceededBottomSheet } = useShowOrderLimitExceededBottomSheet();
   const alerts = useCheckoutAlerts();
 
-  const openConfirmation = (comment: string) => {
+  const showOutcome = useShowOutcome();
+
+  const openConfirmation = ({ orderId, totalPrice }: OrderedBasket, comment: string) => {
     if (pektoBasket && !isAmendingOrder)
       handlePektoCartProcessingAnalytics({
         eventName: 'order',
@@ -58,36 +61,37 @@ export function useCheckoutFlow() {
         basketContext: { amendableUntil, handoverPoint, memberSegments },
         selectedCarrierType,
       });
-    navigation.dispatch(
-      StackActions.replace('PEKTO_CHECKOUT_CONFIRMATION_SCREEN', {
-        orderHandoverPoint: handoverPoint,
-        orderDeliveryAddress: deliveryAddress,
-        orderId: pektoBasket?.orderId ?? '',
-        totalPrice: formatPriceAmount({ amount: pektoBasket?.totalPrice ?? 0 }),
-        amendableUntil,
-        comment,
-        phoneNumber: contact.selectedPhone,
-        isAlternativePhoneNumber: contact.isAlternative,
-      } satisfies RouteParameters['PEKTO_CHECKOUT_CONFIRMATION_SCREEN']),
-    );
+    showOutcome({
+      screen: 'MODAL_PEKTO_CHECKOUT_NAVIGATOR',
+      params: {
+        screen: 'PEKTO_CHECKOUT_CONFIRMATION_SCREEN',
+        params: {
+          orderHandoverPoint: handoverPoint,
+          orderDeliveryAddress: deliveryAddress,
+          orderId,
+          totalPrice: formatPriceAmount({ amount: totalPrice }),
+          amendableUntil,
+          comment,
+          phoneNumber: contact.selectedPhone,
+          isAlternativePhoneNumber: contact.isAlternative,
+        },
+      },
+    });
   };
   const comment = useRef('');
   const { handleCheckoutOrder, isCheckingOutOrder } = useCheckout({
     enabledNonFoodPartners: isNonFoodPartnersEnabled
       ? [PektoCheckoutOrderNonFoodOrders.Vinoteq]
       : undefined,
-    // What was ordered, not the new basket that comes after it.
-    onSuccessCheckout: () => openConfirmation(comment.current),
+    onSuccessCheckout: (ordered) => openConfirmation(ordered, comment.current),
     onInvalidHandoverPointError: alerts.showInvalidHandoverPoint,
     onMissingHandoverWindowError: alerts.showMissingHandoverWindow,
     onOrderLimitExceededError: showOrderLimitExceededBottomSheet,
     onInvalidProductsError: (refusal) =>
-      navigation.dispatch(
-        StackActions.replace('MODAL_NAVIGATOR', {
-          screen: 'MODAL_PEKTO_UNAVAILABLE_PRODUCTS_NAVIGATOR',
-          params: { screen: 'PEKTO_INVALID_PRODUCTS_FOR_CHECKOUT_SCREEN', params: refusal },
-        }),
-      ),
+      showOutcome({
+        screen: 'MODAL_PEKTO_UNAVAILABLE_PRODUCTS_NAVIGATOR',
+        params: { screen: 'PEKTO_INVALID_PRODUCTS_FOR_CHECKOUT_SCREEN', params: refusal },
+      }),
   });
 
   /** From the first press on: another one would send everything twice. */

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { makeTestID } from '@/app/testing/testId';
 import { BelgianAddress } from '@/features/profile';
@@ -12,6 +11,7 @@ import {
   type KeyboardAwareScrollViewRef,
 } from '@/ui/keyboard/KeyboardAwareScrollView';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
+import { useLeaveScreen } from '../../shop/useLeaveScreen';
 import type { ContactDetail } from './getHandoverDetailsFromContactDetail';
 import { useHomeDeliveryAddressForm } from './useHomeDeliveryAddressForm';
 import { usePektoGetContactDetails } from './usePektoGetContactDetails';
@@ -39,11 +39,10 @@ type AddressFormProps = Pick<FormOptions<object>, 'scrollViewRef'> & {
 function AddressForm({ contact, scrollViewRef }: AddressFormProps) {
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
-  const navigation = useNavigation();
   const form = useHomeDeliveryAddressForm({
     contact,
     scrollViewRef,
-    onSuccess: () => navigation.goBack(),
+    onSuccess: useLeaveScreen(),
   });
   return (
     <>

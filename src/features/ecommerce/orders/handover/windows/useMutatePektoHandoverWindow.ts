@@ -1,4 +1,5 @@
 import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { useLatestCallback } from '@/app/helpers/useLatestCallback';
 import { usePektoBasket } from '@/features/ecommerce/basket';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { RouteParameters } from '@/navigation/routeParameters';
@@ -16,8 +17,13 @@ export function useMutatePektoHandoverWindow() {
   const { openExpiredPromotions, openUnavailableForPoint } = useUnavailableProductsNavigation();
   const { groupedBasketItems } = usePektoBasket();
 
-  const openBasket = () => navigation.navigate('PEKTO_BASKET_SCREEN');
-  const onReserved = () => {
+  /** Who has left the choice of a time already isn't led away. */
+  const openBasket = () => {
+    if (navigation.isFocused()) navigation.navigate('PEKTO_BASKET_SCREEN');
+  };
+  // By then the basket has come anew.
+  const onReserved = useLatestCallback(() => {
+    if (!navigation.isFocused()) return;
     if (!params?.isCheckoutFlowActive) {
       openBasket();
       return;
@@ -39,7 +45,7 @@ export function useMutatePektoHandoverWindow() {
           params: { screen: 'PEKTO_CHECKOUT_STEPS_SCREEN' },
         }),
       );
-  };
+  });
   const onExpiredPromotionsError = (refusal: ExpiredPromotions) =>
     openExpiredPromotions({ ...refusal, onSuccess: onReserved });
 
