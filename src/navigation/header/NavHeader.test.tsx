@@ -60,6 +60,11 @@ test.each<[string, Page, string | undefined]>([
     'headerBackButton',
   ],
   [
+    'a page can ask for a cross',
+    { header: { backButtonIcon: 'FunctionalClose' } },
+    'headerBackButton',
+  ],
+  [
     'no button wins over what it would do',
     { header: { showBackButton: false, onBackPress: press } },
     undefined,
@@ -68,7 +73,9 @@ test.each<[string, Page, string | undefined]>([
   openPage(page);
   const button = screen.queryByRole('button');
   expect(button?.getAttribute('data-testid') ?? undefined).toBe(testID);
-  const name = testID === 'headerCloseButton' ? 'Close modal' : 'Back';
+  const isCross =
+    testID === 'headerCloseButton' || page.header?.backButtonIcon === 'FunctionalClose';
+  const name = isCross ? 'Close modal' : 'Back';
   expect(button?.getAttribute('aria-label') ?? name).toBe(name);
 });
 

@@ -140,15 +140,18 @@ function BackButton({
   const { t } = useTranslation();
   if (!showBackButton || !(onBackPress || canGoBack)) return null;
 
-  const isClose = closes && !backButtonIcon;
+  const icon = backButtonIcon ?? (closes ? 'FunctionalClose' : 'FunctionalBack');
   return (
     <Header.BackButton
-      backButtonIcon={backButtonIcon ?? (isClose ? 'FunctionalClose' : 'FunctionalBack')}
+      backButtonIcon={icon}
+      // Heard as it is seen, whoever chose the cross.
       accessibilityLabel={t(
-        isClose ? 'accessibility:Global.CloseModal' : 'accessibility:navButtons.back',
+        icon === 'FunctionalClose'
+          ? 'accessibility:Global.CloseModal'
+          : 'accessibility:navButtons.back',
       )}
       accessibilityHint={t('accessibility:navButtons.backHint')}
-      testID={makeTestID(isClose ? 'headerCloseButton' : 'headerBackButton')}
+      testID={makeTestID(closes && !backButtonIcon ? 'headerCloseButton' : 'headerBackButton')}
       color={backButtonColor}
       style={backButtonStyle}
       onPress={onBackPress ?? navigation.goBack}
