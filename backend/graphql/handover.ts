@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { priceLines } from '../world/basketPrices.ts';
 import { baskets, type Basket, type Line } from '../world/baskets.ts';
 import { contactOf, contacts, deliveryTo, type Contact, type Floor } from '../world/contacts.ts';
-import { text } from '../world/language.ts';
+import { euro, text } from '../world/language.ts';
 import { addDays, localDay } from '../world/localTime.ts';
 import { findPoint } from '../world/places.ts';
 import { handoverDays, type ServiceType, type Slot } from '../world/slots.ts';
@@ -232,17 +232,22 @@ function checkLimit(basket: Basket, { id, service }: Point, context: Context) {
 /** Days from today on for which promotions hold. Later slots cost the customer their discounts. */
 const PROMOTIONS_HOLD = 6;
 
-function checkPromotions(basket: Basket, date: string, context: Context) {
-  if (date < addDays(localDay(), PROMOTIONS_HOLD)) return;
+function checkPromotions(basket: Basket, context: Context) {
   const reduced = priceLines(basket.lines).filter(({ applied }) => applied.length > 0);
   if (reduced.length === 0) return;
   refuse({
     status: 400,
     type: 'INVALID_PROMOTIONS',
     detail: 'Some promotions are over by then.',
-    orderItems: reduced.map((line) => answerLine(line, basket.shop ?? 'REDUZ', context)),
+    orderItems: reduced.map((line) => ({
+      productName: answerLine(line, basket.shop ?? 'REDUZ', context).name,
+      promoStrapLine: say(lostDiscount(line.discount), context),
+    })),
   });
 }
+
+const lostDiscount = (discount: number) =>
+  text(`${euro(discount)} korting`, `${euro(discount)} de réduction`, `${euro(discount)} discount`);
 
 function reserve(
   { handoverPointId, date, startTime, endTime, serviceType, shouldCheckBasketPromotions }: Window,
@@ -255,9 +260,10 @@ function reserve(
   if (!wanted?.available) {
     badRequest('slot-unavailable', 'The time slot is full or past.');
   }
-  const slot = { date: day, start: startTime.slice(0, 5), end: endTime.slice(0, 5) };
+  const isFullPrice = day >= addDays(localDay(), PROMOTIONS_HOLD);
+  const slot = { date: day, start: startTime.slice(0, 5), end: endTime.slice(0, 5), isFullPrice };
   baskets.change(signedIn(context).sub, (basket) => {
-    if (shouldCheckBasketPromotions) checkPromotions(basket, day, context);
+    if (isFullPrice && shouldCheckBasketPromotions) checkPromotions(basket, context);
     basket.slot = slot;
     basket.point = { address: null, ...basket.point, id: handoverPointId, service: serviceType };
   });

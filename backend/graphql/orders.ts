@@ -37,7 +37,7 @@ export const orderResolvers = {
     return {
       ...answerOrder(order, sub),
       deliveryCarrierType: order.carrier,
-      items: priceLines(order.lines).map((line) =>
+      items: priceLines(order.lines, order.slot).map((line) =>
         answerLine(line, order.shop ?? 'REDUZ', context),
       ),
       isCalculationEngineDown: false,
@@ -112,6 +112,8 @@ export const orderResolvers = {
     const { sub } = signedIn(context);
     const { placedAt: _, comment: __, phoneNumber: ___, ...basket } = changeable(sub, orderId);
     const present = baskets.get(sub);
+    // Asked for again, it stays as the customer has changed it since.
+    if (present.isAmending && present.orderId === orderId) return { orderId };
     const parked = present.isAmending ? present.parked : present;
     baskets.set(sub, { ...basket, isAmending: true, parked });
     return { orderId };

@@ -8,7 +8,7 @@ import {
   type OnlineType,
   type Promotion,
 } from './promotions.ts';
-import { LOWEST_SERVICE_COST, tierOf } from './slots.ts';
+import { LOWEST_SERVICE_COST, type Slot, tierOf } from './slots.ts';
 
 /** Pieces or kilograms that the customer pays for. */
 export function amountOf({ quantity, unit }: Line, product: Product): number {
@@ -30,7 +30,7 @@ export type PricedLine = {
 };
 
 /** Prices each line; a promotion for several products counts them together and shares its discount out. */
-export function priceLines(lines: readonly Line[]): PricedLine[] {
+export function priceLines(lines: readonly Line[], slot?: Slot | null): PricedLine[] {
   const priced = lines.flatMap((line): PricedLine[] => {
     const product = findProduct(line.product);
     if (!product) return [];
@@ -41,6 +41,7 @@ export function priceLines(lines: readonly Line[]): PricedLine[] {
       { line, product, pieces, kilos, unitPrice, total, discount: 0, applied: [], missed: [] },
     ];
   });
+  if (slot?.isFullPrice) return priced;
   const promotions = new Set(priced.flatMap(({ product }) => promotionsOf(product)));
   for (const promotion of promotions) {
     const members = priced.filter(({ product }) => promotion.products.includes(product));
@@ -100,7 +101,7 @@ export const shopsIn = ({ lines, shop }: Pick<Basket, 'lines' | 'shop'>) => [
 /** Service and delivery cost only count once a time slot is reserved. */
 export function sumUp(basket: Basket) {
   const { lines, slot, point, promotionCode } = basket;
-  const priced = priceLines(lines);
+  const priced = priceLines(lines, slot);
   const code = readCode(promotionCode);
   const products = round(priced.reduce((all, { total }) => all + total, 0));
   const lineDiscounts = round(priced.reduce((all, line) => all + line.discount, 0));

@@ -4,7 +4,13 @@ import { findPoint, openingOn } from './places.ts';
 
 export type ServiceType = 'Collect' | 'HomeDelivery' | 'HomeDeliveryDriver';
 
-export type Slot = { date: string; start: string; end: string };
+export type Slot = {
+  date: string;
+  start: string;
+  end: string;
+  /** Reserved for a day on which the promotions will be over. */
+  isFullPrice?: boolean;
+};
 
 /** An order can be placed and changed until ten in the evening before its time slot. */
 export const closingTime = ({ date }: Pick<Slot, 'date'>) => atLocal(addDays(date, -1), '22:00');
