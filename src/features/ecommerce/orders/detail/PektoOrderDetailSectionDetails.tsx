@@ -53,8 +53,8 @@ export function PektoOrderDetailSectionDetails({ order }: { order: PektoOrderDet
         value={formatHandoverPointDateTime(handoverPoint)}
       />
       {[
-        phoneNumber && <PhoneNumberListItem key="phone" phoneNumber={phoneNumber} />,
-        comment && <CommentListItem key="comment" comment={comment} />,
+        Boolean(phoneNumber) && <PhoneNumberListItem key="phone" phoneNumber={phoneNumber} />,
+        Boolean(comment) && <CommentListItem key="comment" comment={comment ?? ''} />,
         isHomeDelivery && <PracticalInfoListItem key="practical" serviceType={serviceType} />,
         hasCarrierTypes && serviceType === ServiceType.HomeDeliveryDriver && (
           <CarrierTypeListItem key="carrier" orderId={orderId} />

@@ -75,5 +75,6 @@ const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing })
   title: { flexDirection: 'row', alignItems: 'center', gap: spacing.s, flexShrink: 1 },
   titleText: { flexShrink: 1 },
   content: { gap: spacing.s, padding: spacing.m },
-  action: { paddingHorizontal: spacing.m, paddingBottom: spacing.m },
+  // Cards side by side are as high as the highest.
+  action: { marginTop: 'auto', paddingHorizontal: spacing.m, paddingBottom: spacing.m },
 }));

@@ -20,8 +20,8 @@ export function OrderRow({ icon, title, subtitle, lines }: OrderRowProps) {
     <ListItem accessible>
       <ListItem.Icon source={icon} color={theme.colors.colorNeutral800} style={styles.icon} />
       <ListItem.Content>
-        {title && <ListItem.Title numberOfLines={numberOfLines}>{title}</ListItem.Title>}
-        {subtitle && (
+        {Boolean(title) && <ListItem.Title numberOfLines={numberOfLines}>{title}</ListItem.Title>}
+        {Boolean(subtitle) && (
           <ListItem.Subtitle numberOfLines={numberOfLines}>{subtitle}</ListItem.Subtitle>
         )}
       </ListItem.Content>

@@ -83,7 +83,7 @@ function EditDetails({ order }: { order: PektoOrderDetail }) {
               screen: 'MODAL_PEKTO_CHECKOUT_NAVIGATOR',
               params: {
                 screen: 'PEKTO_CHECKOUT_PHONENUMBER_SCREEN',
-                params: { ...params, isAmend: true },
+                params: { ...contact.entered, isAmend: true },
               },
             })
           }

@@ -1,4 +1,10 @@
-import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import {
+  type RouteProp,
+  StackActions,
+  useIsFocused,
+  useNavigation,
+  useRoute,
+} from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -18,6 +24,7 @@ import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '@/ui/buttons/Button';
 import { SectionHeader } from '@/ui/lists/SectionHeader';
 import { Text } from '@/ui/text/Text';
+import { ToastDefaults } from '@/ui/toasts/ToastDefaults';
 import { useToast } from '@/ui/toasts/useToast';
 import { usePektoAddOrderToCalendar } from '../../calendar/usePektoAddOrderToCalendar';
 import { CarrierTypeListItem } from '../../summary/CarrierTypeListItem';
@@ -51,6 +58,8 @@ function Confirmation(order: PlacedOrder) {
   const serviceType = handoverPoint?.serviceType;
   const isHomeDelivery = isHomeDeliveryService(serviceType);
   const addToCalendar = usePektoAddOrderToCalendar({ handoverPoint, serviceType });
+  const isFocused = useIsFocused();
+  const [footerHeight, setFooterHeight] = useState(0);
   const [openedAt] = useState(Date.now);
   const isAmendable = (parseDate(amendableUntil)?.getTime() ?? 0) > openedAt;
   const phoneNumber =
@@ -139,7 +148,11 @@ function Confirmation(order: PlacedOrder) {
           lines={1}
         />
       </ScrollView>
-      <View style={[styles.footer, { paddingBottom: bottom || theme.spacing.m }]}>
+      {isFocused && <ToastDefaults offset={footerHeight} />}
+      <View
+        onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}
+        style={[styles.footer, { paddingBottom: bottom || theme.spacing.m }]}
+      >
         <Button.Primary
           title={t('pekto:Checkout.Confirmation.Footer.PrimaryButton')}
           testID={makeTestID('calendartButton')}

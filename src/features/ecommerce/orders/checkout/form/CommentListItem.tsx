@@ -1,5 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { useThemedStyles } from '@/theme/themedStyles';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { ListItem } from '@/ui/lists/ListItem';
 import { EditLink } from './EditLink';
 
@@ -12,10 +12,14 @@ type CommentListItemProps = {
 /** What the delivery person should know. */
 export function CommentListItem({ comment, onPressEditComment }: CommentListItemProps) {
   const { t } = useTranslation();
-  const { theme } = useThemedStyles();
+  const { styles, theme } = useThemedStyles(themedStyles);
   return (
     <ListItem accessible={!onPressEditComment}>
-      <ListItem.Icon source="FunctionalCommunications" color={theme.colors.colorNeutral800} />
+      <ListItem.Icon
+        source="FunctionalCommunications"
+        color={theme.colors.colorNeutral800}
+        style={styles.icon}
+      />
       <ListItem.Content>
         <ListItem.Title>
           {t('pekto:Checkout.Confirmation.HomeDelivery.Comment.Title')}
@@ -26,3 +30,5 @@ export function CommentListItem({ comment, onPressEditComment }: CommentListItem
     </ListItem>
   );
 }
+
+const themedStyles = ThemedStyleSheet.create(() => ({ icon: { alignSelf: 'flex-start' } }));

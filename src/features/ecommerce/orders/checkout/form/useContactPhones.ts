@@ -22,6 +22,11 @@ export function useContactPhones(
   return {
     phones,
     selectedPhone,
+    /** For the screen that changes it. */
+    entered: {
+      phoneNumber: alternative?.number ?? undefined,
+      phoneCountryCode: alternative?.countryCode ?? undefined,
+    },
     isAlternative: isAlternativePhone(selectedPhone, ofProfile),
     canAdd: ofProfile !== undefined && phones.length === (ofProfile?.length ?? 0),
     selectPhone: (phone: Phone) => setChoice({ number: phone.number, afterEntering: number }),

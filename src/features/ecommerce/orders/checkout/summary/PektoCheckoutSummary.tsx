@@ -1,4 +1,4 @@
-import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { View } from 'react-native';
 import { ServiceType } from '@/api/schema/enums';
@@ -11,7 +11,6 @@ import {
   usePektoBasketContextHandoverPoint,
 } from '@/features/ecommerce/basket';
 import { useTranslation } from '@/i18n/useTranslation';
-import type { RouteParameters } from '@/navigation/routeParameters';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import {
   KeyboardAwareScrollView,
@@ -37,7 +36,6 @@ export function PektoCheckoutSummary() {
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
   const navigation = useNavigation();
-  const { params } = useRoute<RouteProp<RouteParameters, 'PEKTO_CHECKOUT_STEPS_SCREEN'>>();
   const handoverPoint = usePektoBasketContextHandoverPoint();
   const deliveryAddress = usePektoBasketContextDeliveryAddress();
   const { basketItems, pektoBasket } = usePektoBasket();
@@ -90,10 +88,7 @@ export function PektoCheckoutSummary() {
               canAdd={flow.contact.canAdd}
               onSelect={flow.contact.selectPhone}
               onPressAddNumber={() =>
-                navigation.navigate('PEKTO_CHECKOUT_PHONENUMBER_SCREEN', {
-                  phoneNumber: params?.phoneNumber,
-                  phoneCountryCode: params?.phoneCountryCode,
-                })
+                navigation.navigate('PEKTO_CHECKOUT_PHONENUMBER_SCREEN', flow.contact.entered)
               }
             />
             <CommentField form={flow.commentForm} />
