@@ -1,0 +1,146 @@
+import type { Page } from '@playwright/test';
+import { fullName, PRODUCTS } from '../backend/world/products.ts';
+import { signIn } from './signIn';
+import { expect, test } from './test';
+import { untilKept } from './untilKept';
+
+const MILK = 'Harvel Halfvolle melk 1 L';
+const BREAD = 'Harvel Volkorenbrood 800 g';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+const item = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true });
+
+/** The first visit to a shop begins with a look round. */
+async function lookRound(page: Page) {
+  await press(page, 'Volgende');
+  await press(page, 'Volgende');
+  await press(page, 'Verder');
+}
+
+async function addByBarcode(page: Page, product: string) {
+  const { barcode } = PRODUCTS.find((each) => fullName(each, 'nl') === product)!;
+  await press(page, 'Voeg product toe');
+  await press(page, 'Product scannen');
+  await page.getByRole('textbox', { name: 'Barcodenummer' }).fill(barcode);
+  await press(page, 'Bevestigen');
+  await press(page, 'Toevoegen aan lijstje');
+  await expect(page.getByRole('textbox', { name: 'Hoeveelheid' })).toHaveValue('1');
+  await press(page, 'Terug');
+  await press(page, 'Terug');
+  await press(page, 'Sluiten');
+  await expect(item(page, product)).toBeVisible();
+}
+
+/** Rows out of sight don't exist, but the list says how many products are still to be found. */
+const wantedText = (page: Page) => page.getByTestId('listItemsCountText');
+
+const countWanted = async (page: Page) =>
+  Number.parseInt((await wantedText(page).textContent())!, 10);
+
+const expectWanted = (page: Page, count: number) =>
+  expect(wantedText(page)).toHaveText(`${count} producten`);
+
+/** Late at night it is too late for tomorrow, and on holidays nothing is handed over. */
+async function chooseSlot(page: Page) {
+  const days = page
+    .getByRole('radiogroup', { name: 'Kies een tijdstip', exact: true })
+    .getByRole('radio');
+  await expect(days.first()).toBeVisible();
+  const slot = page.getByRole('radio', { name: /^\d\d:\d\d, /, disabled: false }).first();
+  const closed = page.getByRole('heading', { name: 'Geen tijdstip beschikbaar op deze datum' });
+  for (const day of (await days.all()).slice(1)) {
+    await day.click();
+    await expect(day).toBeChecked();
+    await expect(slot.or(closed)).toBeVisible();
+    if (await closed.isVisible()) continue;
+    await slot.click();
+    await expect(slot).toBeChecked();
+    return;
+  }
+}
+
+/** Gives the link that the customer would send. */
+async function shareList(page: Page): Promise<string> {
+  await page.evaluate(() => {
+    navigator.share = async (shared) => void Object.assign(window, { shared });
+  });
+  await press(page, 'Dit lijstje met iemand delen');
+  await press(page, 'Lijstje delen');
+  const link = () =>
+    page.evaluate(() => (window as unknown as { shared?: ShareData }).shared?.url ?? '');
+  await expect.poll(link).toContain('code=');
+  return link();
+}
+
+test('a list goes through the shop without a connection, is shared, and becomes an order', async ({
+  page,
+  browser,
+  baseURL,
+  contextOptions,
+}) => {
+  await signIn(page);
+  await untilKept(page);
+  await page.getByRole('link', { name: 'Lijstjes' }).click();
+  await page.getByText('Harvel-lijstje').click();
+  await lookRound(page);
+  await addByBarcode(page, MILK);
+  await addByBarcode(page, BREAD);
+
+  const wanted = await countWanted(page);
+  await page.context().setOffline(true);
+  await item(page, MILK).click();
+  await expectWanted(page, wanted - 1);
+  await press(page, 'Item verwijderen');
+  await expectWanted(page, wanted - 2);
+  await press(page, 'Ongedaan maken');
+  await expectWanted(page, wanted - 1);
+  await page.getByRole('link', { name: 'Home' }).click();
+  await press(page, 'Yelto QR-code');
+  await expect(page.getByRole('img', { name: 'Yelto QR-code' })).toBeVisible();
+  await page.getByRole('link', { name: 'Lijstjes' }).click();
+  await page.context().setOffline(false);
+
+  const partner = await (await browser.newContext({ ...contextOptions, baseURL })).newPage();
+  const link = await shareList(page);
+  await signIn(partner, 'manyLists');
+  await partner.goto(link);
+  await press(partner, 'Neem deel aan Harvel-lijstje');
+  await lookRound(partner);
+  await expectWanted(partner, wanted - 1);
+  await item(partner, BREAD).click();
+  await expectWanted(partner, wanted - 2);
+  await page.getByRole('link', { name: 'Home' }).click();
+  await page.getByRole('link', { name: 'Lijstjes' }).click();
+  await expectWanted(page, wanted - 2);
+  await partner.context().close();
+
+  await press(page, 'Voeg toe aan winkelwagen');
+  await press(page, 'Verder');
+  await page.getByRole('menuitem', { name: /^Nieuwe winkelwagen/ }).click();
+  await chooseSlot(page);
+  await press(page, 'Bevestigen');
+  await press(page, 'Bevestigen');
+  await page.getByRole('dialog').getByRole('button', { name: 'Bevestigen' }).click();
+  await expect(page.getByRole('heading', { name: /^Winkelwagen \(\d+\)$/ })).toBeVisible();
+
+  await press(page, 'Reserveren');
+  await page.getByRole('button', { name: 'Toevoegen aan winkelwagen' }).first().click();
+  await press(page, 'Verder');
+  await page
+    .getByRole('button', { name: /^\+ \d/ })
+    .first()
+    .click();
+  await press(page, 'Verder');
+  await page.getByRole('checkbox', { name: /Algemene Voorwaarden/ }).click();
+  await press(page, 'Reserveren');
+  await expect(page.getByRole('heading', { name: 'Reservatie bevestigd' })).toBeVisible();
+  const calendar = page.waitForEvent('download');
+  await press(page, 'Zet in kalender');
+  expect((await calendar).suggestedFilename()).toBe('pikwell.ics');
+
+  await press(page, 'Reservatie bekijken');
+  await press(page, 'Reservatie wijzigen');
+  await press(page, 'Bevestigen');
+  await expect(page.getByRole('heading', { name: 'Reservatie bevestigd' })).toBeVisible();
+});
