@@ -29,6 +29,8 @@ export type App = {
   screen: Screen;
   /** Presses Android's back button. */
   goBack: () => void;
+  /** The customer goes to another app. */
+  leave: () => void;
 };
 
 type Module = Record<string, (...values: unknown[]) => void>;
@@ -80,7 +82,11 @@ export function startApp(phone: Phone): App {
   });
   runInThisContext(code, { filename: bundle });
   registered.get('AppRegistry')!().runApplication!('main', { rootTag: 1, initialProps: {} });
-  return { screen, goBack: () => tellApp('hardwareBackPress') };
+  return {
+    screen,
+    goBack: () => tellApp('hardwareBackPress'),
+    leave: () => tellApp('appStateDidChange', { app_state: 'background' }),
+  };
 }
 
 /** iOS answers with the address; on Android the app leaves the screen, and the address comes in as a link. */

@@ -6,7 +6,7 @@ import type { Platform } from './declarations.ts';
 import { KeptData } from './keptData.ts';
 import { ask } from './network.ts';
 import type { Screen } from './screen.ts';
-import { startApp } from './startApp.ts';
+import { type App, startApp } from './startApp.ts';
 
 const LONGEST_WAIT = 20_000;
 /** Until everything has been written, and nothing moves any more. */
@@ -19,9 +19,10 @@ const [visit, platform, bundle, backEnd, file] = argv.slice(2) as [string, Platf
 const data = new KeptData(file!);
 const phone = { platform, bundle: bundle!, backEnd: backEnd!, data, signIn };
 
-const VISITS: Record<string, () => Promise<Screen>> = {
+const VISITS: Record<string, () => Promise<App>> = {
   async signIn() {
-    const { screen } = startApp(phone);
+    const app = startApp(phone);
+    const { screen } = app;
     await press(screen, 'Alle cookies aanvaarden');
     await press(screen, 'Aanmelden');
     for (const brand of ['Yelto', 'Pikwell']) {
@@ -31,36 +32,34 @@ const VISITS: Record<string, () => Promise<Screen>> = {
     await press(screen, 'Verder');
     await press(screen, 'Yelto QR-code');
     await find(screen, 'Yelto QR-code', 'image');
-    return screen;
+    return app;
   },
 
   /** Who stands at the till without a connection still has the code, from the home screen's shortcut. */
   async showCodeOffline() {
-    const { screen, goBack } = startApp({
-      ...phone,
-      isOnline: false,
-      quickAction: 'qa_yelto_qr',
-    });
+    const app = startApp({ ...phone, isOnline: false, quickAction: 'qa_yelto_qr' });
+    const { screen, goBack } = app;
     await find(screen, 'Yelto QR-code', 'image');
     if (platform === 'android') {
       goBack();
       await until(() => !screen.find('Yelto QR-code', 'image'), 'The code is still there');
     }
-    return screen;
+    return app;
   },
 
   /** The map is the phone's own, and a native package of its own. */
   async findStore() {
-    const { screen } = startApp({ ...phone, startLink: 'https://www.yelto.example/store-finder' });
+    const app = startApp({ ...phone, startLink: 'https://www.yelto.example/store-finder' });
+    const { screen } = app;
     await press(screen, 'Lijst tonen');
     await find(screen, 'Kaart tonen', 'button');
-    return screen;
+    return app;
   },
 
   async followLink() {
-    const { screen } = startApp({ ...phone, startLink: 'https://www.pikwell.example/shops' });
-    await find(screen, 'Winkelen', 'header');
-    return screen;
+    const app = startApp({ ...phone, startLink: 'https://www.pikwell.example/shops' });
+    await find(app.screen, 'Winkelen', 'header');
+    return app;
   },
 };
 
@@ -91,12 +90,14 @@ const find = (screen: Screen, name: string, role: string) =>
 const press = async (screen: Screen, name: string, role = 'button') =>
   screen.press(await find(screen, name, role));
 
-const screen = await VISITS[visit!]!();
+const { screen, leave } = await VISITS[visit!]!();
 await wait(TIME_TO_REST);
 const { drawings } = screen;
 await wait(TIME_TO_REST);
 if (screen.drawings - drawings > MOST_DRAWINGS_AT_REST) {
   throw new Error('The app draws again and again, though nothing happens.');
 }
+leave();
+await wait(TIME_TO_REST);
 data.save();
 exit(0);
