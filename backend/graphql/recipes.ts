@@ -1,5 +1,6 @@
 import { now } from '../control/state.ts';
 import { soldBy, type Ensign } from '../world/brands.ts';
+import { enoughOf } from '../world/enoughOf.ts';
 import { favoriteRecipeIds } from '../world/favorites.ts';
 import { recognise, withoutAmount } from '../world/ingredients.ts';
 import { text, type Text } from '../world/language.ts';
@@ -124,8 +125,7 @@ function productize<Answer>(
       ingredient: line,
       isPantryStaple: known?.isStaple ?? false,
       products: matches.slice(0, limit ?? undefined).map((product) => ({
-        quantity: product.pieceWeight ? product.pieceWeight * 2 : 1,
-        unit: product.pieceWeight ? 'Weight' : 'Piece',
+        ...enoughOf(product, line),
         product: answer(product),
       })),
     };
