@@ -31,6 +31,7 @@ export function RecipeBackButton() {
         accessibilityHint={t('accessibility:navButtons.backHint')}
         testID={makeTestID('headerBackButton')}
         onPress={navigation.goBack}
+        style={styles.icon}
       />
     </View>
   );
@@ -85,4 +86,6 @@ const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors }) => ({
     borderRadius: borderRadius.l,
     backgroundColor: colors.colorNeutral100,
   },
+  /** No title follows it here. */
+  icon: { marginRight: 0 },
 }));
