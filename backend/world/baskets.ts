@@ -88,10 +88,17 @@ const storedBaskets = saved<Basket>('basket', (sub) => {
   };
 });
 
-/** An order that is being changed closes by itself at its deadline, with what has been changed until then. */
+/**
+ * An order that is being changed closes by itself at its deadline, with what has been changed until then. A basket that
+ * wasn't ordered in time only loses its time slot.
+ */
 function closeInTime(sub: string): void {
   const basket = storedBaskets.get(sub);
-  if (!basket.isAmending || !basket.slot || now() < closingTime(basket.slot)) return;
+  if (!basket.slot || now() < closingTime(basket.slot)) return;
+  if (!basket.isAmending) {
+    storedBaskets.set(sub, { ...basket, slot: null });
+    return;
+  }
   const { parked: _parked, ...changed } = basket;
   orders.replace(sub, (all) =>
     all.map((order) =>
