@@ -4,7 +4,7 @@ import type { PektoCheckoutOrderNonFoodOrders } from '@/api/schema/enums';
 import { isAllTaken } from '@/app/cache/changes/wiring';
 import { useRequest } from '@/app/cache/useRequest';
 import { createPendingCounter } from '@/app/helpers/createPendingCounter';
-import { getFirstErrorExtensions } from '@/app/server/clientError';
+import { getFirstErrorExtensions, isClientError } from '@/app/server/clientError';
 import { getTechnicalContext } from '@/app/server/technicalContext';
 import { useSetUserError } from '@/app/store/useUserError';
 import {
@@ -13,6 +13,7 @@ import {
   isOrderLimitExceededError,
   PEKTO_BASKET_CONTEXT_KEYS,
   PEKTO_BASKET_KEYS,
+  refetchBasket,
 } from '@/features/ecommerce/basket';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useEncryptedStore } from '@/identity/session/useEncryptedStore';
@@ -109,6 +110,8 @@ export function usePektoCheckoutOrder(options: Options) {
     }
     options.onErrorCallback?.(error);
     if (error instanceof BasketChangeRefusedError) return;
+    // What was refused isn't as it is shown: a time has passed, or something has sold out.
+    if (isClientError(error)) void refetchBasket(client);
     if (error instanceof OrderInDoubtError) tellDoubt(error);
     else if (!handleRefusal(error, variables, options) && errorMessage)
       tellFailure(error, { message: errorMessage, topic });

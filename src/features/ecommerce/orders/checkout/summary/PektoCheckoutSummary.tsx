@@ -16,6 +16,7 @@ import {
   KeyboardAwareScrollView,
   type KeyboardAwareScrollViewRef,
 } from '@/ui/keyboard/KeyboardAwareScrollView';
+import { Divider } from '@/ui/lists/Divider';
 import { ListItem } from '@/ui/lists/ListItem';
 import { SectionHeader } from '@/ui/lists/SectionHeader';
 import { Text } from '@/ui/text/Text';
@@ -61,12 +62,15 @@ export function PektoCheckoutSummary() {
           <Text.Subtext>{t('pekto:Checkout.Summary.InfoText.Subtitle')}</Text.Subtext>
         </View>
         {handoverPoint && (
-          <PektoOrderDeliveryLine
-            title={t('pekto:Checkout.Summary.HandoverPoint.ListItem.Title')}
-            handoverPoint={handoverPoint}
-            serviceType={serviceType}
-            deliveryAddress={deliveryAddress}
-          />
+          <>
+            <PektoOrderDeliveryLine
+              title={t('pekto:Checkout.Summary.HandoverPoint.ListItem.Title')}
+              handoverPoint={handoverPoint}
+              serviceType={serviceType}
+              deliveryAddress={deliveryAddress}
+            />
+            <Divider />
+          </>
         )}
         <SummaryRow
           icon="FunctionalCalendar"

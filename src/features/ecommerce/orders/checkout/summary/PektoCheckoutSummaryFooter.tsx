@@ -11,6 +11,7 @@ import { Shadows } from '@/theme/shadows';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { useAccessibilityFocus } from '@/ui/accessibility/useAccessibilityFocus';
 import { Button } from '@/ui/buttons/Button';
+import { Text } from '@/ui/text/Text';
 
 type PektoCheckoutSummaryFooterProps = {
   isHomeDelivery: boolean;
@@ -32,6 +33,7 @@ export function PektoCheckoutSummaryFooter({
   const [showError, setShowError] = useState(false);
   const [focusRef, focusTerms] = useAccessibilityFocus();
 
+  const missing = t('errors:Shops.Pekto.TermsAndConditions');
   const press = () => {
     if (isChecked) {
       onCheckoutOrderPress();
@@ -45,7 +47,7 @@ export function PektoCheckoutSummaryFooter({
       <TermsAndConditionsCheckbox
         acceptStringKey="pekto:Checkout.Summary.CheckboxLabel.TermsAndConditions"
         andString=""
-        errorString={t('errors:Shops.Pekto.TermsAndConditions')}
+        errorString={missing}
         links={[
           {
             text: t('pekto:Checkout.Summary.TermsAndConditions'),
@@ -61,6 +63,7 @@ export function PektoCheckoutSummaryFooter({
           setShowError(false);
         }}
       />
+      {showError && <Text.Subtext style={styles.missing}>{missing}</Text.Subtext>}
       <Button.Primary
         title={t(
           isHomeDelivery
@@ -82,4 +85,5 @@ const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
     padding: spacing.m,
     backgroundColor: colors.colorNeutral000,
   },
+  missing: { color: colors.errorForeground },
 }));
