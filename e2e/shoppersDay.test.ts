@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { fullName, PRODUCTS } from '../backend/world/products.ts';
+import { lookRound } from './lookRound';
 import { signIn } from './signIn';
 import { expect, test } from './test';
 import { untilKept } from './untilKept';
@@ -10,13 +11,6 @@ const BREAD = 'Harvel Volkorenbrood 800 g';
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 const item = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true });
-
-/** The first visit to a shop begins with a look round. */
-async function lookRound(page: Page) {
-  await press(page, 'Volgende');
-  await press(page, 'Volgende');
-  await press(page, 'Verder');
-}
 
 async function addByBarcode(page: Page, product: string) {
   const { barcode } = PRODUCTS.find((each) => fullName(each, 'nl') === product)!;

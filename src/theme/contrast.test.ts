@@ -33,6 +33,7 @@ const BRAND_PAIRS: Pair[] = [
   ['colorNeutral000', 'colorPrimary500'],
   ['colorPrimary500', 'colorNeutral000'],
   ['colorPrimary500', 'colorNeutral100'],
+  ['colorPrimary500', 'colorPrimary050'],
   ['colorPrimary600', 'colorNeutral000'],
   ['colorPrimary600', 'colorPrimary100'],
   ['colorNeutral100', 'colorPrimary600'],

@@ -1,0 +1,25 @@
+import { expectAccessible } from './expectAccessible';
+import { lookRound } from './lookRound';
+import { signIn } from './signIn';
+import { expect, test } from './test';
+
+test('what a recipe needs goes on the list, but for what is in the cupboard', async ({ page }) => {
+  await signIn(page);
+  await page.getByRole('button', { name: /^Appeltaart, / }).click();
+  await page.getByRole('button', { name: 'Aantal porties verhogen' }).click();
+  await page.getByRole('checkbox').first().click();
+  await expectAccessible(page);
+  await page.getByRole('button', { name: /^Voeg \d+ ingrediënten toe aan lijstje$/ }).click();
+  await page.getByRole('menuitem', { name: 'Harvel-lijstje' }).click();
+  await lookRound(page);
+  const add = page.getByRole('button', { name: /^Voeg \d+ producten toe$/ });
+  const added = Number((await add.textContent())!.match(/\d+/));
+  await expectAccessible(page);
+  await add.click();
+  await expect(page.getByRole('heading', { name: 'Ingrediënten toegevoegd' })).toBeVisible();
+
+  await page.getByRole('button', { name: 'Bekijk Harvel-lijstje' }).click();
+  const wanted = page.getByTestId('listItemsCountText');
+  await expect(wanted).toHaveText(/producten$/);
+  expect(Number.parseInt((await wanted.textContent())!, 10)).toBeGreaterThan(added);
+});
