@@ -24,6 +24,14 @@ test.each([
   expect(second?.name.nl ?? first?.name.nl).toMatch(name);
 });
 
+test('who looks for an alternative to an article finds other brands after it', () => {
+  const found = searchProducts(PRODUCTS, 'Plenko Kristalsuiker 1 kg');
+  expect(found.map(({ brand, name }) => `${brand} ${name.nl}`)).toEqual([
+    'Plenko Kristalsuiker',
+    'Harvel Kristalsuiker',
+  ]);
+});
+
 test.each([
   ['yogurt natuur', 'yoghurt natuur'],
   ['yoghurt', null],

@@ -65,17 +65,24 @@ function distance({ heads, name, side, brand, shelf }: Words, wanted: Word): num
 
 /**
  * Products that answer to every word, the closest first, then the best-selling. A whole description, with a brand that
- * isn't sold here, finds those that answer to most of it.
+ * isn't sold here, finds those that answer to most of it. One with a size is an article for which an alternative is
+ * wanted: other brands do as well, after its own.
  */
 export function searchProducts(products: readonly Product[], term: string): Product[] {
-  const wanted = split(correctTerm(products, term) ?? term);
+  const name = term.replace(SIZE, '');
+  const isArticle = name !== term;
+  const wanted = split(correctTerm(products, name) ?? name);
+  const isBrand = (word: Word) => products.some((product) => has(wordsOf(product).brand, word));
+  const needed = isArticle ? wanted.filter((word) => !isBrand(word)) : wanted;
   const answers = products.map((product) => {
     const words = wordsOf(product);
-    const known = wanted.map((word) => distance(words, word)).filter((far) => far < Infinity);
-    return { product, known: known.length, far: known.reduce((sum, far) => sum + far, 0) };
+    const known = needed.filter((word) => distance(words, word) < Infinity).length;
+    const far = wanted.reduce((sum, word) => sum + Math.min(distance(words, word), ABSENT), 0);
+    return { product, known, far };
   });
   const most = Math.max(0, ...answers.map(({ known }) => known));
-  if (most === 0 || (most < wanted.length && wanted.length < DESCRIPTION)) return [];
+  const mayMissSome = isArticle || wanted.length >= DESCRIPTION;
+  if (most === 0 || (most < needed.length && !mayMissSome)) return [];
   return answers
     .filter(({ known }) => known === most)
     .toSorted(
@@ -86,6 +93,12 @@ export function searchProducts(products: readonly Product[], term: string): Prod
 
 /** In words. A shorter term is answered whole or not at all. */
 const DESCRIPTION = 3;
+
+/** "1,5 kg" at the end of "Harvel Oranges 1,5 kg" */
+const SIZE = /\s\d[\d.,x ]*\p{L}+$/u;
+
+/** Farther than any word that a product answers to. */
+const ABSENT = 9;
 
 /** The term without its typing errors: one in each word that no product knows. Null when there is nothing to mend. */
 export function correctTerm(products: readonly Product[], term: string): string | null {
