@@ -18,6 +18,7 @@ import {
 import { useTranslation } from '@/i18n/useTranslation';
 import { useEncryptedStore } from '@/identity/session/useEncryptedStore';
 import { Tracing } from '@/identity/tracing/tracing';
+import { hideToast } from '@/ui/toasts/useToast';
 import { PEKTO_ORDER_MANAGEMENT_KEYS } from '../../data/queryKeys';
 import { useTellFailure } from '../../data/useTellFailure';
 import { pektoCheckoutOrderDocument } from '../../operations';
@@ -87,7 +88,14 @@ export function usePektoCheckoutOrder(options: Options) {
     const basket = getShownBasket()?.pektoBasket;
     const orderId = basket?.orderId ?? (await readOpenOrderId()) ?? '';
     const send = () => checkOut(variables);
-    await placeOnce({ orderId, readOpenOrderId, send, onDoubt: tellDoubt });
+    let isDoubtTold = false;
+    const onDoubt = () => {
+      isDoubtTold = true;
+      tellDoubt();
+    };
+    await placeOnce({ orderId, readOpenOrderId, send, onDoubt });
+    // It is over.
+    if (isDoubtTold) hideToast({ delayFinished: true });
     return { orderId, totalPrice: basket?.totalPrice ?? 0 };
   };
 
