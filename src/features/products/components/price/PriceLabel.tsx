@@ -42,7 +42,10 @@ export const PriceLabel = memo(function PriceLabel({
   const spoken = accessibilityProps(
     {
       accessible: true,
-      accessibilityLabel: `${fixNumberPrecisionErrors(basePrice)} ${t(`accessibility:Global.ProductUnit.${unit ?? 'Piece'}`)}`,
+      // Without a unit it is the price of a whole basket line: of two pieces, or half a kilo.
+      accessibilityLabel: unit
+        ? `${fixNumberPrecisionErrors(basePrice)} ${t(`accessibility:Global.ProductUnit.${unit}`)}`
+        : formatPriceAmount({ amount: basePrice }),
     },
     // Its name stands for the three texts in it.
     'img',
