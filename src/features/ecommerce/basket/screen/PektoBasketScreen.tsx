@@ -79,6 +79,13 @@ function PektoBasketScreenContent() {
   return (
     <Profiler name="PEKTO_BASKET_SCREEN" interactive={!showLoader}>
       <View style={styles.screen}>
+        <PektoBasketHeader
+          amendableUntil={data?.amendableUntil}
+          handoverPoint={data?.handoverPoint}
+          deliveryAddress={data?.deliveryAddress}
+          isAmendingOrder={isAmendingOrder}
+          isLoading={!hasSelectedHandoverPoint}
+        />
         {showLoader ? (
           <PektoSectionListContentLoader containerStyle={{ paddingTop: headerHeight }} />
         ) : (
@@ -99,13 +106,6 @@ function PektoBasketScreenContent() {
             }
           />
         )}
-        <PektoBasketHeader
-          amendableUntil={data?.amendableUntil}
-          handoverPoint={data?.handoverPoint}
-          deliveryAddress={data?.deliveryAddress}
-          isAmendingOrder={isAmendingOrder}
-          isLoading={!hasSelectedHandoverPoint}
-        />
       </View>
       {data && pektoBasket && groupedBasketItems.length > 0 && !isCancellingOrder && (
         <PektoBasketFooter

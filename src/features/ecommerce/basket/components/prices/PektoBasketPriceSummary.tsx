@@ -198,7 +198,8 @@ const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   link: { textDecorationLine: 'underline' },
   discount: { color: colors.errorForeground },
   saved: { color: colors.colorSuccess500 },
-  code: { paddingHorizontal: 0 },
+  // Stands on white in a sheet, on grey in the checkout.
+  code: { paddingHorizontal: 0, paddingVertical: spacing.s, backgroundColor: 'transparent' },
   appliedCode: {
     paddingBottom: spacing.s,
     borderBottomWidth: 1,
