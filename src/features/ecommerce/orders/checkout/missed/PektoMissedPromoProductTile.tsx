@@ -53,7 +53,9 @@ export function PektoMissedPromoProductTile({
         missedPromotion ? [mapPektoMissedPromotionToProductPromotion(missedPromotion)] : undefined
       }
       hasQuantityPickerOpen={isUpdatingProduct}
-      renderSubheaderComponent={<BasketPromotionLine product={line} />}
+      renderSubheaderComponent={
+        <BasketPromotionLine product={line} containerStyle={styles.offer} />
+      }
       renderButtonComponent={
         completion ? (
           <Button.Tertiary
@@ -99,6 +101,7 @@ export function PektoMissedPromoProductTile({
 
 const themedStyles = ThemedStyleSheet.create(({ colors, metrics, spacing }) => ({
   tile: { paddingHorizontal: spacing.m },
+  offer: { marginBottom: spacing.s },
   complete: {
     height: metrics.gridSize * 5,
     minWidth: metrics.gridSize * 6,
