@@ -42,7 +42,7 @@ afterEach(() => {
 
 /** A customer whose n-th refresh gives the token "token n", every caller sharing the one under way. */
 function createCustomer({ isExpired = false, hasPrevious = false } = {}) {
-  const state = { token: 'token 0' as string | null, isExpired, hasPrevious };
+  const state = { token: 'token 0' as string | null, customer: 'Emma', isExpired, hasPrevious };
   let inFlight: Promise<void> | undefined;
   const finish = async (usePreviousPolicy?: boolean) => {
     await new Promise((resolve) => setTimeout(resolve, 100));
@@ -55,6 +55,7 @@ function createCustomer({ isExpired = false, hasPrevious = false } = {}) {
   const logout = jest.fn(() => void (state.token = null));
   const session: Session = {
     getAccessToken: () => state.token,
+    getCustomer: () => state.customer,
     isLoggedIn: () => state.token !== null,
     needsRefresh: () => state.isExpired,
     hasPreviousPolicy: () => state.hasPrevious,
@@ -112,6 +113,17 @@ test('ten requests that are refused one after the other renew their token once',
   const answers = await settle(Array.from({ length: 10 }, () => client.request(QUERY)));
   expect(answers.every(({ status }) => status === 'fulfilled')).toBe(true);
   expect(identityProvider).toHaveBeenCalledTimes(1);
+});
+
+test('what one customer has asked for is never sent as another, who signs in before it is repeated', async () => {
+  const { session, state } = createCustomer();
+  answer = () => {
+    Object.assign(state, { token: 'of Jonas', customer: 'Jonas' });
+    return refusal(401);
+  };
+  const [result] = await settle([createClient(session).request()]);
+  expect(result).toMatchObject({ reason: new TypeError('Network request failed') });
+  expect(sent.map(({ headers }) => headers.authorization)).toEqual(['Bearer token 0']);
 });
 
 test('a refused token is renewed and the request sent again as the same transaction', async () => {

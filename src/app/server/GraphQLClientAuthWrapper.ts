@@ -14,6 +14,8 @@ import type { FetchImpervaToken } from './useImperva';
 /** What the client has to know of the customer's session. All of it is asked anew for each send. */
 export type Session = {
   getAccessToken(): string | null;
+  /** Whose session it is. */
+  getCustomer(): string | null;
   isLoggedIn(): boolean;
   /** The access token has expired, or the second factor that it stands for. */
   needsRefresh(): boolean;
@@ -22,6 +24,14 @@ export type Session = {
   /** Callers during a refresh share its outcome. */
   refresh(options?: { usePreviousPolicy: boolean }): Promise<unknown>;
   logout(): unknown;
+};
+
+type Attempt = {
+  /** Who was signed in when the request was made. */
+  customer: string | null;
+  /** So many were refused before. */
+  count: number;
+  isTokenFresh: boolean;
 };
 
 type Refusal = {
@@ -77,7 +87,11 @@ export class GraphQLClientAuthWrapper extends GraphQLClient {
     requestHeaders?: Headers,
   ): Promise<Result> {
     const isOptions = typeof given === 'object' && 'document' in given;
-    return this.attempt(isOptions ? given : { document: given, variables, requestHeaders }, 0);
+    return this.attempt(isOptions ? given : { document: given, variables, requestHeaders }, {
+      customer: this.session.getCustomer(),
+      count: 0,
+      isTokenFresh: false,
+    });
   }
 
   /** While the service is out of reach a request doesn't wait for it, but still tries it for the next one. */
@@ -102,13 +116,16 @@ export class GraphQLClientAuthWrapper extends GraphQLClient {
 
   private async attempt<Result, Variables extends object>(
     request: RequestOptions<Result, Variables>,
-    attempt: number,
-    isTokenFresh = false,
+    attempt: Attempt,
   ): Promise<Result> {
     if (env.isDebugBuild) logger.verbose(getOperationName(String(request.document)));
     const impervaToken = await this.getImpervaToken();
     // Without a new token the request goes with the old one, and the server decides.
     if (this.session.needsRefresh()) await this.session.refresh().catch(() => {});
+    const customer = this.session.getCustomer();
+    // Waiting for a token can take longer than signing in as somebody else, who must not change what isn't theirs.
+    if (attempt.customer && customer && customer !== attempt.customer)
+      throw new TypeError('Network request failed');
     const accessToken = this.session.getAccessToken();
     this.setHeader('authorization', `Bearer ${accessToken}`);
     this.setHeader('X-D-Token', impervaToken);
@@ -116,24 +133,28 @@ export class GraphQLClientAuthWrapper extends GraphQLClient {
       return await this.send(request);
     } catch (error) {
       if (!isClientError(error) || !this.shouldRetry(error)) throw error;
-      return this.handleRetries({ error, accessToken }, request, attempt, isTokenFresh);
+      return this.handleRetries({ error, accessToken }, request, attempt);
     }
   }
 
   private async handleRetries<Result, Variables extends object>(
     refusal: Refusal,
     request: RequestOptions<Result, Variables>,
-    attempt: number,
-    isTokenFresh: boolean,
+    attempt: Attempt,
   ): Promise<Result> {
     const { error } = refusal;
-    if (attempt < RETRIES) {
-      const isRenewed = await this.handleBeforeRetry(refusal, attempt === RETRIES - 1);
-      return this.attempt(request, attempt + 1, isTokenFresh || isRenewed);
+    const { count, isTokenFresh } = attempt;
+    if (count < RETRIES) {
+      const isRenewed = await this.handleBeforeRetry(refusal, count === RETRIES - 1);
+      return this.attempt(request, {
+        ...attempt,
+        count: count + 1,
+        isTokenFresh: isTokenFresh || isRenewed,
+      });
     }
     if (this.session.hasPreviousPolicy()) {
       await this.session.refresh({ usePreviousPolicy: true });
-      return this.attempt(request, 0, true);
+      return this.attempt(request, { ...attempt, count: 0, isTokenFresh: true });
     }
     if (isTokenFresh) this.handleMaxRetries(error);
     throw error;

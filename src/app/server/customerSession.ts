@@ -8,6 +8,7 @@ const readState = useEncryptedStore.getState;
 /** The sign-in state as the server client sees it. */
 export const customerSession: Session = {
   getAccessToken: () => readState().accessToken,
+  getCustomer: () => readState().platformID,
   isLoggedIn: () => isLoggedIn(readState()),
   needsRefresh() {
     const state = readState();
