@@ -47,7 +47,11 @@ const isSecret = (name: string) =>
     .some((word) => SECRETS.has(word));
 
 export const redactText = (text: string): string =>
-  hidePersonalWords(shorten(text), HIDDEN)
+  // Names last: an e-mail address without the name in it would no longer be taken for one.
+  hidePersonalWords(hidePatterns(shorten(text)), HIDDEN);
+
+const hidePatterns = (text: string): string =>
+  text
     .replace(JSON_FIELD, (field, name) => (isSecret(name) ? `"${name}":"${HIDDEN}"` : field))
     .replace(ADDRESS_PARAMETER, (parameter, mark, name) =>
       // In an address, "code" stands for a sign-in that is under way.

@@ -127,6 +127,7 @@ test('the customer is not named in running text', () => {
   expect(redact('PEETERS zoë, Kerkstraat (Noord) 5, 1990-04-12: Zoëlla')).toBe(
     '[hidden] [hidden], [hidden] 5, [hidden]: Zoëlla',
   );
+  expect(redact('to jan.peeters@ourfamily.example')).toBe('to [hidden]');
   providePersonalWords(() => []);
 });
 
