@@ -1,4 +1,4 @@
-import { useMemo, useState, type ReactNode } from 'react';
+import { useCallback, useMemo, useState, type ReactNode } from 'react';
 import {
   useAnimatedScrollHandler,
   useAnimatedStyle,
@@ -14,6 +14,7 @@ export function StickyHeaderProvider({ children }: { children?: ReactNode }) {
   const scrollHandler = useAnimatedScrollHandler((event) => {
     scrollY.set(event.contentOffset.y);
   });
+  const resetScroll = useCallback(() => scrollY.set(0), [scrollY]);
   const headerStyle = useAnimatedStyle(() => ({
     transform: [{ translateY: -Math.min(Math.max(scrollY.get(), 0), stickyPosition) }],
   }));
@@ -23,10 +24,11 @@ export function StickyHeaderProvider({ children }: { children?: ReactNode }) {
       setHeaderHeight,
       stickyPosition,
       setStickyPosition,
+      resetScroll,
       scrollHandler,
       headerStyle,
     }),
-    [headerHeight, stickyPosition, scrollHandler, headerStyle],
+    [headerHeight, stickyPosition, resetScroll, scrollHandler, headerStyle],
   );
   return <StickyHeaderContext value={state}>{children}</StickyHeaderContext>;
 }

@@ -9,6 +9,8 @@ export type StickyHeaderState = {
   /** Where in the header the block begins that stays. */
   stickyPosition: number;
   setStickyPosition: (position: number) => void;
+  /** For a list that goes: the next one begins at its top. */
+  resetScroll: () => void;
   /** For the list. */
   scrollHandler: ScrollHandlerProcessed;
   headerStyle: ComponentProps<typeof Animated.View>['style'];

@@ -40,7 +40,7 @@ function PektoBasketScreenContent() {
   const { styles } = useThemedStyles(themedStyles);
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<RouteParameters, 'PEKTO_BASKET_SCREEN'>>();
-  const { headerHeight, scrollHandler } = useStickyHeader();
+  const { headerHeight, scrollHandler, resetScroll } = useStickyHeader();
   const data = usePektoBasketData();
   const hasSelectedHandoverPoint = usePektoBasketContextHasSelectedHandoverPoint();
   const isAmendingOrder = Boolean(data?.isAmendingOrder);
@@ -75,6 +75,9 @@ function PektoBasketScreenContent() {
     !hasSelectedHandoverPoint ||
     headerHeight === 0 ||
     basket.isHydrationNeededForRenderBasket;
+  useEffect(() => {
+    if (showLoader) resetScroll();
+  }, [resetScroll, showLoader]);
   const hasMessage = Boolean(pektoBasket?.isCalculationEngineDown || orderLimitExceededMessage);
   return (
     <Profiler name="PEKTO_BASKET_SCREEN" interactive={!showLoader}>

@@ -1,4 +1,5 @@
 import { memo, type ReactElement, useCallback, useState } from 'react';
+import { Platform, type ViewStyle } from 'react-native';
 import type { ScrollHandlerProcessed } from 'react-native-reanimated';
 import { usePektoBasketActions } from '@/features/ecommerce/toBasket';
 import type { YeltoBasicProduct } from '@/features/products';
@@ -67,12 +68,17 @@ export const PektoBasketSectionList = memo(function PektoBasketSectionList({
       ListHeaderComponent={ListHeaderComponent}
       ListEmptyComponent={PektoBasketSectionListEmpty}
       extraInsetBottom={ROOM_FOR_PICKER}
+      style={clearOf(headerHeight)}
       contentContainerStyle={{ paddingTop: headerHeight }}
       onScroll={scrollHandler}
       scrollEventThrottle={16}
     />
   );
 });
+
+/** A browser scrolls to what the keyboard reaches, and would leave it under the header. */
+const clearOf = (headerHeight: number) =>
+  Platform.OS === 'web' && ({ scrollPaddingTop: headerHeight } as ViewStyle);
 
 const getKey = ({ id }: YeltoBasicProduct) => id;
 
