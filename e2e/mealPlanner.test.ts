@@ -1,5 +1,6 @@
 import { expectAccessible } from './expectAccessible';
 import { signIn } from './signIn';
+import { takeBackOnceOffered } from './takeBack';
 import { expect, test } from './test';
 
 test('a customer plans a meal, moves it and takes that back', async ({ page }) => {
@@ -23,8 +24,8 @@ test('a customer plans a meal, moves it and takes that back', async ({ page }) =
 
   await page.getByRole('button', { name: /^Opties, Pizza/ }).click();
   await page.getByRole('menuitem', { name: 'Verplaats maaltijd' }).click();
+  const isBack = takeBackOnceOffered(page);
   await page.getByRole('dialog').getByRole('radio').nth(7).click();
-  await expect(pizza).toBeHidden();
-  await page.getByRole('button', { name: 'Ongedaan maken' }).click();
+  await isBack;
   await expect(pizza).toBeVisible();
 });

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { fullName, PRODUCTS } from '../backend/world/products.ts';
 import { lookRound } from './lookRound';
 import { signIn } from './signIn';
+import { takeBackOnceOffered } from './takeBack';
 import { expect, test } from './test';
 import { untilKept } from './untilKept';
 
@@ -85,9 +86,9 @@ test('a list goes through the shop without a connection, is shared, and becomes 
   await page.context().setOffline(true);
   await item(page, MILK).click();
   await expectWanted(page, wanted - 1);
+  const isBack = takeBackOnceOffered(page);
   await press(page, 'Item verwijderen');
-  await expectWanted(page, wanted - 2);
-  await press(page, 'Ongedaan maken');
+  await isBack;
   await expectWanted(page, wanted - 1);
   await page.getByRole('link', { name: 'Home' }).click();
   await press(page, 'Yelto QR-code');
