@@ -41,6 +41,7 @@ export function useFavoriteNavButton({ product }: { product: FavoriteProduct }) 
                 accessibilityHint: t(
                   'accessibility:Products.Favorites.MarkOrUnmark.AccessibilityHint',
                 ),
+                isChecked: isFavorite,
                 action: () => latestToggle.current(undefined),
               },
             ]

@@ -27,6 +27,8 @@ export type HeaderNavButton = {
   accessibilityLabel?: string;
   accessibilityHint?: string;
   accessibilityValue?: AccessibilityValue;
+  /** For what is on or off, such as a heart. */
+  isChecked?: boolean;
   testID?: string;
   badgeValue?: number | string;
   badgeStyle?: StyleProp<ViewStyle>;
@@ -57,7 +59,7 @@ function NavButton({ icon, component, label, action, disabled, ...item }: Header
       accessibilityLabel={hasPicture ? item.accessibilityLabel : label}
       accessibilityHint={item.accessibilityHint}
       accessibilityValue={item.accessibilityValue ?? badge}
-      accessibilityState={{ disabled }}
+      accessibilityState={{ disabled, checked: item.isChecked }}
       disabled={disabled}
       fingerSized={false}
       hitSlop={item.hitSlop}

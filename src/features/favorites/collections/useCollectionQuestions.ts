@@ -50,6 +50,9 @@ export function useCollectionQuestions() {
   return {
     handleClearFavoritesCollection: (collectionId: string) => ask('Empty', collectionId),
     handleDeleteFavoritesCollection: (collectionId: string) =>
-      ask('Delete', collectionId, navigation.goBack),
+      ask('Delete', collectionId, () => {
+        // Who has left already stays where they are.
+        if (navigation.isFocused() && navigation.canGoBack()) navigation.goBack();
+      }),
   };
 }

@@ -6,7 +6,7 @@ const NONE: never[] = [];
 
 /** The customer's collections, with the pictures of their first products. */
 export function useFavoriteCollectionsWithProducts({ limit }: { limit?: number } = {}) {
-  const { data, refetch, isLoading } = useCreateQuery({
+  const { data, refetch, isLoading, isLoadingError } = useCreateQuery({
     document: getFavoriteCollectionsWithProductsDocument,
     queryKey: FAVORITES_KEYS.favoriteCollectionsWithProducts,
     variables: { limit },
@@ -15,5 +15,5 @@ export function useFavoriteCollectionsWithProducts({ limit }: { limit?: number }
         .filter((node) => node !== null)
         .map((node) => ({ ...node, products: node.products?.nodes ?? [] })),
   });
-  return { favoriteCollections: data ?? NONE, refetch, isLoading };
+  return { favoriteCollections: data ?? NONE, refetch, isLoading, hasFailed: isLoadingError };
 }

@@ -149,6 +149,8 @@ function useFavoritePages<Page, Variables extends object, Node>({
     total,
     refetch: query.refetch,
     isLoading: query.isLoading,
+    /** Nothing is known; a later failure leaves what was shown. */
+    hasFailed: query.isLoadingError,
     isFetchingNextPage: query.isFetchingNextPage,
     fetchNextPage:
       total > FAVORITES_PAGE_SIZE && hasNextPage

@@ -19,7 +19,7 @@ const NONE: never[] = [];
 export function usePektoFavorites({ enabled = true, ...variables }: Options = {}) {
   const isOn = useFeatureFlag('pekto');
   const isInMaintenance = useRemoteConfig(isPektoInMaintenanceMode);
-  const { data, refetch, isLoading } = useCreateQuery({
+  const { data, refetch, isLoading, isLoadingError } = useCreateQuery({
     document: getPektoFavoriteProductsDocument,
     queryKey: FAVORITES_KEYS.pektoFavoriteProducts,
     variables,
@@ -31,5 +31,11 @@ export function usePektoFavorites({ enabled = true, ...variables }: Options = {}
       total: pektoFavoriteProducts?.pageInfo?.total ?? 0,
     }),
   });
-  return { favorites: data?.favorites ?? NONE, total: data?.total ?? 0, refetch, isLoading };
+  return {
+    favorites: data?.favorites ?? NONE,
+    total: data?.total ?? 0,
+    refetch,
+    isLoading,
+    hasFailed: isLoadingError,
+  };
 }

@@ -74,7 +74,7 @@ export function FavoritesDetailScreen() {
   const { List, theme } = LISTS[selectedShop];
   return (
     <View style={styles.page}>
-      {shop === 'all' && (
+      {params?.shop === 'all' && (
         <View style={styles.shops}>
           <ShopSelector
             options={shopOptions}

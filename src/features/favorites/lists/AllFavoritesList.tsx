@@ -13,12 +13,17 @@ import { useFreshOnFocus } from './useFreshOnFocus';
 /** Favourites of all shops together. */
 export function AllFavoritesList({ collectionId }: { collectionId?: string }) {
   const { isInternetReachable } = useInternetStatus();
-  const { favorites, total, refetch, isLoading, isFetchingNextPage, fetchNextPage } = useFavorites({
-    collectionId,
-  });
+  const { favorites, total, refetch, isLoading, hasFailed, isFetchingNextPage, fetchNextPage } =
+    useFavorites({ collectionId });
   useFreshOnFocus(FAVORITES_KEYS.favorites({ collectionId }));
   return (
-    <FavoriteListStates shop="All" isLoading={isLoading} isEmpty={favorites.length === 0}>
+    <FavoriteListStates
+      shop="All"
+      isLoading={isLoading}
+      hasFailed={hasFailed}
+      isEmpty={favorites.length === 0}
+      onRetry={refetch}
+    >
       <ProductCountHeader count={total} />
       <KeyboardAwareFlashList
         data={favorites}

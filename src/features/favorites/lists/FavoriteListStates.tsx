@@ -6,16 +6,26 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { EmptyState } from '@/ui/states/EmptyState';
+import { FailureState } from '@/ui/states/FailureState';
 
 type Props = {
   shop: 'All' | 'DKM' | 'Rilo' | 'Pekto';
   isLoading: boolean;
+  hasFailed: boolean;
   isEmpty: boolean;
+  onRetry: () => unknown;
   children: ReactNode;
 };
 
-/** Around the favourites of a shop: they are on their way, or there are none. */
-export function FavoriteListStates({ shop, isLoading, isEmpty, children }: Props) {
+/** Around the favourites of a shop: they are on their way, didn't come, or there are none. */
+export function FavoriteListStates({
+  shop,
+  isLoading,
+  hasFailed,
+  isEmpty,
+  onRetry,
+  children,
+}: Props) {
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
   if (isLoading && !isPhone) return <ActivityIndicator />;
@@ -26,6 +36,7 @@ export function FavoriteListStates({ shop, isLoading, isEmpty, children }: Props
       </View>
     );
   }
+  if (hasFailed) return <FailureState onRetry={onRetry} />;
   if (!isEmpty) return children;
   return (
     <EmptyState

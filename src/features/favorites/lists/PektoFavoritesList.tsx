@@ -17,7 +17,7 @@ export function PektoFavoritesList({ collectionId }: { collectionId?: string }) 
   const { dkmCatalogId, terraviCatalogId } = usePektoBasketContextCatalogIds() ?? {};
   const hasSelectedHandoverPoint = Boolean(usePektoBasketContextHasSelectedHandoverPoint());
   usePektoRequireHandoverPointAlert({ hasSelectedHandoverPoint });
-  const { favorites, total, refetch, isLoading } = usePektoFavorites({
+  const { favorites, total, refetch, isLoading, hasFailed } = usePektoFavorites({
     collectionId,
     terraviCatalogId: terraviCatalogId ?? undefined,
     dkmCatalogId: dkmCatalogId ?? undefined,
@@ -27,7 +27,9 @@ export function PektoFavoritesList({ collectionId }: { collectionId?: string }) 
     <FavoriteListStates
       shop="Pekto"
       isLoading={isLoading || context.isLoading}
+      hasFailed={hasFailed}
       isEmpty={favorites.length === 0}
+      onRetry={refetch}
     >
       <ProductCountHeader count={total} />
       <PektoProductList products={favorites} refetch={refetch} trackedProductList="favorites" />

@@ -68,9 +68,15 @@ type SortedFavoritesProps = ReturnType<typeof useFavoritesOrder> & {
 const TRACKING = { list: 'favorites' };
 
 function SortedFavorites({ shop, list, order, sortButton, List }: SortedFavoritesProps) {
-  const { favorites, total, isLoading, ...paging } = list;
+  const { favorites, total, isLoading, hasFailed, ...paging } = list;
   return (
-    <FavoriteListStates shop={shop} isLoading={isLoading} isEmpty={favorites.length === 0}>
+    <FavoriteListStates
+      shop={shop}
+      isLoading={isLoading}
+      hasFailed={hasFailed}
+      isEmpty={favorites.length === 0}
+      onRetry={paging.refetch}
+    >
       <ProductCountHeader count={total} buttonProps={sortButton} />
       <List
         // Another order begins at the top.

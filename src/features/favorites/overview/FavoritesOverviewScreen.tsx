@@ -13,6 +13,7 @@ import { SectionHeader } from '@/ui/lists/SectionHeader';
 import { useNameSheet } from '@/ui/sheets/useNameSheet';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { EmptyState } from '@/ui/states/EmptyState';
+import { FailureState } from '@/ui/states/FailureState';
 import { CreateFavoritesCollectionBottomSheet } from '../collections/CreateFavoritesCollectionBottomSheet';
 import { useFavoriteCollectionsWithProducts } from '../data/useFavoriteCollectionsWithProducts';
 import { useFavorites } from '../data/useFavoriteLists';
@@ -44,6 +45,7 @@ export function FavoritesOverviewScreen() {
   });
 
   if (isLoading) return isPhone ? <CollectionListContentLoader /> : <ActivityIndicator />;
+  if (favorites.hasFailed || collections.hasFailed) return <FailureState onRetry={refetch} />;
 
   const isEmpty = favorites.favorites.length === 0 && favoriteCollections.length === 0;
   return (
@@ -52,8 +54,8 @@ export function FavoritesOverviewScreen() {
       numColumns={2}
       keyExtractor={(collection) => collection.collectionId ?? ''}
       columnWrapperStyle={styles.columns}
-      renderItem={({ item: { collectionId, name, itemCount, products }, index }) => (
-        <>
+      renderItem={({ item: { collectionId, name, itemCount, products } }) => (
+        <View style={styles.card}>
           <FavoritesPreview
             layout="card"
             title={name ?? ''}
@@ -68,11 +70,7 @@ export function FavoritesOverviewScreen() {
               })
             }
           />
-          {/* The last card stays as wide as the others. */}
-          {index % 2 === 0 && index === favoriteCollections.length - 1 && (
-            <View style={styles.gap} />
-          )}
-        </>
+        </View>
       )}
       ListHeaderComponent={
         isEmpty ? undefined : (
@@ -119,9 +117,10 @@ export function FavoritesOverviewScreen() {
   );
 }
 
-const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+const themedStyles = ThemedStyleSheet.create(({ colors, metrics, spacing }) => ({
   content: { backgroundColor: colors.colorNeutral000 },
   all: { padding: spacing.m },
   columns: { gap: spacing.m, marginTop: spacing.m, paddingHorizontal: spacing.m },
-  gap: { flex: 1 },
+  // Alone in its row, a card stays as wide as the others.
+  card: { width: (metrics.width - 3 * spacing.m) / 2 },
 }));
