@@ -1,14 +1,14 @@
 import { useIsUserRegistered } from '@/identity/session/authAccessors';
 import { NotBuiltScreen } from '@/navigation/NotBuiltScreen';
 import { LogoutItem } from '../components/LogoutItem';
-import { OrderHistoryItem } from '../components/OrderHistoryItem';
+import { ProfileTools } from '../components/ProfileTools';
 
 /** The sections of the profile are still to come; whoever signed in has to get out before that. */
 export function ProfileScreen() {
   const isRegistered = useIsUserRegistered();
   return (
     <>
-      {isRegistered && <OrderHistoryItem />}
+      <ProfileTools />
       {isRegistered && <LogoutItem />}
       <NotBuiltScreen />
     </>
