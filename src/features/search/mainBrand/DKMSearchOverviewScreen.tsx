@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { ScrollView } from 'react-native';
+import { useDKMFavorites } from '@/features/favorites';
 import { useDkmListId } from '@/features/lists';
 import {
   useDKMActionsForYouProducts,
@@ -52,12 +53,23 @@ export function DKMSearchOverviewScreen() {
 function PersonalProducts() {
   const { t } = useTranslation();
   const navigation = useNavigation();
+  const { favorites, isLoading: isLoadingFavorites } = useDKMFavorites({ limit: 5 });
   const lanes = [
     {
       list: 'actions for you',
       title: t('dkm:Stores.StoreOverview.ActionsForYou.Title'),
       source: useDKMActionsForYouProducts(),
       showAll: () => navigation.navigate('DKM_ACTIONS_FOR_YOU_OVERVIEW_SCREEN'),
+    },
+    {
+      list: 'favorites',
+      title: t('dkm:Stores.StoreOverview.Favorites.Title'),
+      source: { products: favorites, isLoading: isLoadingFavorites },
+      showAll: () =>
+        navigation.navigate('DKM_FAVORITES_NAVIGATOR', {
+          screen: 'FAVORITES_OVERVIEW_SCREEN',
+          params: { shop: 'dkm', themeName: 'dkm' },
+        }),
     },
     {
       list: 'last receipt',

@@ -1,9 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { useDKMFavorites } from '@/features/favorites';
 import { DKMProductsSwimlane } from '@/features/search';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useIsUserRegistered } from '@/identity/session/authAccessors';
 import { Profiler } from '@/identity/tracing/Profiler';
 import { useDKMThematicSwimlanes } from './useDKMThematicSwimlanes';
 import { useOpenFavorites } from './useOpenFavorites';
@@ -14,10 +12,8 @@ const FAVORITES = { list: 'favorites' };
 export function DKMHomeFavoritesSwimLane() {
   const { t } = useTranslation();
   const openFavorites = useOpenFavorites('dkm');
-  const isOn = useFeatureFlag('favorites');
-  const isRegistered = useIsUserRegistered();
-  const { favorites } = useDKMFavorites({ limit: 5, enabled: isOn && isRegistered });
-  if (!isOn || !isRegistered || favorites.length === 0) return null;
+  const { favorites } = useDKMFavorites({ limit: 5 });
+  if (favorites.length === 0) return null;
   return (
     <Profiler name="DKM_HOME_FAVORITES_SWIMLANE" updateProps={{ favorites }}>
       <DKMProductsSwimlane
