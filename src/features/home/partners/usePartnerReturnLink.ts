@@ -10,12 +10,12 @@ type Start = { isLoading: boolean; partner?: Partner; url?: string };
 export function usePartnerReturnLink(params: RouteParameters['MODAL_PARTNER_WEBVIEW']): Start {
   const endpoint = useApiEndpointToGenerateTokenForPartner();
   const { isLoading, partners } = usePartners();
-  const getFirstPage = ({ slug, mainURL }: Partner) =>
-    mainURL ? getPartnerB2CUrl(endpoint, slug, mainURL) : undefined;
-  if ('partner' in params) {
-    return { isLoading: false, partner: params.partner, url: getFirstPage(params.partner) };
-  }
-  const partner = partners.find(({ slug }) => slug === params.slug);
+  const partner =
+    'partner' in params ? params.partner : partners.find(({ slug }) => slug === params.slug);
   if (!partner) return { isLoading };
-  return { isLoading, partner, url: getReturnPage(partner, params.url) ?? getFirstPage(partner) };
+  const { slug, mainURL } = partner;
+  const firstPage = mainURL ? getPartnerB2CUrl(endpoint, slug, mainURL) : undefined;
+  // Still there after the partner's welcome page.
+  const linkedPage = 'url' in params ? getReturnPage(partner, params.url) : undefined;
+  return { isLoading: false, partner, url: linkedPage ?? firstPage };
 }
