@@ -23,7 +23,8 @@ export function PektoOnboardingResultScreen() {
 
   // "Ready to shop?" would be wrong after a refusal, which a toast explains.
   const isSelecting = useIsSelectingHandoverPoint();
-  const isRefused = useHandoverPointId() !== place.branchId && !isSelecting;
+  const pointId = useHandoverPointId();
+  const isRefused = pointId !== undefined && pointId !== place.branchId && !isSelecting;
   useEffect(() => {
     if (isRefused) navigation.goBack();
   }, [isRefused, navigation]);

@@ -49,11 +49,22 @@ export function PektoOnboardingWelcomeScreen() {
 /** To the address of the customer's profile. */
 function HomeDeliveryOption({ onSelected }: { onSelected: () => void }) {
   const { t } = useTranslation();
-  const { contactDetails, isLoading } = usePektoGetContactDetails();
+  const { contactDetails, isLoading, hasFailed, refetch } = usePektoGetContactDetails();
   const { handleSelectHandoverPoint } = usePektoSelectHandoverPoint({
     errorMessage: t('errors:Shops.Pekto.HomeDelivery.SelectFailed'),
   });
   if (isLoading) return <ListItemContentLoader />;
+  if (hasFailed) {
+    return (
+      <HandoverOption
+        icon="FunctionalDeliveryAddress"
+        title={t('pekto:Onboarding.HandoverPointAndList.Welcome.HomeDelivery.Title')}
+        subtitle={t('errors:GlobalErrorScreen.GenericError.TertiaryButton')}
+        testID={makeTestID('retryHomeDelivery')}
+        onPress={() => void refetch()}
+      />
+    );
+  }
 
   const { address, isEligibleForHomeDelivery, ...details } = getHandoverDetailsFromContactDetail(
     contactDetails.find(({ nickName }) => nickName === YELTO_ADDRESS),

@@ -13,11 +13,17 @@ const selectContacts = ({ pektoContactPerson }: PektoContactPersonQuery): Contac
 
 /** Where the customer can have groceries brought: the address of the profile, and one more. */
 export function usePektoGetContactDetails() {
-  const { data, isLoading } = useCreateQuery({
+  const { data, isLoading, isLoadingError, refetch } = useCreateQuery({
     document: pektoContactPersonDocument,
     queryKey: PEKTO_CONTACT_PERSON_KEY.pektoContactPerson,
     staleTime: TIME_ONE_HOUR,
     select: selectContacts,
   });
-  return { contactDetails: data ?? NONE, isLoading };
+  return {
+    contactDetails: data ?? NONE,
+    isLoading,
+    /** Whether there is an address isn't known. */
+    hasFailed: isLoadingError,
+    refetch,
+  };
 }

@@ -9,6 +9,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '@/ui/buttons/Button';
 import { SegmentedControl } from '@/ui/choices/SegmentedControl';
+import { FailureState } from '@/ui/states/FailureState';
 import {
   getHandoverDetailsFromContactDetail,
   YELTO_ADDRESS,
@@ -105,7 +106,7 @@ export function PektoHandoverContext({
     homeDeliveryAddresses.find(({ nickName }) => nickName === YELTO_ADDRESS),
   );
   const banner =
-    segment === DELIVERY
+    segment === DELIVERY && !point.hasFailedHomeDeliveryAddresses
       ? findBanner(banners, {
           isEligible,
           serviceType: showsWindows ? selectedHandoverPoint?.serviceType : undefined,
@@ -156,6 +157,10 @@ export function PektoHandoverContext({
               isHomeDeliverySelected={isHomeDeliverySelected}
               isLoading={basketContext.isLoading}
             />
+          ) : point.hasFailedHomeDeliveryAddresses ? (
+            <View style={styles.failure}>
+              <FailureState onRetry={point.refetchHomeDeliveryAddresses} />
+            </View>
           ) : (
             <PektoSelectHomeDeliveryAddress
               contactDetails={homeDeliveryAddresses}
@@ -221,6 +226,7 @@ const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   screen: { flex: 1, backgroundColor: colors.colorNeutral100 },
   page: { flex: 1 },
   segments: { paddingVertical: spacing.m },
+  failure: { paddingVertical: spacing.l },
   footer: {
     padding: spacing.m,
     borderTopWidth: 1,

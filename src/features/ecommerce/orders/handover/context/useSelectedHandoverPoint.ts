@@ -29,7 +29,7 @@ export function useSelectedHandoverPoint({ foundPoint, handleUnavailableOrderIte
   const pointOfBasket = usePektoBasketContextHandoverPoint();
   const isAmendingOrder = usePektoBasketContextIsAmendingOrder() ?? false;
   const shopName = usePektoBasketContextShopName();
-  const { contactDetails, isLoading } = usePektoGetContactDetails();
+  const { contactDetails, isLoading, hasFailed, refetch } = usePektoGetContactDetails();
   const { handleSelectHomeDelivery, isSelectingHandoverPoint } = useSelectHomeDelivery({
     handleUnavailableOrderItems,
   });
@@ -62,6 +62,8 @@ export function useSelectedHandoverPoint({ foundPoint, handleUnavailableOrderIte
     isHomeDeliverySelectable: contactDetails.length > 0 && shopName !== PektoShopName.Tervbe,
     isHomeDeliverySelected: isHomeDeliveryService(selectedHandoverPoint?.serviceType),
     isLoadingHomeDeliveryAddresses: isLoading,
+    hasFailedHomeDeliveryAddresses: hasFailed,
+    refetchHomeDeliveryAddresses: refetch,
     isSelectingHandoverPoint,
     selectedHandoverPoint,
   };
