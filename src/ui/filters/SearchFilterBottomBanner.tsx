@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { makeTestID } from '@/app/testing/testId';
+import { useTranslation } from '@/i18n/useTranslation';
 import { Shadows } from '@/theme/shadows';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '../buttons/Button';
@@ -11,6 +12,8 @@ export type SearchFilterBottomBannerProps = {
   isButtonDisabled?: boolean;
   isButtonLoading?: boolean;
   onButtonPressed?: () => void;
+  /** Given while nobody knows what the filters leave: the button then asks again. */
+  onRetry?: () => unknown;
 };
 
 /** The bar at the foot of a filter screen: its button applies the filters. */
@@ -19,17 +22,20 @@ export function SearchFilterBottomBanner({
   isButtonDisabled,
   isButtonLoading,
   onButtonPressed,
+  onRetry,
 }: SearchFilterBottomBannerProps) {
   const { styles, theme } = useThemedStyles(themedStyles);
   const { bottom } = useSafeAreaInsets();
+  const { t } = useTranslation();
+  const title = onRetry ? t('errors:GlobalErrorScreen.GenericError.TertiaryButton') : buttonLabel;
   return (
     <View style={[styles.bar, { paddingBottom: bottom || theme.spacing.s }]}>
       <Button.Primary
-        title={buttonLabel}
-        disabled={isButtonDisabled}
+        title={title}
+        disabled={!onRetry && isButtonDisabled}
         loading={isButtonLoading}
-        onPress={onButtonPressed}
-        testID={makeTestID(`${buttonLabel ?? ''}addProductButton`)}
+        onPress={onRetry ? () => void onRetry() : onButtonPressed}
+        testID={makeTestID(`${title ?? ''}addProductButton`)}
         containerStyle={styles.button}
       />
     </View>

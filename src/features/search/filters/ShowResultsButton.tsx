@@ -34,15 +34,6 @@ export function ShowResultsButton({ search }: ShowResultsButtonProps) {
     navigation.getParent()?.goBack();
   };
 
-  // Nobody knows what the filter leaves, so the button asks again.
-  if (isError) {
-    return (
-      <SearchFilterBottomBanner
-        buttonLabel={t('errors:GlobalErrorScreen.GenericError.TertiaryButton')}
-        onButtonPressed={() => void refetch()}
-      />
-    );
-  }
   return (
     <SearchFilterBottomBanner
       buttonLabel={
@@ -53,6 +44,7 @@ export function ShowResultsButton({ search }: ShowResultsButtonProps) {
       isButtonLoading={isLoading}
       isButtonDisabled={isLoading && total === 0}
       onButtonPressed={showResults}
+      onRetry={isError ? refetch : undefined}
     />
   );
 }

@@ -29,15 +29,6 @@ export function ShowRecipesButton({ search }: Props) {
     navigation.getParent()?.goBack();
   };
 
-  // Nobody knows what the filters leave, so the button asks again.
-  if (isError) {
-    return (
-      <SearchFilterBottomBanner
-        buttonLabel={t('errors:GlobalErrorScreen.GenericError.TertiaryButton')}
-        onButtonPressed={() => void refetch()}
-      />
-    );
-  }
   return (
     <SearchFilterBottomBanner
       buttonLabel={
@@ -48,6 +39,7 @@ export function ShowRecipesButton({ search }: Props) {
       isButtonLoading={isLoading}
       isButtonDisabled={total === 0 && !isLoading}
       onButtonPressed={showRecipes}
+      onRetry={isError ? refetch : undefined}
     />
   );
 }
