@@ -1,4 +1,5 @@
 export { useOnboardingScreens } from './carousel/data/useOnboardingScreens';
+export { OnboardingModal } from './carousel/OnboardingModal';
 export { OnboardingCarousel } from './carousel/lazyOnboardingCarousel';
 export { useOnboardingVisibility } from './carousel/useOnboardingVisibility';
 export { OnboardingCountryWrapper } from './country/OnboardingCountryWrapper';

@@ -1,23 +1,18 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { StyleSheet } from 'react-native';
-import Animated, { SlideInRight } from 'react-native-reanimated';
 import { useRecipesOnboarding } from '@/app/store/useUi';
-import { OnboardingCarousel } from '@/features/onboarding';
+import { OnboardingModal } from '@/features/onboarding';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
   imageRecipesOnboardingCarouselImage_1,
   imageRecipesOnboardingCarouselImage_2,
   imageRecipesOnboardingCarouselImage_3,
 } from '@/theme/illustrations/pictures';
-import { useLightStatusBar } from '@/theme/statusBar';
-import { Modal } from '@/ui/modals/Modal';
 
-/** Before the first visit to the recipes. It lies over the tabs as well, and who turns back sees it again. */
+/** Before the first visit to the recipes. */
 export function RecipesOnboardingScreen() {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const { setShowRecipesOnboardingScreen } = useRecipesOnboarding();
-  useLightStatusBar({ isTranslucent: true });
 
   const slides = [
     {
@@ -44,24 +39,11 @@ export function RecipesOnboardingScreen() {
     navigation.dispatch(StackActions.replace('RECIPES_HOME'));
   };
   return (
-    <Modal
-      isVisible
-      animationIn="none"
-      withBackdrop={false}
-      onBackButtonPress={navigation.goBack}
-      style={styles.filling}
-    >
-      <Animated.View entering={SlideInRight} style={styles.filling}>
-        <OnboardingCarousel
-          data={slides}
-          buttonTitle={t('Recipes.Onboarding.Button.Title')}
-          nextSlideButtonTitle={t('Recipes.Onboarding.Button.NextSlide.Title')}
-          onPress={finish}
-          handleBackPress={navigation.goBack}
-        />
-      </Animated.View>
-    </Modal>
+    <OnboardingModal
+      data={slides}
+      buttonTitle={t('Recipes.Onboarding.Button.Title')}
+      nextSlideButtonTitle={t('Recipes.Onboarding.Button.NextSlide.Title')}
+      onPress={finish}
+    />
   );
 }
-
-const styles = StyleSheet.create({ filling: { flex: 1, alignSelf: 'stretch' } });

@@ -1,22 +1,17 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { StyleSheet } from 'react-native';
-import Animated, { SlideInRight } from 'react-native-reanimated';
 import { useTransversalSearchOnboarding } from '@/app/store/useUi';
-import { OnboardingCarousel } from '@/features/onboarding';
+import { OnboardingModal } from '@/features/onboarding';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
   imageTransversalOnboardingCarouselImage_1,
   imageTransversalOnboardingCarouselImage_2,
 } from '@/theme/illustrations/pictures';
-import { useLightStatusBar } from '@/theme/statusBar';
-import { Modal } from '@/ui/modals/Modal';
 
-/** Before the first search across the brands. It lies over the tabs as well, and who turns back sees it again. */
+/** Before the first search across the brands. */
 export function TransversalSearchOnboardingScreen() {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const { setShowTransversalOnboardingScreen } = useTransversalSearchOnboarding();
-  useLightStatusBar({ isTranslucent: true });
 
   const slides = [
     {
@@ -37,24 +32,11 @@ export function TransversalSearchOnboardingScreen() {
     navigation.dispatch(StackActions.replace('TRANSVERSAL_PRODUCT_SEARCH_SCREEN'));
   };
   return (
-    <Modal
-      isVisible
-      animationIn="none"
-      withBackdrop={false}
-      onBackButtonPress={navigation.goBack}
-      style={styles.filling}
-    >
-      <Animated.View entering={SlideInRight} style={styles.filling}>
-        <OnboardingCarousel
-          data={slides}
-          buttonTitle={t('Transversal.Search.Onboarding.Button.NextSlide.Title')}
-          nextSlideButtonTitle={t('Transversal.Search.Onboarding.Button.Title')}
-          onPress={finish}
-          handleBackPress={navigation.goBack}
-        />
-      </Animated.View>
-    </Modal>
+    <OnboardingModal
+      data={slides}
+      buttonTitle={t('Transversal.Search.Onboarding.Button.NextSlide.Title')}
+      nextSlideButtonTitle={t('Transversal.Search.Onboarding.Button.Title')}
+      onPress={finish}
+    />
   );
 }
-
-const styles = StyleSheet.create({ filling: { flex: 1, alignSelf: 'stretch' } });

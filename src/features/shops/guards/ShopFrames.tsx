@@ -1,10 +1,9 @@
-import { useTranslation } from '@/i18n/useTranslation';
-import { UnauthorizedGuard } from '@/identity/guards/UnauthorizedGuard';
 import type { Frame } from '@/navigation/registry';
 import { ThemeProvider } from '@/theme/ThemeProvider';
 import { StoreHomeScreenContentLoader } from '../home/StoreHomeScreenContentLoader';
 import { DKMMaintenanceWrapper, RiloMaintenanceWrapper } from '../maintenance';
 import { DkmOnboardedGuard } from './DkmOnboardedGuard';
+import { RiloAccountGuard } from './RiloAccountGuard';
 import { RiloOnboardedGuard } from './RiloOnboardedGuard';
 
 /** The main brand's shop. Those who try the app can look around too; single screens ask for an account. */
@@ -19,20 +18,14 @@ export const DKMShopFrame: Frame = ({ Stack }) => (
 );
 
 /** The second brand's shop, for customers with an account. */
-export const RiloShopFrame: Frame = ({ Stack }) => {
-  const { t } = useTranslation();
-  return (
-    <ThemeProvider theme="rilo">
-      <RiloMaintenanceWrapper>
-        <UnauthorizedGuard
-          title={t('rilo:UnauthorizedState.Unregistered.HeroMessage')}
-          description={t('rilo:UnauthorizedState.Unregistered.BodyMessage')}
-        >
-          <RiloOnboardedGuard loader={<StoreHomeScreenContentLoader icon="ShopRilo" />}>
-            <Stack />
-          </RiloOnboardedGuard>
-        </UnauthorizedGuard>
-      </RiloMaintenanceWrapper>
-    </ThemeProvider>
-  );
-};
+export const RiloShopFrame: Frame = ({ Stack }) => (
+  <ThemeProvider theme="rilo">
+    <RiloMaintenanceWrapper>
+      <RiloAccountGuard>
+        <RiloOnboardedGuard loader={<StoreHomeScreenContentLoader icon="ShopRilo" />}>
+          <Stack />
+        </RiloOnboardedGuard>
+      </RiloAccountGuard>
+    </RiloMaintenanceWrapper>
+  </ThemeProvider>
+);
