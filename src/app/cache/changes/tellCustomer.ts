@@ -1,5 +1,6 @@
 import { onlineManager } from '@tanstack/react-query';
 import { useStore } from '@/app/store/useStore';
+import { nameSome } from '@/app/text/nameSome';
 import { translate } from '@/i18n/engine';
 import { hideToast } from '@/ui/toasts/useToast';
 import { type Change, madeAt } from './change';
@@ -38,12 +39,7 @@ function tell(error: unknown, message: string, topic: string): void {
   useStore.getState().setUserError({ error, message, tracking: { topic } });
 }
 
-const MOST_NAMES = 3;
-
 const describe = ({ kind, input }: Change) =>
   findDefinition(kind)?.describe?.(input as never) ?? [];
 
-function nameAll(changes: readonly Change[]): string {
-  const names = [...new Set(changes.flatMap(describe))];
-  return names.slice(0, MOST_NAMES).join(', ') + (names.length > MOST_NAMES ? ' …' : '');
-}
+const nameAll = (changes: readonly Change[]) => nameSome(changes.flatMap(describe));

@@ -1,6 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 import { useOfflineToast } from '@/app/internet/useOfflineToast';
+import { nameSome } from '@/app/text/nameSome';
 import { AddProductsFooter } from '@/features/ecommerce/toBasket';
 import { useDKMTransversalListConversionActions } from '@/features/stores';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -54,7 +55,11 @@ export function TransversalListToDkmListStepsConfirm({ list, mayEmptyList }: Pro
     }
     for (const { id } of moved) deleteTransversalConversionItem({ listItemId: id });
     showToast({
-      text: t('dkm:TransversalListToDKMList.Steps.Success.Title'),
+      text: t('Global.Changes.Refused', {
+        changes: nameSome(
+          items.filter((item) => !moved.includes(item)).map(({ description }) => description),
+        ),
+      }),
       tracking: { topic: 'Some items were converted to dkm list items' },
     });
   }
@@ -66,6 +71,7 @@ export function TransversalListToDkmListStepsConfirm({ list, mayEmptyList }: Pro
     showBottomSheet({
       component: (
         <TransversalListToDkmListStepsConfirmUnavailableBottomSheet
+          leavesOut={unavailableItems.length > 0}
           onCancel={closeBottomSheet}
           onConfirmAsync={move}
         />

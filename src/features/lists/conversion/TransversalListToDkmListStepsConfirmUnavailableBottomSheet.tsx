@@ -5,12 +5,19 @@ import { Button, DestructivePrimaryButton } from '@/ui/buttons/Button';
 import { InfoBottomSheet } from '@/ui/sheets/InfoBottomSheet';
 import { handlePopupAnalytics } from '../analytics/handlePopupAnalytics';
 
-type Props = { onConfirmAsync: () => Promise<unknown>; onCancel: () => void };
+type Props = {
+  /** Products are left out. Otherwise there are only words, which go along. */
+  leavesOut: boolean;
+  onConfirmAsync: () => Promise<unknown>;
+  onCancel: () => void;
+};
 
 const TEXTS = 'dkm:TransversalListToDKMList.Steps.Confirm.UnavailableProducts.ConfirmAlert';
+const TEXTS_FOR_WORDS = 'dkm:TransversalListToDKMList.Steps.Confirm.TextItems.ConfirmAlert';
 
 /** Not everything has become a product of the store. */
 export function TransversalListToDkmListStepsConfirmUnavailableBottomSheet({
+  leavesOut,
   onConfirmAsync,
   onCancel,
 }: Props) {
@@ -20,8 +27,8 @@ export function TransversalListToDkmListStepsConfirmUnavailableBottomSheet({
   const cancel = t(`${TEXTS}.TertiaryButton`);
   return (
     <InfoBottomSheet
-      title={t(`${TEXTS}.Title`)}
-      description={t(`${TEXTS}.Body`)}
+      title={t(`${leavesOut ? TEXTS : TEXTS_FOR_WORDS}.Title`)}
+      description={t(`${leavesOut ? TEXTS : TEXTS_FOR_WORDS}.Body`)}
       buttons={
         <>
           <DestructivePrimaryButton
