@@ -85,15 +85,18 @@ export const productResolvers = {
       },
     context: Context,
   ) => {
-    const found = searchProducts(soldBy(ensignCountryCodes), searchTerm).filter(
+    const answers = searchProducts(soldBy(ensignCountryCodes), searchTerm).filter(
       (product) =>
-        fits(product, { ...filter, isInAction: filter.isInAction || inActions }) &&
+        (!inActions || promotionsOf(product).length > 0) &&
         (!includePreferenceFilter || answerProduct(product, context).isPreferred !== false),
     );
-    const sorted = sortProducts(found, { ...rest, placeId });
+    const sorted = sortProducts(
+      answers.filter((product) => fits(product, filter)),
+      { ...rest, placeId },
+    );
     return {
       ...paged(sorted, rest, (product) => answerProduct(product, context, placeId)),
-      facets: () => facets(found, context),
+      facets: () => facets(answers, filter, context),
     };
   },
   mediaBannerProducts: (
@@ -206,27 +209,32 @@ function fits(product: Product, filter: SearchFilter): boolean {
   );
 }
 
-function facets(products: readonly Product[], context: Context) {
-  const organic = products.filter(({ maker }) => maker === 'b').length;
+/** What is chosen of a facet doesn't count for its own values, or nobody could choose another one. */
+function facets(products: readonly Product[], filter: SearchFilter, context: Context) {
+  const found = (facet: keyof SearchFilter) =>
+    products.filter((product) => fits(product, { ...filter, [facet]: undefined }));
+  const organic = found('isBio').filter(({ maker }) => maker === 'b').length;
   return {
-    allergens: countValues(products, ({ allergens }) => allergens).map((facet) => ({
+    allergens: countValues(found('allergens'), ({ allergens }) => allergens).map((facet) => ({
       ...facet,
-      count: products.length - facet.count,
+      count: found('allergens').length - facet.count,
     })),
-    brands: countValues(products, ({ brand }) => [brand]),
+    brands: countValues(found('brands'), ({ brand }) => [brand]),
     categories: DEPARTMENTS.map((department) => ({
       value: department.id,
       name: say(department.name, context),
-      count: products.filter((product) => product.department === department).length,
+      count: found('categories').filter((product) => product.department === department).length,
       type: 'Value',
     })).filter((facet) => facet.count > 0),
-    ecoScore: countValues(products, ({ ecoScore }) => (ecoScore ? [ecoScore] : [])),
+    ecoScore: countValues(found('ecoScore'), ({ ecoScore }) => (ecoScore ? [ecoScore] : [])),
     isBio:
       organic > 0
         ? { value: 'true', name: say(ORGANIC, context), count: organic, type: 'Toggle' }
         : null,
-    lifestyles: countValues(products, lifestylesOf),
-    nutriScore: countValues(products, ({ nutriScore }) => (nutriScore ? [nutriScore] : [])),
+    lifestyles: countValues(found('lifestyles'), lifestylesOf),
+    nutriScore: countValues(found('nutriScore'), ({ nutriScore }) =>
+      nutriScore ? [nutriScore] : [],
+    ),
   };
 }
 

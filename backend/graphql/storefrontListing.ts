@@ -18,18 +18,19 @@ export type Listing = {
 export function answerListing(products: readonly Product[], listing: Listing, context: Context) {
   const { filterBy = [], filterByPromoType = [], orderBy, page, size, catalogId } = listing;
   const chosen = Map.groupBy(filterBy, ({ groupValue }) => groupValue);
-  const kept = products
-    .filter((product) =>
+  const promoted = products.filter(
+    (product) =>
+      filterByPromoType.length === 0 ||
+      filterByPromoType.some((type) => HAS_PROMOTION[type]?.(product)),
+  );
+  /** What is chosen of a group doesn't count for its own values, or a second one could never join. */
+  const keep = (without?: string) =>
+    promoted.filter((product) =>
       [...chosen].every(([group, entries]) => {
         const values =
           GROUPS.find(({ value }) => value === group)?.valuesOf(product, context) ?? [];
-        return entries.some(({ entryValue }) => values.includes(entryValue));
+        return group === without || entries.some(({ entryValue }) => values.includes(entryValue));
       }),
-    )
-    .filter(
-      (product) =>
-        filterByPromoType.length === 0 ||
-        filterByPromoType.some((type) => HAS_PROMOTION[type]?.(product)),
     );
   const compare = {
     Alphabetically: (one: Product, other: Product) =>
@@ -39,13 +40,13 @@ export function answerListing(products: readonly Product[], listing: Listing, co
     MostRelevant: () => 0,
   }[orderBy ?? 'MostRelevant'];
   return {
-    ...paged(kept.toSorted(compare), { page, limit: size }, (product) =>
+    ...paged(keep().toSorted(compare), { page, limit: size }, (product) =>
       answerPektoProduct(product, context, catalogId),
     ),
     availableFilters: () =>
       GROUPS.map(({ value, name, valuesOf }) => {
         const entries = Map.groupBy(
-          kept.flatMap((product) => valuesOf(product, context)),
+          keep(value).flatMap((product) => valuesOf(product, context)),
           (entry) => entry,
         );
         return {
