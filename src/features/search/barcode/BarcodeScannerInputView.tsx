@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { Keyboard, View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard, Platform, type TextInputInstance, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useCameraPermission } from '@/app/device/useCameraPermission';
 import { useInternetStatus } from '@/app/internet/InternetStatusProvider';
@@ -33,7 +33,13 @@ export function BarcodeScannerInputView({
   const { validateCameraPermission } = useCameraPermission();
   const { showNoCameraPermissionForBarcodeAlert } = useCameraPermissionAlerts();
   const [barcode, setBarcode] = useState('');
+  const field = useRef<TextInputInstance>(null);
   const message = isInternetReachable ? error?.message : t('BarcodeScanner.NoInternet');
+
+  useEffect(() => {
+    // Where the number can be corrected. On phones the keyboard would come up over the way to the scanner.
+    if (error?.message && Platform.OS === 'web') field.current?.focus();
+  }, [error]);
 
   const submit = () => {
     if (barcode === '' || isFetching) return;
@@ -48,6 +54,7 @@ export function BarcodeScannerInputView({
     <View style={[styles.page, { paddingBottom: styles.page.padding + bottom }]}>
       <Text.Body>{t('BarcodeScanner.Manually.BodyCopy')}</Text.Body>
       <FormInput
+        ref={field}
         aria-label={t('BarcodeScanner.Manually.FieldPlaceholder')}
         placeholder={t('BarcodeScanner.Manually.FieldPlaceholder')}
         inputMode="numeric"

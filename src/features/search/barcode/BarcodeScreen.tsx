@@ -1,4 +1,6 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useNavHeader, useNavTitle } from '@/navigation/header/useNavHeader';
 import type { Route } from '@/navigation/route';
 import { BarcodeScannerModal } from '@/ui/scanner/BarcodeScannerModal';
 import { productBarcodeScannerSettings } from '@/ui/scanner/barcodes';
@@ -14,6 +16,8 @@ type Props = {
 
 /** A product is found with the camera. */
 export function ScanScreen({ lookup, other, parameters }: Props) {
+  const { t } = useTranslation();
+  useNavTitle(t('accessibility:Shops.DKM.Assortment.BarcodeScan.AccessibilityLabel'));
   const navigation = useNavigation();
   return (
     <BarcodeScannerModal
@@ -27,8 +31,13 @@ export function ScanScreen({ lookup, other, parameters }: Props) {
   );
 }
 
+const HEADER = { showTitle: false };
+
 /** A product is found by the number on its packaging. */
 export function TypeScreen({ lookup, other, parameters }: Props) {
+  const { t } = useTranslation();
+  useNavTitle(t('BarcodeScanner.TertiaryButton'));
+  useNavHeader(HEADER);
   const navigation = useNavigation();
   return (
     <BarcodeScannerInputView

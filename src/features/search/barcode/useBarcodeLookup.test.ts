@@ -1,3 +1,4 @@
+import { onlineManager } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react';
 import { useBarcodeLookup } from './useBarcodeLookup';
 
@@ -50,4 +51,16 @@ test('whoever has left the screen is left alone', async () => {
   unmount();
   await act(async () => answers[0]!.found('late'));
   expect(onFound).not.toHaveBeenCalled();
+});
+
+test('offline the last code waits for the connection', async () => {
+  onlineManager.setOnline(false);
+  const { result } = start();
+  act(() => result.current.handleBarcode('1'));
+  act(() => result.current.handleBarcode('2'));
+  expect(result.current).toMatchObject({ isFetching: false, error: { message: '' } });
+  expect(answers).toEqual([]);
+  await act(async () => onlineManager.setOnline(true));
+  expect(answers.map(({ barcode }) => barcode)).toEqual(['2']);
+  expect(result.current.isFetching).toBe(true);
 });

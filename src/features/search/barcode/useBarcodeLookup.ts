@@ -1,3 +1,4 @@
+import { onlineManager } from '@tanstack/react-query';
 import { useEffect, useRef, useState } from 'react';
 import { isString } from '@/app/text/isString';
 import type { ScannedBarcode } from '@/platform/barcodeCamera';
@@ -32,6 +33,11 @@ export function useBarcodeLookup<Found>({ find, describeError, onFound, onFailed
     const lookup = {};
     current.current = lookup;
     setError(NO_ERROR);
+    if (!onlineManager.isOnline()) {
+      setIsFetching(false);
+      await untilOnline();
+      if (current.current !== lookup) return;
+    }
     setIsFetching(true);
     try {
       const found = await find(barcode);
@@ -50,3 +56,13 @@ export function useBarcodeLookup<Found>({ find, describeError, onFound, onFailed
     error,
   };
 }
+
+/** The screens say that there is no connection, and another code may be tried meanwhile. */
+const untilOnline = () =>
+  new Promise<void>((resolve) => {
+    const stop = onlineManager.subscribe((isOnline) => {
+      if (!isOnline) return;
+      stop();
+      resolve();
+    });
+  });
