@@ -46,6 +46,7 @@ export const ShopSelector = memo(function ShopSelector({
             title={label}
             iconSource={icon}
             testID={testId}
+            accessibilityState={{ selected: isSelected }}
             onPress={() => setSelectedIndex(index)}
             buttonStyle={[styles.pill, isSelected && activeStyle]}
             titleStyle={[styles.title, isSelected && activeTitleStyle]}

@@ -18,6 +18,7 @@ test.each([
   render(<ShopSelector options={SHOPS} selectedIndex={selectedIndex} setSelectedIndex={choose} />);
   const pills = screen.getAllByRole('button');
   expect(pills.filter(isMarked).map((pill) => pill.textContent)).toEqual(marked);
+  expect(screen.queryAllByRole('button', { pressed: true })).toEqual(pills.filter(isMarked));
 
   fireEvent.click(screen.getByRole('button', { name: 'Harvel' }));
   expect(choose).toHaveBeenCalledWith(1);
