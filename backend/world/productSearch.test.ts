@@ -32,6 +32,10 @@ test('who looks for an alternative to an article finds other brands after it', (
   ]);
 });
 
+test('a star stands for everything', () => {
+  expect(searchProducts(PRODUCTS, '*')).toHaveLength(PRODUCTS.length);
+});
+
 test.each([
   ['yogurt natuur', 'yoghurt natuur'],
   ['yoghurt', null],

@@ -1,6 +1,6 @@
 import { priceAt, walkingOrder } from './brands.ts';
 import type { Language } from './language.ts';
-import { measurePrice, placeOnShelves, salesRank, type Product } from './products.ts';
+import { bySales, measurePrice, placeOnShelves, salesRank, type Product } from './products.ts';
 import { begins, ends, has, mend, split, type Word } from './words.ts';
 
 /** Customers type in any language, so the words of all three count. */
@@ -69,6 +69,7 @@ function distance({ heads, name, side, brand, shelf }: Words, wanted: Word): num
  * wanted: other brands do as well, after its own.
  */
 export function searchProducts(products: readonly Product[], term: string): Product[] {
+  if (term === EVERYTHING) return products.toSorted(bySales);
   const name = term.replace(SIZE, '');
   const isArticle = name !== term;
   const wanted = split(correctTerm(products, name) ?? name);
@@ -90,6 +91,9 @@ export function searchProducts(products: readonly Product[], term: string): Prod
     )
     .map(({ product }) => product);
 }
+
+/** What the app's lists of promotions look for. */
+const EVERYTHING = '*';
 
 /** In words. A shorter term is answered whole or not at all. */
 const DESCRIPTION = 3;
