@@ -147,3 +147,10 @@ test('an address leads to its screen, and stays as it was typed', async () => {
   expect(page.current()).toBe('COOKIE_SETTINGS');
   expect(location.href).toBe('http://localhost/cookies?from=mail');
 });
+
+test('what a stack was opened with doesn’t come back once the customer has gone on', async () => {
+  const page = await loadPage({ hasTabs: true });
+  await page.open('HOME_NAVIGATOR', { screen: 'COOKIE_SETTINGS' });
+  await page.open('PROFILE_CUSTOMERSERVICES');
+  expect((await loadPage({ hasTabs: true })).current()).toBe('PROFILE_CUSTOMERSERVICES');
+});

@@ -7,7 +7,7 @@ import {
 import { useLayoutEffect, useState } from 'react';
 import { tabMemory } from '@/platform/tabMemory.web';
 import { UNSAFE_NAV_REF_STATIC } from './containerReference';
-import { bringBack, completeFront, type Entry, findPlace } from './screenHistory';
+import { bringBack, completeFront, type Entry, findPlace, keepOpen } from './screenHistory';
 
 type Linking = LinkingOptions<ReactNavigation.RootParamList>;
 type Screens = Entry['screens'];
@@ -151,7 +151,8 @@ function takeKept(): [number, Entry][] {
   const kept = tabMemory.get(KEY);
   tabMemory.remove(KEY);
   try {
-    return JSON.parse(kept ?? '[]');
+    const read: [number, Entry][] = JSON.parse(kept ?? '[]');
+    return read.map(([place, entry]) => [place, { ...entry, screens: keepOpen(entry.screens) }]);
   } catch {
     // Torn: the app begins at its first screen.
     return [];

@@ -61,6 +61,23 @@ export function completeFront(screens: Screens, planned: Screens | undefined): S
   return { ...screens, routes } as Screens;
 }
 
+/**
+ * For a page that is loaded again. The screen that a stack was opened with counts once: without this the library would
+ * go back to it, wherever the customer has gone since.
+ */
+export function keepOpen(screens: Screens): Screens {
+  const routes = screens.routes.map((route: ShownRoute) =>
+    route.state
+      ? {
+          ...route,
+          params: route.params && { ...route.params, initial: false, state: undefined },
+          state: keepOpen(route.state),
+        }
+      : route,
+  );
+  return { ...screens, routes, stale: true } as Screens;
+}
+
 /** Opens again what was open then. Tabs that the customer wasn't looking at stay as they are now. */
 export function bringBack(now: Screens, then: Screens): Screens {
   const routes: ShownRoute[] = now.routes;
