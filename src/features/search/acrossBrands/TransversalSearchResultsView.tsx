@@ -28,7 +28,7 @@ export function TransversalSearchResultsView({
       return <TransversalSearchTransversalResultsView />;
     case 'dkm':
       return (
-        <DkmOnboardedGuard>
+        <DkmOnboardedGuard onClose={onClose}>
           <ThemeProvider theme="dkm">
             <DKMProductSearchResultsView {...search} isTransversalSearch />
           </ThemeProvider>
@@ -36,7 +36,7 @@ export function TransversalSearchResultsView({
       );
     case 'rilo':
       return (
-        <RiloOnboardedGuard>
+        <RiloOnboardedGuard onClose={onClose}>
           <ThemeProvider theme="rilo">
             <RiloProductSearchResultsView
               searchTerm={searchTerm}

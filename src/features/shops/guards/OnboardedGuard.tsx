@@ -21,11 +21,19 @@ export type GuardProps = {
   children?: ReactNode;
   /** Until it is known whether the customer may enter. */
   loader?: ReactNode;
+  /** The customer doesn't want to enter. Without it the screen closes. */
+  onClose?: () => void;
 };
 
 /** For what a brand can only show once it knows the customer's store, and the customer has the brand's list. */
-export function OnboardedGuard({ brand, loader, children }: GuardProps & { brand: Brand }) {
+export function OnboardedGuard({
+  brand,
+  loader,
+  onClose,
+  children,
+}: GuardProps & { brand: Brand }) {
   const navigation = useNavigation();
+  const close = onClose ?? navigation.goBack;
   const { openFinder, openInfo } = useStoreNavigation(brand);
   const { name, preferredStore, listId, carousel } = brand;
   const { hasPreferredStore, preferredStorePlace, isPlaceLoading } = preferredStore;
@@ -37,7 +45,7 @@ export function OnboardedGuard({ brand, loader, children }: GuardProps & { brand
   // Not from under another tab, nor before the server has been asked again.
   const mustLeave = useIsFocused() && isClosed && !isPlaceLoading;
   const leaveClosedStore = useEffectEvent(() => {
-    navigation.goBack();
+    close();
     openInfo();
   });
   useEffect(() => {
@@ -58,8 +66,8 @@ export function OnboardedGuard({ brand, loader, children }: GuardProps & { brand
   }
   if (!isVisible) return null;
   return (
-    <Greeting theme={name} shouldAnimate={shouldAnimate} onBack={navigation.goBack}>
-      <StoreInfoContent brand={brand} onActionButtonPressed={openFinder} />
+    <Greeting theme={name} shouldAnimate={shouldAnimate} onBack={close}>
+      <StoreInfoContent brand={brand} onActionButtonPressed={openFinder} onClose={onClose} />
     </Greeting>
   );
 }

@@ -5,10 +5,10 @@ import { ThemeProvider } from '@/theme/ThemeProvider';
 import { useLightStatusBar } from '@/theme/statusBar';
 import type { Brand } from '../brand';
 
-type Props = { brand: Brand; onCompleted?: () => void };
+type Props = { brand: Brand; onCompleted?: () => void; onBack?: () => void };
 
 /** What editors tell a customer who comes to a brand's shop for the first time. */
-export function BrandCarousel({ brand, onCompleted }: Props) {
+export function BrandCarousel({ brand, onCompleted, onBack }: Props) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   useLightStatusBar({ isTranslucent: true });
@@ -29,7 +29,7 @@ export function BrandCarousel({ brand, onCompleted }: Props) {
           brand.completeCarousel();
           onCompleted?.();
         }}
-        handleBackPress={navigation.goBack}
+        handleBackPress={onBack ?? navigation.goBack}
       />
     </ThemeProvider>
   );

@@ -9,10 +9,15 @@ import { BrandCarousel } from './BrandCarousel';
 import { ChosenStore } from './ChosenStore';
 import { useStoreNavigation } from './useStoreNavigation';
 
-type Props = { brand: Brand; onActionButtonPressed: () => void };
+type Props = {
+  brand: Brand;
+  onActionButtonPressed: () => void;
+  /** In place of going back. */
+  onClose?: () => void;
+};
 
 /** Invites the customer to choose a store, or tells them that theirs is closed. */
-export function StoreInfoContent({ brand, onActionButtonPressed }: Props) {
+export function StoreInfoContent({ brand, onActionButtonPressed, onClose }: Props) {
   const { t } = useTranslation();
   const { goBack, leave } = useStoreNavigation(brand);
   const { name, preferredStore, listId, carousel, heldAction, holdAction } = brand;
@@ -50,7 +55,7 @@ export function StoreInfoContent({ brand, onActionButtonPressed }: Props) {
     close();
   };
 
-  if (carousel.isDue) return <BrandCarousel brand={brand} />;
+  if (carousel.isDue) return <BrandCarousel brand={brand} onBack={onClose} />;
   return (
     <ImageCTAModal
       hasCloseButton
@@ -67,7 +72,7 @@ export function StoreInfoContent({ brand, onActionButtonPressed }: Props) {
             })
           : t(`${name}:Onboarding.PreferredStoreAndList.Start.Body`)
       }
-      closeButtonCallback={giveUp('close', goBack)}
+      closeButtonCallback={giveUp('close', onClose ?? goBack)}
       actionButtonProps={{
         label: t(`${name}:Onboarding.PreferredStoreAndList.Start.PrimaryButton`),
         testID: makeTestID(`${name}OnboardingActionButton`),
@@ -79,7 +84,7 @@ export function StoreInfoContent({ brand, onActionButtonPressed }: Props) {
       cancelButtonProps={{
         label: t(`${name}:Onboarding.PreferredStoreAndList.Start.TertiaryButton`),
         testID: makeTestID(`${name}OnboardingCancelButton`),
-        onPress: giveUp('cancel', isOpen ? leave : goBack),
+        onPress: giveUp('cancel', onClose ?? (isOpen ? leave : goBack)),
       }}
     >
       {place && !isLoading && <ChosenStore brand={brand} place={place} />}
