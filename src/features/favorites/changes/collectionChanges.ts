@@ -4,7 +4,6 @@ import type {
 } from '@/api/schema';
 import { defineChange } from '@/app/cache/changes/defineChange';
 import type { QueryClient } from '@tanstack/react-query';
-import { translate } from '@/i18n/engine';
 import { Analytics } from '@/identity/analytics/analytics';
 import { FAVORITES_KEYS } from '../data/queryKeys';
 import {
@@ -13,12 +12,12 @@ import {
   deleteFavoritesCollectionDocument,
   renameFavoriteCollectionDocument,
 } from '../operations';
+import { explainRefusal } from './explainRefusal';
 import { editCollection } from './shownCollections';
 
 type OfCollection = { collectionId: string };
 
 const touches = ({ collectionId }: OfCollection) => [collectionId];
-const explain = () => translate('errors:GlobalErrorToast.GenericError.ToastErrorMessage');
 
 const LISTS = [
   FAVORITES_KEYS.favorites,
@@ -101,7 +100,7 @@ export const clearCollection = defineChange<OfCollection>({
   name: 'favorites.clearCollection',
   needsConnection: true,
   touches,
-  explain,
+  explain: explainRefusal,
   send: ({ collectionId }, { request }) =>
     request(clearFavoritesCollectionDocument, { collectionId }),
   onAccepted({ collectionId }, _reply, client: QueryClient) {
@@ -135,7 +134,7 @@ export const deleteCollection = defineChange<OfCollection>({
   needsConnection: true,
   isRemoval: true,
   touches,
-  explain,
+  explain: explainRefusal,
   send: ({ collectionId }, { request }) =>
     request(deleteFavoritesCollectionDocument, { collectionId }),
   onAccepted({ collectionId }, _reply, client: QueryClient) {

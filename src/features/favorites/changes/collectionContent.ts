@@ -7,6 +7,7 @@ import {
   addProductToFavoriteCollectionDocument,
   deleteProductFromFavoriteCollectionDocument,
 } from '../operations';
+import { explainRefusal } from './explainRefusal';
 import { editCollection } from './shownCollections';
 import { withoutProduct } from './withoutProduct';
 
@@ -31,6 +32,7 @@ export const setInCollection = defineChange<SetInCollection>({
     collectionId,
   ],
   describe: ({ product }) => product.longName ?? '',
+  explain: explainRefusal,
   send({ collectionId, product: { technicalArticleNumber }, isIn }, { request }) {
     const document = isIn
       ? addProductToFavoriteCollectionDocument

@@ -5,6 +5,7 @@ import { FAVORITES_KEYS } from '../data/queryKeys';
 import type { NumberedProduct } from '../domain/favoriteProduct';
 import { mapProductToTrackedFavorite } from '../domain/trackedFavorite';
 import { markFavoriteProductDocument, unmarkFavoriteProductDocument } from '../operations';
+import { explainRefusal } from './explainRefusal';
 import { withoutProduct } from './withoutProduct';
 
 type SetFavorite = {
@@ -23,7 +24,7 @@ export const setFavorite = defineChange<SetFavorite>({
   lastWins: true,
   touches: ({ product }) => [product.technicalArticleNumber],
   describe: ({ product }) => product.longName ?? '',
-  explain: (_error, { isQuiet }) => (isQuiet ? null : undefined),
+  explain: (_error, { isQuiet }) => (isQuiet ? null : explainRefusal()),
   send: ({ product: { technicalArticleNumber }, isFavorite }, { request }) =>
     isFavorite
       ? request(markFavoriteProductDocument, { technicalArticleNumber })
