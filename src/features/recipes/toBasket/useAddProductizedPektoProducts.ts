@@ -21,7 +21,6 @@ export function useAddProductizedPektoProducts(onConversionError: (error: unknow
   const rememberRecipe = useRememberRecipe();
 
   const showResult = (result: ConversionResult) => {
-    rememberRecipe();
     const { orderMethod, amendableUntil, unprocessedProducts, productList } = result;
     const outcome = {
       orderMethod,
@@ -43,6 +42,7 @@ export function useAddProductizedPektoProducts(onConversionError: (error: unknow
   };
 
   const { handleItemsToBasketConversion, isLoading } = useItemsToBasketConversion({
+    onAdded: rememberRecipe,
     onConversionSuccess: showResult,
     onConversionError,
   });

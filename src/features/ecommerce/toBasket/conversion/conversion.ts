@@ -39,4 +39,9 @@ export type AmendedOrderDetails = {
   totalPrice?: number;
 };
 
-export type ConversionResult = ConversionRequest & AddedProducts & AmendedOrderDetails;
+export type ConversionResult = ConversionRequest &
+  AddedProducts &
+  AmendedOrderDetails & {
+    /** The products are there, but without their time, or in an order that is still open. The customer is told. */
+    failure?: unknown;
+  };

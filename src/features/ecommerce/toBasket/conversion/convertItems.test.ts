@@ -59,3 +59,15 @@ test.each<[string, OrderMethod, string, string[]]>([
 ])('%s', async (_name, orderMethod, failing, expected) => {
   expect(await run(orderMethod, { failing })).toEqual({ done: expected, result: 'failed' });
 });
+
+test.each<[string, OrderMethod, string, string[]]>([
+  ['without its time', { method: 'existing-basket' }, 'reserve', ['add']],
+  ['in an order that is still open', AMENDED, 'close', ['find', 'add', 'find']],
+])('what was added is never added again: %s', async (_name, orderMethod, failing, expected) => {
+  const { done, result } = await run(orderMethod, { failing, handoverWindow: WINDOW });
+  expect(done).toEqual(expected);
+  expect(result).toMatchObject({
+    orderMethod: { method: 'existing-basket' },
+    failure: new Error(failing),
+  });
+});

@@ -17,9 +17,12 @@ export type ConversionSteps = {
   closeOrder: () => Promise<void>;
 };
 
-export type StepName = 'reopen' | 'empty' | 'add' | 'reserve' | 'close';
+export type StepName = 'reopen' | 'empty' | 'add' | 'reserve' | 'check' | 'close';
 
-/** Puts products into the basket or a reopened order. The first step that fails ends it; what was done until then stays. */
+/**
+ * Puts products into the basket or a reopened order. The first step that fails ends it; what was done until then stays.
+ * It only throws while the products aren't there: whoever tried again later would have everything twice.
+ */
 export async function convertItems(
   request: ConversionRequest,
   steps: ConversionSteps,
@@ -30,22 +33,28 @@ export async function convertItems(
     enter('reopen');
     // Its deadline may have closed it, and the products would land in the next basket.
     await steps.findReopenedOrder(orderMethod.orderId);
-    enter('add');
-    const added = await steps.addProducts(request);
-    enter('close');
-    const order = await steps.findReopenedOrder(orderMethod.orderId);
-    await steps.closeOrder();
-    return { ...request, ...added, ...order };
-  }
-  if (orderMethod.method === 'new-basket' && steps.countBasketLines() > 0) {
+  } else if (orderMethod.method === 'new-basket' && steps.countBasketLines() > 0) {
     enter('empty');
     await steps.emptyBasket();
   }
+
   enter('add');
   const added = await steps.addProducts(request);
-  if (handoverWindow) {
-    enter('reserve');
-    await steps.reserveWindow(handoverWindow);
+  try {
+    if (orderMethod.method === 'amendable-order') {
+      enter('check');
+      const order = await steps.findReopenedOrder(orderMethod.orderId);
+      enter('close');
+      await steps.closeOrder();
+      return { ...request, ...added, ...order };
+    }
+    if (handoverWindow) {
+      enter('reserve');
+      await steps.reserveWindow(handoverWindow);
+    }
+    return { ...request, ...added };
+  } catch (failure) {
+    // An order that is still open is the basket.
+    return { ...request, ...added, orderMethod: { method: 'existing-basket' }, failure };
   }
-  return { ...request, ...added };
 }

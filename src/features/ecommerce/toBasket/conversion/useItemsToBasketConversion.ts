@@ -1,10 +1,12 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ServiceType } from '@/api/schema/enums';
+import { noop } from '@/app/helpers/functions';
 import { useLatestCallback } from '@/app/helpers/useLatestCallback';
 import { getShownContext, usePektoEmptyBasketV2 } from '@/features/ecommerce/basket';
 import { useReserveWindow, useTellFailure } from '@/features/ecommerce/orders';
 import type { TextKey } from '@/i18n/textKey';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useToast } from '@/ui/toasts/useToast';
 import type { ConversionRequest, ConversionResult, HandoverWindowChoice } from './conversion';
 import { type ConversionSteps, convertItems, type StepName } from './convertItems';
 import { remember } from './underWay';
@@ -12,6 +14,9 @@ import { useAddProducts } from './useAddProducts';
 import { useCloseOrder } from './useCloseOrder';
 
 type Options = {
+  /** The products are there, wherever the customer is by now. */
+  onAdded?: (result: ConversionResult) => void;
+  /** Leads there. */
   onConversionSuccess: (result: ConversionResult) => void;
   /** True: the customer has been told. */
   onConversionError: (error: unknown) => boolean;
@@ -34,6 +39,10 @@ const FAILURES: Record<StepName, Failure | undefined> = {
     message: 'errors:Pekto.HandoverWindows.TimeSlots.ReserveTimeSlotFailed',
     topic: 'something went wrong while reserving a pekto timeslot',
   },
+  check: {
+    message: 'errors:Shops.Pekto.Checkout.RequestFailed',
+    topic: 'something went wrong while submitting your order',
+  },
   close: undefined,
 };
 
@@ -44,7 +53,10 @@ export function useItemsToBasketConversion(options: Options) {
   const isRunning = useRef(false);
   const steps = useConversionSteps();
   const tellFailure = useTellFailure();
+  const tellAdded = useTellAdded();
+  const isLeft = useIsLeft();
   // The screen may have been drawn anew since the run began.
+  const onAdded = useLatestCallback(options.onAdded ?? noop);
   const onSuccess = useLatestCallback(options.onConversionSuccess);
   const onError = useLatestCallback(options.onConversionError);
 
@@ -53,21 +65,28 @@ export function useItemsToBasketConversion(options: Options) {
     setIsLoading(false);
   };
 
-  const run = async (request: ConversionRequest) => {
+  /** True when the products are there. */
+  const run = async (request: ConversionRequest): Promise<boolean> => {
     let step: StepName = 'add';
+    const tell = (error: unknown) => {
+      const failure = FAILURES[step];
+      if (failure) tellFailure(error, { ...failure, message: t(failure.message) });
+    };
     let result: ConversionResult;
     try {
       result = await convertItems(request, steps, (next) => (step = next));
     } catch (error) {
       finish();
-      const isTold = onError(error);
-      const failure = FAILURES[step];
-      if (failure && !(step === 'add' && isTold))
-        tellFailure(error, { ...failure, message: t(failure.message) });
-      return;
+      const isTold = !isLeft.current && onError(error);
+      if (step !== 'add' || !isTold) tell(error);
+      return false;
     }
     finish();
-    onSuccess(result);
+    onAdded(result);
+    if (!isLeft.current) onSuccess(result);
+    else if (!result.failure) tellAdded(result);
+    if (result.failure) tell(result.failure);
+    return true;
   };
 
   const handleItemsToBasketConversion = (request: ConversionRequest) => {
@@ -78,6 +97,33 @@ export function useItemsToBasketConversion(options: Options) {
     remember(run(request));
   };
   return { handleItemsToBasketConversion, isLoading };
+}
+
+/** Who has closed the screen meanwhile isn't led anywhere. */
+function useIsLeft() {
+  const isLeft = useRef(false);
+  useEffect(() => {
+    isLeft.current = false;
+    return () => void (isLeft.current = true);
+  }, []);
+  return isLeft;
+}
+
+function useTellAdded() {
+  const { t } = useTranslation();
+  const { showToast } = useToast();
+  return ({ orderMethod, unprocessedProducts }: ConversionResult) => {
+    const isIncomplete = unprocessedProducts.length > 0;
+    const whole =
+      orderMethod.method === 'amendable-order'
+        ? 'pekto:ProductList.SelectBasketOrAmend.HomeDelivery.AmendSuccess'
+        : 'pekto:Global.ToastSuccessMessage.ProductsAddedToBasket';
+    showToast({
+      text: t(isIncomplete ? 'errors:Shops.Pekto.Basket.BulkAddToBasketFailed' : whole),
+      variant: isIncomplete ? 'error' : 'default',
+      tracking: { topic: 'products added after the screen was left' },
+    });
+  };
 }
 
 function useConversionSteps(): ConversionSteps {

@@ -41,9 +41,14 @@ function ShoppingListToBasketSteps() {
   const [orderMethod, setOrderMethod] = useState<OrderMethod | null>(null);
   const handoverWindow = useRef<HandoverWindowChoice | null>(null);
   const { orderLimitInfo, handleRefusal } = useConversionRefusals();
-  const showResult = useShowResult(listId);
+  const putItems = usePutItems();
   const { handleItemsToBasketConversion, isLoading } = useItemsToBasketConversion({
-    onConversionSuccess: showResult,
+    onAdded({ processedProducts, productList }) {
+      // Each entry came from this screen, with its list item.
+      const sentItems = productList as readonly OrderableListItem[];
+      putItems({ listId, items: mapToUpdateListItem(processedProducts, sentItems) });
+    },
+    onConversionSuccess: useShowResult(),
     onConversionError: handleRefusal,
   });
 
@@ -116,24 +121,19 @@ function ShoppingListToBasketSteps() {
   );
 }
 
-/** Ticks off what was ordered, and leads to where it is now. */
-function useShowResult(listId: string) {
+/** Leads to where the products are now. */
+function useShowResult() {
   const { t } = useTranslation();
   const navigation = useNavigation();
-  const putItems = usePutItems();
 
   return (result: ConversionResult) => {
-    const { orderMethod, processedProducts, unprocessedProducts } = result;
+    const { orderMethod, unprocessedProducts, failure } = result;
     const isErrorToast = unprocessedProducts.length > 0;
     const toastMessage = t(
       isErrorToast
         ? 'errors:Shops.Pekto.Basket.BulkAddToBasketFailed'
         : 'pekto:Global.ToastSuccessMessage.ProductsAddedToBasket',
     );
-    // Each entry came from this screen, with its list item.
-    const sentItems = result.productList as readonly OrderableListItem[];
-    putItems({ listId, items: mapToUpdateListItem(processedProducts, sentItems) });
-
     if (orderMethod.method === 'amendable-order')
       // Nobody comes back to what has been ordered.
       navigation.dispatch(
@@ -150,7 +150,10 @@ function useShowResult(listId: string) {
     else
       navigation.navigate('SHOPS_NAVIGATOR', {
         screen: 'PEKTO_NAVIGATOR',
-        params: { screen: 'PEKTO_BASKET_SCREEN', params: { isErrorToast, toastMessage } },
+        params: {
+          screen: 'PEKTO_BASKET_SCREEN',
+          params: { isErrorToast, toastMessage: failure ? undefined : toastMessage },
+        },
       });
   };
 }

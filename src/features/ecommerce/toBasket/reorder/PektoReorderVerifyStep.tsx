@@ -145,7 +145,7 @@ export function PektoReorderVerifyStep({ orderMethod, orderId }: PektoReorderVer
 function useShowResult() {
   const { t } = useTranslation();
   const navigation = useNavigation();
-  return ({ orderMethod, unprocessedProducts }: ConversionResult) => {
+  return ({ orderMethod, unprocessedProducts, failure }: ConversionResult) => {
     if (orderMethod.method === 'amendable-order') {
       navigation.navigate('MODAL_NAVIGATOR', {
         screen: 'PEKTO_ORDER_DETAIL_SCREEN',
@@ -154,7 +154,7 @@ function useShowResult() {
       return;
     }
     const params =
-      unprocessedProducts.length > 0
+      unprocessedProducts.length > 0 && !failure
         ? { isErrorToast: true, toastMessage: t('errors:Shops.Pekto.Basket.BulkAddToBasketFailed') }
         : undefined;
     navigation.navigate('SHOPS_NAVIGATOR', {

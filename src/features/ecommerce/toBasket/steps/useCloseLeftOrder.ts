@@ -5,7 +5,7 @@ import { getShownContext } from '@/features/ecommerce/basket';
 import { useTellFailure } from '@/features/ecommerce/orders';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { OrderMethod } from '../conversion/conversion';
-import { waitForRun } from '../conversion/underWay';
+import { takeRun } from '../conversion/underWay';
 import { useCloseOrder } from '../conversion/useCloseOrder';
 
 /** An order that was reopened for the products doesn't stay open when the customer leaves without adding them. */
@@ -17,9 +17,8 @@ export function useCloseLeftOrder(orderMethod: OrderMethod | null) {
 
   const close = useLatestCallback(async () => {
     if (orderMethod?.method !== 'amendable-order') return;
-    // A run submits the order itself, unless it fails.
-    await waitForRun();
-    if (!getShownContext()?.isAmendingOrder) return;
+    // A run that adds the products submits the order too, or shows it to the customer as it is.
+    if ((await takeRun()) || !getShownContext()?.isAmendingOrder) return;
     let isOpen: boolean;
     try {
       isOpen = Boolean(await readOpenOrder(orderMethod.orderId));
