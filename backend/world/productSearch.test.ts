@@ -13,6 +13,10 @@ test.each([
   ['kip', /^Kip/],
   ['ham', /^Gekookte ham$/],
   ['wijn rood', /^Rode wijn/],
+  ['verse melk', /melk$/],
+  ['banaan', /^Bananen$/],
+  ['zout', /^Zeezout$/],
+  ['wc-papier', /^Toiletpapier$/],
   ['melkk', /melk$/],
   ['yogurt', /^Yoghurt/],
   ['chocolde', /chocolade/i],
@@ -30,6 +34,12 @@ test('who looks for an alternative to an article finds other brands after it', (
     'Plenko Kristalsuiker',
     'Harvel Kristalsuiker',
   ]);
+});
+
+test('organic products are found by that word', () => {
+  const found = searchProducts(PRODUCTS, 'bio melk');
+  expect(found[0]?.name.nl).toMatch(/melk$/);
+  expect(found.every(({ maker }) => maker === 'b')).toBe(true);
 });
 
 test('a star stands for everything', () => {

@@ -5,11 +5,13 @@ import { begins, ends, has, mend, split, type Word } from './words.ts';
 
 /** Customers type in any language, so the words of all three count. */
 type Words = {
+  /** Each says by itself what the product is. */
+  whole: Word[];
   /** What the product is: "pizza" of "Ham pizza". */
   heads: Word[];
   /** All of its name but the side notes. */
   name: Word[];
-  /** "with chicken", "in olive oil" */
+  /** "with chicken", "in olive oil", "organic" */
   side: Word[];
   brand: Word[];
   shelf: Word[];
@@ -24,10 +26,18 @@ const ALSO_CALLED: Record<string, string> = {
   'Fresh tagliatelle': 'pasta pâtes',
   'Free-range eggs': 'ei',
   'Yellow onions': 'ui',
+  'Mixed salad': 'sla',
   'Sea salt': 'zout',
   'Granulated sugar': 'suiker',
   'Wheat flour': 'bloem',
+  Cola: 'coca',
+  Lager: 'bier bière beer',
+  'Toilet paper': 'wc',
+  'Dog food with chicken': 'hondenvoer',
+  'Cat food with salmon': 'kattenvoer',
 };
+
+const ORGANIC = split('bio biologisch biologique organic');
 
 const known = new Map<Product, Words>();
 
@@ -39,9 +49,13 @@ function wordsOf(product: Product): Words {
   const [dutch, french, english] = names.map(([main]) => split(main!)) as [Word[], Word[], Word[]];
   const others = split(ALSO_CALLED[en] ?? '');
   const words = {
-    heads: [...others, dutch[0]!, dutch.at(-1)!, french[0]!, english.at(-1)!],
+    whole: [...others, ...[dutch, french, english].filter(({ length }) => length === 1).flat()],
+    heads: [dutch[0]!, dutch.at(-1)!, french[0]!, english.at(-1)!],
     name: [...others, ...dutch, ...french, ...english],
-    side: split(names.flatMap(([, ...notes]) => notes).join(' ')),
+    side: [
+      ...split(names.flatMap(([, ...notes]) => notes).join(' ')),
+      ...(product.maker === 'b' ? ORGANIC : []),
+    ],
     brand: split(product.brand),
     shelf: split(Object.values(product.shelf.name).join(' ')),
   };
@@ -50,9 +64,10 @@ function wordsOf(product: Product): Words {
 }
 
 /** How far a product is from a word: 0 is what the customer means, Infinity something else. */
-function distance({ heads, name, side, brand, shelf }: Words, wanted: Word): number {
+function distance({ whole, heads, name, side, brand, shelf }: Words, wanted: Word): number {
   const isOnShelf = has(shelf, wanted);
   const elsewhere = isOnShelf ? 0 : 1;
+  if (has(whole, wanted)) return 0;
   if (has(heads, wanted)) return elsewhere;
   if (has(name, wanted)) return 1 + elsewhere;
   if (isOnShelf && ends(name, wanted)) return 2;
@@ -64,8 +79,8 @@ function distance({ heads, name, side, brand, shelf }: Words, wanted: Word): num
 }
 
 /**
- * Products that answer to every word, the closest first, then the best-selling. A whole description, with a brand that
- * isn't sold here, finds those that answer to most of it. One with a size is an article for which an alternative is
+ * Products that answer to every word, the closest first, then the best-selling. If there are none, as with a brand that
+ * isn't sold here, those that answer to most of them. One with a size is an article for which an alternative is
  * wanted: other brands do as well, after its own.
  */
 export function searchProducts(products: readonly Product[], term: string): Product[] {
@@ -81,11 +96,9 @@ export function searchProducts(products: readonly Product[], term: string): Prod
     const far = wanted.reduce((sum, word) => sum + Math.min(distance(words, word), ABSENT), 0);
     return { product, known, far };
   });
-  const most = Math.max(0, ...answers.map(({ known }) => known));
-  const mayMissSome = isArticle || wanted.length >= DESCRIPTION;
-  if (most === 0 || (most < needed.length && !mayMissSome)) return [];
+  const most = Math.max(...answers.map(({ known }) => known));
   return answers
-    .filter(({ known }) => known === most)
+    .filter(({ known }) => known > 0 && known === most)
     .toSorted(
       (one, other) => one.far - other.far || salesRank(one.product) - salesRank(other.product),
     )
@@ -94,9 +107,6 @@ export function searchProducts(products: readonly Product[], term: string): Prod
 
 /** What the app's lists of promotions look for. */
 const EVERYTHING = '*';
-
-/** In words. A shorter term is answered whole or not at all. */
-const DESCRIPTION = 3;
 
 /** "1,5 kg" at the end of "Harvel Oranges 1,5 kg" */
 const SIZE = /\s\d[\d.,x ]*\p{L}+$/u;
