@@ -96,7 +96,8 @@ export function NavHeader({
                 <Header.Title
                   ref={focusTarget}
                   testID={makeTestID('headerTitle')}
-                  style={props.titleStyle}
+                  numberOfLines={2}
+                  style={[styles.titleText, props.titleStyle]}
                 >
                   {shownTitle}
                 </Header.Title>
@@ -168,6 +169,8 @@ const themedStyles = ThemedStyleSheet.create(({ metrics, spacing }) => ({
   titleContainer: { flex: 1, flexDirection: 'row' },
   title: { flexDirection: 'row', alignItems: 'center' },
   fill: { flex: 1 },
+  /** Two lines fit the bar, for narrow screens. */
+  titleText: { paddingVertical: spacing.xs },
   unseen: { position: 'absolute', width: 1, height: 1, opacity: 0 },
   /** Keeps the buttons at the end of the bar. */
   placeholder: { flex: 1, paddingVertical: spacing.l },
