@@ -72,6 +72,12 @@ const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   disabledText: { color: colors.colorNeutral500 },
   /** With a keyboard one has to see where one is; on phones the keyboard that comes up says it. */
   focused: IS_BROWSER
-    ? { outlineWidth: 2, outlineStyle: 'solid', outlineColor: colors.colorPrimary500 }
+    ? {
+        outlineWidth: 2,
+        outlineStyle: 'solid',
+        outlineColor: colors.colorPrimary500,
+        // Inside, or a button beside the field would cover its end.
+        outlineOffset: -2,
+      }
     : {},
 }));
