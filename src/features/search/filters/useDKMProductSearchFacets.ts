@@ -1,6 +1,7 @@
 import { keepPreviousData } from '@tanstack/react-query';
 import { EnsignCountryCode, type SearchProductsFacetsQueryVariables } from '@/api/schema';
 import { APIError } from '@/app/cache/APIError';
+import { getAnswerState } from '@/app/cache/getAnswerState';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { DEFAULT_PAGE_SIZE } from '@/app/configuration/appConstants';
 import { isDKMInMaintenanceMode } from '@/app/configuration/maintenanceModes';
@@ -31,12 +32,12 @@ export function useDKMProductSearchFacets(search: Options) {
     meta: { error: new APIError() },
   });
   const { facets, pageInfo } = query.data?.productSearch ?? {};
+  const answer = getAnswerState(query);
   return {
+    ...answer,
     facets: createValueFacets(facets),
     bioFacet: facets?.isBio,
     total: pageInfo?.total ?? 0,
-    isLoading: query.isLoading || query.isPlaceholderData || isPlaceLoading,
-    isError: query.isLoadingError,
-    refetch: query.refetch,
+    isLoading: answer.isLoading || isPlaceLoading,
   };
 }

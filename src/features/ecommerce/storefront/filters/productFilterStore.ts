@@ -8,6 +8,8 @@ type ProductFilterStore = {
   /** How many products the chosen filters leave, for the filter screens. */
   total: number;
   isLoading: boolean;
+  /** Asks for that number again; there while nobody knows it. */
+  onRetry: (() => unknown) | undefined;
   /** What the results are filtered by. */
   activeFilters: ProductFilters;
   /** What is being chosen. */
@@ -16,6 +18,7 @@ type ProductFilterStore = {
   actions: {
     setIsLoading: (isLoading: boolean) => void;
     setTotal: (total: number) => void;
+    setOnRetry: (onRetry: (() => unknown) | undefined) => void;
     resetFilters: () => void;
     clearFilters: () => void;
     /** Forgets what was chosen but not applied. */
@@ -34,12 +37,14 @@ const NONE: ProductFilters = {};
 export const usePektoProductFilterStore = create<ProductFilterStore>((set, get) => ({
   total: 0,
   isLoading: false,
+  onRetry: undefined,
   activeFilters: NONE,
   filters: NONE,
   promoTypeFilter: undefined,
   actions: {
     setIsLoading: (isLoading) => set({ isLoading }),
     setTotal: (total) => set({ total }),
+    setOnRetry: (onRetry) => set({ onRetry }),
     resetFilters: () => set({ filters: NONE, activeFilters: NONE }),
     clearFilters: () => set({ filters: NONE }),
     clearUnactiveFilters: () => set(({ activeFilters }) => ({ filters: activeFilters })),

@@ -1,5 +1,6 @@
 import { keepPreviousData } from '@tanstack/react-query';
 import type { AggregatedPromotionsFilter } from '@/api/schema';
+import { getAnswerState } from '@/app/cache/getAnswerState';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { EMPTY_ARRAY } from '@/app/helpers/lists';
 import { getDkmAggregatedPromotionsFiltersDocument } from '../../operations';
@@ -13,18 +14,18 @@ export function useDKMAggregatedPromotionsFilters({
   filter: AggregatedPromotionsFilter;
 }) {
   const { placeId } = usePromotionStore();
-  const { data, isLoading, isPlaceholderData } = useCreateQuery({
+  const query = useCreateQuery({
     document: getDkmAggregatedPromotionsFiltersDocument,
     queryKey: DKM_PROMOS_KEYS.aggregatedPromotionsFilters,
     variables: { placeId, filter },
     // Rows that vanish and come back at each press can't be read.
     placeholderData: keepPreviousData,
   });
-  const { facets, pageInfo } = data?.aggregatedPromotions ?? {};
+  const { facets, pageInfo } = query.data?.aggregatedPromotions ?? {};
   return {
     brands: facets?.brands ?? EMPTY_ARRAY,
     categories: facets?.categories ?? EMPTY_ARRAY,
     promotionsAmount: pageInfo?.total ?? 0,
-    isLoading: isLoading || isPlaceholderData,
+    ...getAnswerState(query),
   };
 }

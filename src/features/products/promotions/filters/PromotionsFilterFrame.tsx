@@ -14,7 +14,9 @@ export function PromotionsFilterFrame({ Stack }: ComponentProps<Frame>) {
   const navigation = useNavigation();
   const filter = useDkmPromotionsFilters();
   const { setActiveFilters } = useDkmPromotionsActiveFiltersActions();
-  const { promotionsAmount, isLoading } = useDKMAggregatedPromotionsFilters({ filter });
+  const { promotionsAmount, isLoading, isError, refetch } = useDKMAggregatedPromotionsFilters({
+    filter,
+  });
   return (
     <ThemeProvider theme="dkm">
       <View style={styles.screen}>
@@ -27,6 +29,7 @@ export function PromotionsFilterFrame({ Stack }: ComponentProps<Frame>) {
           setActiveFilters(filter);
           navigation.goBack();
         }}
+        onRetry={isError ? refetch : undefined}
       />
     </ThemeProvider>
   );

@@ -30,6 +30,7 @@ function FilterResultsButton() {
   const navigation = useNavigation();
   const total = usePektoProductFilterStore((state) => state.total);
   const isLoading = usePektoProductFilterStore((state) => state.isLoading);
+  const onRetry = usePektoProductFilterStore((state) => state.onRetry);
   const { clearUnactiveFilters, setActiveFilters, setIsLoading } = usePektoProductFilterActions();
   // Until the screen above has begun to count.
   useLayoutEffect(() => setIsLoading(true), [setIsLoading]);
@@ -59,6 +60,7 @@ function FilterResultsButton() {
       isButtonLoading={isLoading}
       isButtonDisabled={isLoading && total === 0}
       onButtonPressed={showResults}
+      onRetry={onRetry}
     />
   );
 }

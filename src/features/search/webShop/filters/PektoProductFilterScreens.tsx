@@ -13,6 +13,7 @@ import type { RouteParameters } from '@/navigation/routeParameters';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { FilterListItem } from '@/ui/filters/FilterListItem';
 import { ListContentLoaders } from '@/ui/loaders/ListContentLoader';
+import { EmptyState } from '@/ui/states/EmptyState';
 import { getFilterSubtitle } from './facetTexts';
 import { usePektoAssortmentFilters, usePektoSearchFilters } from './useProductFacets';
 
@@ -36,6 +37,7 @@ export function PektoProductFilterAssortmentScreen() {
 function PektoProductFilterContent({
   facets,
   isLoading,
+  isError,
 }: ReturnType<typeof usePektoSearchFilters>) {
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
@@ -64,6 +66,12 @@ function PektoProductFilterContent({
   return (
     <ScrollView style={styles.screen}>
       {isLoading && facets.length === 0 && <ListContentLoaders loaders={6} />}
+      {isError && facets.length === 0 && (
+        <EmptyState
+          icon="FunctionalErrorCircle"
+          title={t('errors:GlobalErrorToast.GenericError.ToastErrorMessage')}
+        />
+      )}
       {facets.map((facet) => (
         <FilterListItem
           key={facet.value}

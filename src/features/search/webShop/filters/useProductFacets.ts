@@ -1,9 +1,10 @@
-import { keepPreviousData } from '@tanstack/react-query';
+import { keepPreviousData, type UseQueryResult } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import type {
   PektoBoostedProductSearchBySearchTermQuery,
   PektoProductsByCategoryIdQuery,
 } from '@/api/schema';
+import { getAnswerState } from '@/app/cache/getAnswerState';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { DEFAULT_PAGE_SIZE } from '@/app/configuration/appConstants';
 import { isNotNullish } from '@/app/helpers/values';
@@ -73,20 +74,20 @@ export function usePektoAssortmentFilters(category: Category) {
 
 type Found = Pick<Answer, 'availableFilters'> & { pageInfo?: { total?: number | null } | null };
 
-type Query = { data?: Found | null; isLoading: boolean; isPlaceholderData: boolean };
-
 /** The button below all filter screens shows how many products there would be. */
-function useFacets({ data, ...query }: Query) {
-  // The kinds stay on the screen while the products are counted anew.
-  const isLoading = query.isLoading || query.isPlaceholderData;
-  const { setIsLoading, setTotal } = usePektoProductFilterActions();
+function useFacets(query: UseQueryResult<Found | null | undefined>) {
+  const { data } = query;
+  const { isLoading, isError, refetch } = getAnswerState(query);
+  const { setIsLoading, setOnRetry, setTotal } = usePektoProductFilterActions();
   const promoType = usePektoProductPromoTypeFilter();
   const total = data?.pageInfo?.total ?? 0;
   useEffect(() => setTotal(total), [setTotal, total]);
   useEffect(() => setIsLoading(isLoading), [isLoading, setIsLoading]);
+  useEffect(() => setOnRetry(isError ? refetch : undefined), [isError, refetch, setOnRetry]);
   const facets = (data?.availableFilters ?? []).filter(isNotNullish);
   return {
     isLoading,
+    isError,
     // Among promotions nobody needs to look for promotions.
     facets: promoType ? facets.filter(({ value }) => value !== 'y_offers') : facets,
   };
