@@ -14,7 +14,7 @@ import {
   type KeyboardAwareFlashListProps,
 } from '@/ui/keyboard/KeyboardAwareFlashList';
 import { RefreshControl } from '@/ui/keyboard/RefreshControl';
-import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
+import { NextPageFooter } from '@/ui/lists/NextPageFooter';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { FailureState } from '@/ui/states/FailureState';
 import { useIsPektoFilterActive } from '../filters/productFilterStore';
@@ -51,6 +51,7 @@ export type PektoProductListProps = Partial<ListViewProps> &
     isError?: boolean;
     fetchNextPage?: () => unknown;
     isFetchingNextPage?: boolean;
+    isNextPageError?: boolean;
     /** Also what a customer pulls the list down for. */
     refetch?: () => unknown;
     /** With both, the list begins with its count and the sort button. */
@@ -77,6 +78,7 @@ function ProductList({
   isError = false,
   fetchNextPage,
   isFetchingNextPage = false,
+  isNextPageError = false,
   refetch,
   selectedSort,
   showSortOrderBottomSheet,
@@ -166,7 +168,11 @@ function ProductList({
             refetch && <RefreshControl enabled={isInternetReachable} onRefresh={refetch} />
           }
           ListFooterComponent={
-            isFetchingNextPage ? <ActivityIndicator style={styles.spinner} /> : undefined
+            <NextPageFooter
+              isFetching={isFetchingNextPage}
+              hasFailed={isNextPageError}
+              onRetry={fetchNextPage}
+            />
           }
           contentContainerStyle={StyleSheet.flatten([styles.list, contentContainerStyle])}
           {...listProps}
@@ -178,8 +184,7 @@ function ProductList({
 
 const getId = ({ id }: YeltoBasicProduct) => id;
 
-const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
   page: { flex: 1, backgroundColor: colors.colorNeutral000 },
   list: { backgroundColor: colors.colorNeutral000 },
-  spinner: { marginVertical: spacing.l },
 }));

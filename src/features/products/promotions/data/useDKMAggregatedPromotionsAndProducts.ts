@@ -54,6 +54,7 @@ export function useDKMAggregatedPromotionsAndProducts({
     isLoading: query.isLoading || isPlaceLoading,
     isError: query.isError,
     isFetchingNextPage: query.isFetchingNextPage,
+    isNextPageError: query.isFetchNextPageError,
     fetchNextPage: query.fetchNextPage,
     refetch: query.refetch,
   };

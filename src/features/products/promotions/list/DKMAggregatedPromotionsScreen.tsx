@@ -6,8 +6,8 @@ import { PROMO_SORTING_OPTIONS, useSortOrderBottomSheet } from '@/features/searc
 import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { RefreshControl } from '@/ui/keyboard/RefreshControl';
+import { NextPageFooter } from '@/ui/lists/NextPageFooter';
 import { UniversalSearchResultsHeader } from '@/ui/search/UniversalSearchResultsHeader';
-import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { Offline } from '@/ui/states/Offline';
 import { ProductsListContentLoader } from '../../components/tiles/ProductsListContentLoader';
 import { useDKMAggregatedPromotionsAndProducts } from '../data/useDKMAggregatedPromotionsAndProducts';
@@ -49,10 +49,9 @@ function AllPromotions() {
 }
 
 function Results() {
-  const { styles } = useThemedStyles(themedStyles);
   const filter = useDkmPromotionsActiveFilters();
   const { selectedSort, showSortOrderBottomSheet } = useSortOrderBottomSheet(FIRST_SORTING);
-  const { items, total, isLoading, isError, isFetchingNextPage, fetchNextPage, refetch } =
+  const { items, total, isLoading, isError, refetch, fetchNextPage, ...next } =
     useDKMAggregatedPromotionsAndProducts({
       filter,
       sortOption: mapToAggregatedPromotionsSort(selectedSort),
@@ -80,11 +79,15 @@ function Results() {
           data={items}
           testID="allPromotionsOverview"
           onEndReached={() => {
-            if (!isFetchingNextPage) void fetchNextPage();
+            if (!next.isFetchingNextPage) void fetchNextPage();
           }}
           refreshControl={<RefreshControl onRefresh={refetch} />}
           ListFooterComponent={
-            isFetchingNextPage ? <ActivityIndicator style={styles.spinner} /> : undefined
+            <NextPageFooter
+              isFetching={next.isFetchingNextPage}
+              hasFailed={next.isNextPageError}
+              onRetry={fetchNextPage}
+            />
           }
         />
       )}
@@ -126,9 +129,8 @@ function useFilterButton() {
   );
 }
 
-const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
   screen: { flex: 1, backgroundColor: colors.colorNeutral000 },
-  spinner: { marginTop: spacing.m },
   badge: { backgroundColor: colors.white },
   badgeText: { color: colors.colorPromo500 },
 }));
