@@ -2,12 +2,13 @@ import { useEffect, useRef, useState } from 'react';
 import type { TextInputInstance } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { SearchBarHeader, type SearchBarHeaderProps } from '@/ui/search/SearchBarHeader';
-import { type SearchTypes, UniversalSearchState } from '../state/productSearchSlice';
+import { UniversalSearchState } from '../state/productSearchSlice';
 import { useProductSearch } from '../state/useProductSearch';
+import { type ProductSearchType, SEARCH_TEXTS } from '../views/searchTexts';
 import { useStartSearch } from './useStartSearch';
 
 type ProductSearchFieldProps = Pick<SearchBarHeaderProps, 'navigationButtons'> & {
-  type: SearchTypes;
+  type: ProductSearchType;
   placeholder: string;
   /** Where the screen opens on the history, the customer can type at once. */
   opensKeyboard?: boolean;
@@ -50,12 +51,8 @@ export function ProductSearchField({
       onSubmitEditing={searchTyped}
       enableBarcodeScan
       handleBarcodeScan={onScan}
-      scanButtonAccessibilityLabel={t(
-        'accessibility:Shops.DKM.Assortment.BarcodeScan.AccessibilityLabel',
-      )}
-      scanButtonAccessibilityHint={t(
-        'accessibility:Shops.DKM.Assortment.BarcodeScan.AccessibilityHint',
-      )}
+      scanButtonAccessibilityLabel={t(SEARCH_TEXTS[type].scan)}
+      scanButtonAccessibilityHint={t(SEARCH_TEXTS[type].scanHint)}
       navigationButtons={navigationButtons}
     />
   );

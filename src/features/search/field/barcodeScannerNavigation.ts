@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { isPermissionGranted } from '@/app/device/permissionTests';
 import { useCameraPermission } from '@/app/device/useCameraPermission';
 
 /** Asks for the camera. Whoever doesn't give it can type the barcode. */
@@ -62,10 +63,10 @@ export function useRiloBarcodeScannerNavigation() {
 
 export function usePektoBarcodeScannerNavigation() {
   const navigation = useNavigation();
-  const canScan = useCanScan();
+  const { validateCameraPermission } = useCameraPermission();
   return {
     async navigateToBarcodeScan() {
-      const screen = (await canScan())
+      const screen = isPermissionGranted(await validateCameraPermission())
         ? 'PEKTO_PRODUCT_SEARCH_BY_BARCODE_SCREEN'
         : 'PEKTO_PRODUCT_SEARCH_MANUALLY_BY_BARCODE_SCREEN';
       navigation.navigate('MODAL_NAVIGATOR', {

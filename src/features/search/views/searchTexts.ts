@@ -9,7 +9,9 @@ type SearchTexts = Record<
   | 'noMatchesTitle'
   | 'noMatchesBody'
   | 'offlineTitle'
-  | 'offlineBody',
+  | 'offlineBody'
+  | 'scan'
+  | 'scanHint',
   TextKey
 >;
 
@@ -22,6 +24,8 @@ const MAIN_BRAND: SearchTexts = {
   noMatchesBody: 'dkm:Stores.Assortment.Search.EmptyState.BodyCopy',
   offlineTitle: 'dkm:Stores.Assortment.Search.Offline.HeroMessage',
   offlineBody: 'dkm:Stores.Assortment.Search.Offline.BodyCopy',
+  scan: 'accessibility:Shops.DKM.Assortment.BarcodeScan.AccessibilityLabel',
+  scanHint: 'accessibility:Shops.DKM.Assortment.BarcodeScan.AccessibilityHint',
 };
 
 /** What each search says. */
@@ -29,6 +33,7 @@ export const SEARCH_TEXTS = {
   [SearchTypes.TransversalProductSearch]: MAIN_BRAND,
   [SearchTypes.DkmProductSearch]: MAIN_BRAND,
   [SearchTypes.RiloProductSearch]: {
+    ...MAIN_BRAND,
     recent: 'rilo:ProductSearch.SearchHistory.RecentlySearched.Title',
     clear: 'rilo:Stores.Assortment.Search.TextlinkButton.ClearSearchHistory',
     noRecentTitle: 'rilo:Stores.Assortment.Search.SectionBreak.EmptyState.Title',
@@ -46,6 +51,8 @@ export const SEARCH_TEXTS = {
     noRecentBody: 'pekto:ProductSearch.SearchHistory.EmptyState.Body',
     noMatchesTitle: 'pekto:ProductSearch.SearchSuggestions.EmptyState.Title',
     noMatchesBody: 'pekto:ProductSearch.SearchSuggestions.EmptyState.Body',
+    scan: 'accessibility:Shops.Pekto.ProductSearch.BarcodeScan.AccessibilityLabel',
+    scanHint: 'accessibility:Shops.Pekto.ProductSearch.BarcodeScan.AccessibilityHint',
   } satisfies SearchTexts,
 };
 

@@ -11,6 +11,7 @@ import {
   useFreshFilters,
   usePektoProductActiveFilters,
 } from '@/features/ecommerce/storefront';
+import { RichTranslation } from '@/i18n/RichTranslation';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Analytics } from '@/identity/analytics/analytics';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
@@ -64,18 +65,17 @@ export function PektoProductSearchResultsView({
     tracking,
     enabled: !shouldDisableTrackEvent,
   });
-  // The words to press are marked in some languages only.
-  const correction =
-    autoCorrectedTo &&
-    t('pekto:ProductSearch.Autocorrect.Body', { searchTerm, autoCorrectedTo }).replace(
-      /<\/?0>/g,
-      ' ',
-    );
   return (
     <View style={styles.page}>
-      {correction && (
+      {autoCorrectedTo && (
         <Pressable accessibilityRole="button" onPress={onClear} style={styles.correction}>
-          <Text.Subtext>{correction}</Text.Subtext>
+          <Text.Subtext>
+            <RichTranslation
+              textKey="pekto:ProductSearch.Autocorrect.Body"
+              values={{ searchTerm, autoCorrectedTo }}
+              slots={UNDO}
+            />
+          </Text.Subtext>
         </Pressable>
       )}
       <PektoProductList
@@ -118,6 +118,15 @@ export function PektoProductSearchResultsView({
     </View>
   );
 }
+
+/** Only the English text has words to press. It leaves the quotation before them open. */
+const Undo = ({ children }: { children?: string }) => (
+  <>
+    {"' "}
+    <Text.Subtext medium>{children}</Text.Subtext>
+  </>
+);
+const UNDO = [<Undo key="undo" />];
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   page: { flex: 1, backgroundColor: colors.colorNeutral000 },
