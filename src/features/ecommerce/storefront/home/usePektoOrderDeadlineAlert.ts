@@ -19,6 +19,8 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useThemedStyles } from '@/theme/themedStyles';
 import { useAlert } from '@/ui/alerts/useAlert';
 
+const LOOK_EVERY = 10_000;
+
 /** Reminds the customer once that the reserved time closes soon. After an order has been placed it may come again. */
 export function usePektoOrderDeadlineAlert() {
   const { t } = useTranslation();
@@ -33,9 +35,9 @@ export function usePektoOrderDeadlineAlert() {
   const handoverPoint = usePektoBasketContextHandoverPoint();
   const deadline = isAmending ? amendableUntil : orderableUntil;
 
-  const remind = useEffectEvent((until: string | null | undefined) => {
+  const remindInTime = useEffectEvent((until: string) => {
     const minutes = toMinutes(getSecondsLeft(until, Date.now()));
-    if (isOrderDeadlineAlertShown || !isCountdownShown(minutes)) return;
+    if (!isCountdownShown(minutes)) return;
     const isHomeDelivery = isHomeDeliveryService(handoverPoint?.serviceType);
     const kind = isAmending ? 'Aort' : 'Port';
     const description = t(
@@ -72,7 +74,12 @@ export function usePektoOrderDeadlineAlert() {
     setIsOrderDeadlineAlertShown(true);
   });
   const isFocused = useIsFocused();
+  const isDue = isFocused && !isOrderDeadlineAlertShown;
   useEffect(() => {
-    if (isFocused) remind(deadline);
-  }, [deadline, isFocused]);
+    if (!isDue || !deadline) return undefined;
+    remindInTime(deadline);
+    // Whoever stays here is reminded too. It looks at the clock each time: a phone in a pocket doesn't tick.
+    const timer = setInterval(() => remindInTime(deadline), LOOK_EVERY);
+    return () => clearInterval(timer);
+  }, [deadline, isDue]);
 }
