@@ -2,12 +2,18 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Button } from '../buttons/Button';
 import { EmptyState } from './EmptyState';
 
+type FailureStateProps = {
+  onRetry: () => unknown;
+  /** False for a part of a screen. */
+  isPage?: boolean;
+};
+
 /** In place of what could not be fetched. Nobody should read "nothing found" because a request has failed. */
-export function FailureState({ onRetry }: { onRetry: () => unknown }) {
+export function FailureState({ onRetry, isPage = true }: FailureStateProps) {
   const { t } = useTranslation();
   return (
     <EmptyState
-      isPage
+      isPage={isPage}
       icon="FunctionalErrorCircle"
       title={t('errors:GlobalErrorToast.GenericError.ToastErrorMessage')}
     >

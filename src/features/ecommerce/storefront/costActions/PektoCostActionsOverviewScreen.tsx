@@ -4,6 +4,8 @@ import { usePromotionsNavHeader } from '@/features/products';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Divider } from '@/ui/lists/Divider';
+import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
+import { FailureState } from '@/ui/states/FailureState';
 import { Text } from '@/ui/text/Text';
 import { formatPeriod } from '../domain/formatPeriod';
 import { CostActionTile } from './CostActionTile';
@@ -23,7 +25,7 @@ export const PektoHomeDeliveryCostActionsOverviewScreen = () => (
 function CostActionsOverview({ type }: { type: PektoCostActionTypes }) {
   const { t } = useTranslation();
   const { styles, theme } = useThemedStyles(themedStyles);
-  const { costActions } = useCostActions(type);
+  const { costActions, isError, refetch } = useCostActions(type);
   const openCostAction = useOpenCostAction(type);
   const texts =
     type === PektoCostActionTypes.ServiceCostAction
@@ -33,7 +35,9 @@ function CostActionsOverview({ type }: { type: PektoCostActionTypes }) {
   const backgroundColor = theme.colors.colorPrimary500;
   usePromotionsNavHeader(useMemo(() => ({ title, backgroundColor }), [backgroundColor, title]));
 
-  const first = costActions?.[0];
+  if (isError) return <FailureState onRetry={refetch} />;
+  if (!costActions) return <ActivityIndicator />;
+  const [first] = costActions;
   return (
     <FlatList
       data={costActions}

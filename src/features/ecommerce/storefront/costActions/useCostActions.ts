@@ -10,9 +10,12 @@ export function useCostActions(type: PektoCostActionTypes, wanted: Wanted = {}) 
   const isService = type === PektoCostActionTypes.ServiceCostAction;
   const service = usePektoServiceCostActions({ ...wanted, enabled: isService });
   const delivery = usePektoHomeDeliveryCostActions({ ...wanted, enabled: !isService });
+  const { isLoading, isError, refetch } = isService ? service : delivery;
   const costActions = isService ? service.serviceCostActions : delivery.homeDeliveryCostActions;
   return {
-    isLoading: isService ? service.isLoading : delivery.isLoading,
+    isLoading,
+    isError,
+    refetch,
     costActions: costActions?.filter(isNotNullish),
     selectedCostAction: isService
       ? service.selectedServiceCostAction

@@ -5,18 +5,20 @@ import { pektoHomeDeliveryCostActionsDocument } from '../operations';
 import { type CostActionOptions, findCostAction, useCostActionCatalogue } from './costActionQuery';
 
 const selectActions = (data: PektoHomeDeliveryCostActionsQuery) =>
-  data.pektoHomeDeliveryCostActions ?? undefined;
+  data.pektoHomeDeliveryCostActions ?? [];
 
 /** The promotions that save the delivery cost, and the one that is asked for. */
 export function usePektoHomeDeliveryCostActions(options: CostActionOptions = {}) {
-  const { data: homeDeliveryCostActions, isLoading } = useCreateQuery({
+  const { data: homeDeliveryCostActions, ...query } = useCreateQuery({
     document: pektoHomeDeliveryCostActionsDocument,
     queryKey: PEKTO_PROMOTIONS_KEYS.pektoHomeDeliveryCostActions,
     ...useCostActionCatalogue(options),
     select: selectActions,
   });
   return {
-    isLoading,
+    isLoading: query.isLoading,
+    isError: query.isLoadingError,
+    refetch: query.refetch,
     homeDeliveryCostActions,
     selectedHomeDeliveryCostAction: findCostAction(homeDeliveryCostActions, options),
   };

@@ -5,18 +5,20 @@ import { pektoYeltoServiceCostActionsDocument } from '../operations';
 import { type CostActionOptions, findCostAction, useCostActionCatalogue } from './costActionQuery';
 
 const selectActions = (data: PektoYeltoServiceCostActionsQuery) =>
-  data.pektoYeltoServiceCostActions ?? undefined;
+  data.pektoYeltoServiceCostActions ?? [];
 
 /** The promotions that save the service cost, and the one that is asked for. */
 export function usePektoServiceCostActions(options: CostActionOptions = {}) {
-  const { data: serviceCostActions, isLoading } = useCreateQuery({
+  const { data: serviceCostActions, ...query } = useCreateQuery({
     document: pektoYeltoServiceCostActionsDocument,
     queryKey: PEKTO_PROMOTIONS_KEYS.pektoServiceCostActions,
     ...useCostActionCatalogue(options),
     select: selectActions,
   });
   return {
-    isLoading,
+    isLoading: query.isLoading,
+    isError: query.isLoadingError,
+    refetch: query.refetch,
     serviceCostActions,
     selectedServiceCostAction: findCostAction(serviceCostActions, options),
   };

@@ -1,4 +1,5 @@
 import { ScrollView, View } from 'react-native';
+import { refetchFailed } from '@/app/cache/refetchFailed';
 import { FeatureFlag } from '@/app/configuration/FeatureFlag';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import {
@@ -8,6 +9,7 @@ import {
   usePektoBasketContextShopName,
 } from '@/features/ecommerce/basket';
 import { PektoActionBanner, usePektoRequireHandoverPointAlert } from '@/features/ecommerce/orders';
+import { useScreenFocusEvent } from '@/navigation/focus/useScreenEvents';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { PektoCostActionTypes } from '../costActions/costActionKinds';
 import { PektoCostActionsSwimlane } from '../costActions/PektoCostActionsSwimlane';
@@ -47,6 +49,7 @@ function PektoHomeScreenContent() {
 
   usePektoRequireHandoverPointAlert({ hasSelectedHandoverPoint });
   usePektoOrderDeadlineAlert();
+  useScreenFocusEvent(refetchFailed);
   const [firstBanner, secondBanner, thirdBanner] = usePektoHomeScreenBannersYelto();
   const showDeliveryCostActions = useShowDeliveryCostActions();
 

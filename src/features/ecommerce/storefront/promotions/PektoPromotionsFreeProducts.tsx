@@ -1,9 +1,11 @@
 import { View } from 'react-native';
+import { refetchFailed } from '@/app/cache/refetchFailed';
 import { HorizontalProductTileContentLoader } from '@/features/products';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { ListItem } from '@/ui/lists/ListItem';
 import { EmptyState } from '@/ui/states/EmptyState';
+import { FailureState } from '@/ui/states/FailureState';
 import { Text } from '@/ui/text/Text';
 import { formatPeriod } from '../domain/formatPeriod';
 import { PektoProductsListItem } from '../tiles/PektoProductsListItem';
@@ -14,14 +16,15 @@ import { usePektoFreeProductsForYou } from './usePektoFreeProductsForYou';
 export function PektoPromotionsFreeProducts() {
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
-  const { groups, isLoading } = usePektoFreeProductsForYou();
+  const { groups, isError, isLoading } = usePektoFreeProductsForYou();
   return (
     <View>
       <Text.Header5 style={styles.title}>
         {t('pekto:Promotions.FreeProducts.Swimlane.Title')}
       </Text.Header5>
       {isLoading && <HorizontalProductTileContentLoader />}
-      {!isLoading && groups.length === 0 && (
+      {isError && <FailureState isPage={false} onRetry={refetchFailed} />}
+      {!isLoading && !isError && groups.length === 0 && (
         <EmptyState
           icon="CategoryPlaceholder"
           title={t('pekto:Promotions.FreeProducts.Swimlane.EmptyState.Title')}

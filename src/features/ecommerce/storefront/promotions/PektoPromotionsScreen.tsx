@@ -2,12 +2,14 @@ import { useNavigation } from '@react-navigation/native';
 import { useMemo } from 'react';
 import { ScrollView, View } from 'react-native';
 import { ServiceType } from '@/api/schema/enums';
+import { refetchFailed } from '@/app/cache/refetchFailed';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { usePektoBasketContextHandoverPoint } from '@/features/ecommerce/basket';
 import { CustomerPreferencePromotionActionCard } from '@/features/privacy';
 import { usePromotionsNavHeader } from '@/features/products';
 import { MAX_PREVIEW_ITEMS } from '@/features/search';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useScreenFocusEvent } from '@/navigation/focus/useScreenEvents';
 import { getPageName } from '@/navigation/pageName';
 import { getReadablePrimary } from '@/theme/readablePrimary';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
@@ -27,6 +29,7 @@ export function PektoPromotionsScreen() {
   const serviceType = usePektoBasketContextHandoverPoint()?.serviceType;
   const title = t('pekto:Promotions.FeatureTitle');
   usePromotionsNavHeader(useMemo(() => ({ title }), [title]));
+  useScreenFocusEvent(refetchFailed);
   return (
     <ScrollView stickyHeaderIndices={[1]} style={styles.screen}>
       {/* Always there, so that it is the search that stays at the top. */}
