@@ -17,7 +17,9 @@ export const ActionHeader = memo(function ActionHeader({
   return (
     <ListItem containerStyle={styles.row}>
       <ListItem.Content direction="horizontal">
-        <ListItem.Title style={styles.title}>{title}</ListItem.Title>
+        <ListItem.Title accessibilityRole="header" style={styles.title}>
+          {title}
+        </ListItem.Title>
         <Pressable accessibilityRole="button" onPress={onPressAction}>
           <Text.Body bold style={styles.action}>
             {actionText}

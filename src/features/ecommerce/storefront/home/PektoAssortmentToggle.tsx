@@ -25,6 +25,7 @@ export const PektoAssortmentToggle = memo(function PektoAssortmentToggle({
     <SegmentedControl
       values={[t('GlobalComponents.Store.Harvel'), t('GlobalComponents.Store.Terravi')]}
       selectedIndex={selectedIndex}
+      containerStyle={INSET}
       onChange={({ nativeEvent }) => {
         const chosen = SHOPS[nativeEvent.selectedSegmentIndex];
         if (chosen && nativeEvent.selectedSegmentIndex !== selectedIndex)
@@ -36,15 +37,14 @@ export const PektoAssortmentToggle = memo(function PektoAssortmentToggle({
 
 function PektoAssortmentToggleLoader() {
   return (
-    <View
-      {...accessibilityProps({ accessibilityState: { busy: true } })}
-      style={{ marginHorizontal: DIMENSIONS.spacing.m }}
-    >
+    <View {...accessibilityProps({ accessibilityState: { busy: true } })} style={INSET}>
       <Skeleton width={WIDTH} height={HEIGHT} shapes={SHAPES} />
     </View>
   );
 }
 
+/** As wide as the search below it. */
+const INSET = { paddingHorizontal: DIMENSIONS.spacing.m };
 const WIDTH = Metrics.width - 2 * DIMENSIONS.spacing.m;
 const HEIGHT = 5 * Metrics.gridSize;
 const SHAPES = [{ x: 0, y: 0, width: WIDTH, height: HEIGHT, radius: 10 }];
