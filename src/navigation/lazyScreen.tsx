@@ -1,4 +1,11 @@
-import { type ComponentType, useCallback, useEffect, useState } from 'react';
+import {
+  type ComponentType,
+  startTransition,
+  useCallback,
+  useDeferredValue,
+  useEffect,
+  useState,
+} from 'react';
 import { ScreenLoader } from './ScreenLoader';
 
 export type LazyScreen<Props extends object = object> = ComponentType<Props> & {
@@ -27,7 +34,7 @@ export function lazyScreen<Props extends object>(
     );
     const fetchCode = useCallback(() => {
       preload().then(
-        () => setProgress('loaded'),
+        () => startTransition(() => setProgress('loaded')),
         () => setProgress('failed'),
       );
     }, []);
@@ -35,7 +42,10 @@ export function lazyScreen<Props extends object>(
       if (progress === 'loading') fetchCode();
     }, [progress, fetchCode]);
 
-    if (Loaded) return <Loaded {...props} />;
+    // A whole screen takes longer to draw than a frame may: the press is answered first.
+    const isItsTurn = useDeferredValue(true, false);
+
+    if (Loaded) return isItsTurn ? <Loaded {...props} /> : null;
     return (
       <ScreenLoader onRetry={progress === 'failed' ? () => setProgress('loading') : undefined} />
     );
