@@ -25,7 +25,6 @@ export function HomeScreenRecipesSwimlane() {
       navigation.navigate('RECIPES_NAVIGATOR', {
         screen: 'RECIPE_DETAIL',
         params: { recipeSummary },
-        initial: false,
       }),
     [navigation],
   );

@@ -18,10 +18,7 @@ export const PektoHomeWeeklyMenuRecipesSwimlane = memo(
         title={t('pekto:Home.WeeklyMenu.Title')}
         buttonTitle={t('pekto:Home.WeeklyMenu.ButtonTitle')}
         onPressShowAll={() =>
-          navigation.navigate('PEKTO_RECIPES_NAVIGATOR', {
-            screen: 'RECIPES_WEEKLY_MENU',
-            initial: false,
-          })
+          navigation.navigate('PEKTO_RECIPES_NAVIGATOR', { screen: 'RECIPES_WEEKLY_MENU' })
         }
         onPressRecipeTile={openRecipe}
         trackingList="weekly menu recipes"

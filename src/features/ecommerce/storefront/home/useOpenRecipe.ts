@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
 import type { RecipeSummaryFragment } from '@/api/schema';
 
-/** Shows a recipe in the web shop's own recipes, with the way back to all of them. */
+/** Shows a recipe in the web shop's own recipes. */
 export function useOpenRecipe() {
   const navigation = useNavigation();
   return useCallback(
@@ -10,7 +10,6 @@ export function useOpenRecipe() {
       navigation.navigate('PEKTO_RECIPES_NAVIGATOR', {
         screen: 'RECIPE_DETAIL',
         params: { recipeSummary },
-        initial: false,
       }),
     [navigation],
   );

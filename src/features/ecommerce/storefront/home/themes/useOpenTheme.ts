@@ -14,7 +14,6 @@ export function useOpenTheme() {
         trackingList: `thematic recipes ${name.toLowerCase()}`,
         trackingName: `THEMATIC_RECIPES_LIST_${name.toUpperCase()}`,
       },
-      initial: false,
     });
   };
 }
