@@ -7,7 +7,7 @@ import { PLACES } from '../world/places.ts';
 import type { Product } from '../world/products.ts';
 import { onlinePromotionOf } from '../world/promotions.ts';
 import { closingTime } from '../world/slots.ts';
-import { SHOPS, webId, webProducts } from '../world/webShop.ts';
+import { isAvailableOnline, SHOPS, webId, webProducts } from '../world/webShop.ts';
 import { basketResolvers } from './basket.ts';
 import type { Context, Resolvers } from './context.ts';
 import { handoverResolvers } from './handover.ts';
@@ -69,6 +69,18 @@ test('the first piece of a gift is free', () => {
   add(gift, HARVEL, 'Piece', 2);
   const [line] = ask('pektoBasket').items;
   expect(line.appliedPromotionsTotalDiscount).toBeGreaterThanOrEqual(gift.price);
+});
+
+test('what has sold out since stays in the basket, and costs nothing', () => {
+  add(harvel, HARVEL);
+  const { totalPrice } = ask('pektoBasket');
+  const soldOut = webProducts(HARVEL).find((product) => !isAvailableOnline(product))!;
+  baskets.change(sub, ({ lines }) => {
+    lines.push({ ...lines[0]!, id: 'gone', product: soldOut.technicalNumber });
+  });
+  const basket = ask('pektoBasket');
+  expect(basket.items).toHaveLength(2);
+  expect(basket.totalPrice).toBe(totalPrice);
 });
 
 test('a point that hands over one brand refuses the other', () => {

@@ -1,28 +1,46 @@
 import { secondPrice } from '../world/products.ts';
 import { findTooMuch } from '../world/basketLimits.ts';
-import { amountOf, sumUp, type PricedLine } from '../world/basketPrices.ts';
-import type { Basket } from '../world/baskets.ts';
+import {
+  amountOf,
+  canBeHandedOver,
+  priceLines,
+  sumUp,
+  type PricedLine,
+} from '../world/basketPrices.ts';
+import type { Basket, Line } from '../world/baskets.ts';
 import { euro, text } from '../world/language.ts';
 import { onlinePromotionOf } from '../world/promotions.ts';
-import { isAvailableOnline, brandsAt, SHOPS, webId, type ShopName } from '../world/webShop.ts';
+import { isAvailableOnline, SHOPS, webId, type ShopName } from '../world/webShop.ts';
 import { picture, say, type Context } from './context.ts';
 import { PROMOTION_UNITS } from './pektoProductAnswer.ts';
 
 export function answerBasket(basket: Basket, context: Context) {
-  const { priced, code, ...totals } = sumUp(basket);
-  const brands = brandsAt(basket.point);
+  const { lines, shop, slot } = basket;
+  // Who changes an order keeps what was promised then.
+  const isPaid = (line: Line) => basket.isAmending || canBeHandedOver(line, basket);
+  const { priced, code, ...totals } = sumUp({ ...basket, lines: lines.filter(isPaid) });
+  const unpaid = priceLines(
+    lines.filter((line) => !isPaid(line)),
+    slot,
+  );
   const { warnings, technicalArticleNumbers } = answerOrderLimit(basket, context);
   return {
     orderId: basket.orderId,
     ...totals,
-    items: priced.map((each) => {
-      const line = answerLine(each, basket.shop ?? 'REDUZ', context);
-      return {
-        ...line,
-        isAvailable: line.isAvailable && brands.includes(SHOPS[line.shopName].brand),
-        hasExceededOrderLimit: technicalArticleNumbers.includes(line.technicalArticleNumber),
-      };
-    }),
+    items: [...priced, ...unpaid]
+      .map((each) => {
+        const line = answerLine(each, shop ?? 'REDUZ', context);
+        return {
+          ...line,
+          isAvailable: canBeHandedOver(each.line, basket),
+          hasExceededOrderLimit: technicalArticleNumbers.includes(line.technicalArticleNumber),
+        };
+      })
+      // As the app sorts them when something is added: a list that jumps loses its reader.
+      .toSorted(
+        (one, other) =>
+          one.categoryName.localeCompare(other.categoryName) || one.name.localeCompare(other.name),
+      ),
     promotionCode: code,
     hasItemWithMissedPromotion: priced.some(({ missed }) => missed.length > 0),
     hasItemWithMissedPrice2: priced.some((line) => missedSecondPrice(line) !== null),

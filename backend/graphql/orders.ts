@@ -1,19 +1,17 @@
 import { now } from '../control/state.ts';
-import { priceLines, sumUp } from '../world/basketPrices.ts';
+import { canBeHandedOver, priceLines, sumUp } from '../world/basketPrices.ts';
 import {
   baskets,
   nextBasket,
   orders,
   orderStatus,
-  type Basket,
-  type Line,
   type Order,
 } from '../world/baskets.ts';
 import { addressOf } from '../world/contacts.ts';
 import { findPoint } from '../world/places.ts';
 import { findProduct } from '../world/products.ts';
 import { closingTime } from '../world/slots.ts';
-import { isAvailableOnline, brandsAt, SHOPS, webProducts } from '../world/webShop.ts';
+import { webProducts } from '../world/webShop.ts';
 import { answerLine, answerOrderLimit } from './basketAnswer.ts';
 import { signedIn, type Context } from './context.ts';
 import { answerPektoProduct } from './pektoProductAnswer.ts';
@@ -127,12 +125,6 @@ export const orderResolvers = {
     return { orderId };
   },
 };
-
-function canBeHandedOver(line: Line, { point, shop }: Basket): boolean {
-  const product = findProduct(line.product);
-  const { brand } = SHOPS[line.shop ?? shop ?? 'REDUZ'];
-  return product !== undefined && isAvailableOnline(product) && brandsAt(point).includes(brand);
-}
 
 const findOrder = (sub: string, orderId: string): Order =>
   orders.get(sub).find((order) => order.orderId === orderId) ?? notFound('order');

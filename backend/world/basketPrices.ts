@@ -9,6 +9,7 @@ import {
   type Promotion,
 } from './promotions.ts';
 import { LOWEST_SERVICE_COST, type Slot, tierOf } from './slots.ts';
+import { brandsAt, isAvailableOnline, SHOPS } from './webShop.ts';
 
 /** Pieces or kilograms that the customer pays for. */
 export function amountOf({ quantity, unit }: Line, product: Product): number {
@@ -98,29 +99,34 @@ export const shopsIn = ({ lines, shop }: Pick<Basket, 'lines' | 'shop'>) => [
   ...new Set(lines.length > 0 ? lines.map((line) => line.shop ?? shop) : [shop]),
 ];
 
-/** Service and delivery cost only count once a time slot is reserved. */
+/** Not what has sold out since, or what the chosen point doesn't have. */
+export function canBeHandedOver(line: Line, { point, shop }: Pick<Basket, 'point' | 'shop'>) {
+  const product = findProduct(line.product);
+  const { brand } = SHOPS[line.shop ?? shop ?? 'REDUZ'];
+  return product !== undefined && isAvailableOnline(product) && brandsAt(point).includes(brand);
+}
+
+/**
+ * Service and delivery cost only count once a time slot is reserved. What a code takes off stands beside the other
+ * discounts, not in them: customers see it on a line of its own.
+ */
 export function sumUp(basket: Basket) {
   const { lines, slot, point, promotionCode } = basket;
   const priced = priceLines(lines, slot);
   const code = readCode(promotionCode);
   const products = round(priced.reduce((all, { total }) => all + total, 0));
-  const lineDiscounts = round(priced.reduce((all, line) => all + line.discount, 0));
-  const codeDiscount =
-    code?.type === 'PRODUCT' ? Math.min(code.discount, round(products - lineDiscounts)) : 0;
-  const discount = round(lineDiscounts + codeDiscount);
+  const discount = round(priced.reduce((all, line) => all + line.discount, 0));
   const serviceCost = slot ? round(tierOf(slot).service * shopsIn(basket).length) : 0;
-  const isServiceFree = isWaived(priced, 'FREE_SERVICE_COST');
-  const serviceCostDiscount = isServiceFree
-    ? serviceCost
-    : code?.type === 'SERVICECOST'
-      ? Math.min(code.discount, serviceCost)
-      : 0;
+  const serviceCostDiscount = isWaived(priced, 'FREE_SERVICE_COST') ? serviceCost : 0;
   const isDelivered = point !== null && point.service !== 'Collect';
   const deliveryCost = isDelivered ? (slot ? tierOf(slot).delivery : 0) : null;
   const deliveryCostDiscount = isWaived(priced, 'FREE_HOME_DELIVERY_COST') ? deliveryCost : 0;
+  const reducible =
+    code?.type === 'SERVICECOST' ? serviceCost - serviceCostDiscount : products - discount;
+  const codeDiscount = round(Math.min(code?.discount ?? 0, reducible));
   return {
     priced,
-    code,
+    code: code && { ...code, discount: codeDiscount },
     totalPriceWithoutDiscounts: products,
     totalDiscount: discount === 0 ? 0 : -discount,
     serviceCost,
@@ -133,7 +139,8 @@ export function sumUp(basket: Basket) {
         serviceCost -
         serviceCostDiscount +
         (deliveryCost ?? 0) -
-        (deliveryCostDiscount ?? 0),
+        (deliveryCostDiscount ?? 0) -
+        codeDiscount,
     ),
   };
 }

@@ -85,7 +85,11 @@ test('the total is what its parts say', () => {
   const sum = sumUp(basket);
   expect(sum.code).toMatchObject({ isValid: true });
   expect(sum.totalPrice).toBeCloseTo(
-    sum.totalPriceWithoutDiscounts + sum.totalDiscount + sum.serviceCost + sum.deliveryCost!,
+    sum.totalPriceWithoutDiscounts +
+      sum.totalDiscount +
+      sum.serviceCost +
+      sum.deliveryCost! -
+      sum.code!.discount,
   );
   expect(sumUp({ ...basket, slot: null })).toMatchObject({ serviceCost: 0, deliveryCost: 0 });
 });
