@@ -19,6 +19,7 @@ import { getBasketContextDocument, getPektoBasketDocument } from '../operations'
 import { addProduct } from './addProduct';
 import { findLine, getShownBasket, getShownContext } from './basketAtServer';
 import { changeLine } from './changeLine';
+import { commentOnLine } from './commentOnLine';
 import { emptyBasket } from './emptyBasket';
 import { applyPromotionCode, deletePromotionCode } from './promotionCode';
 
@@ -138,6 +139,15 @@ test('a refused product goes, and with it what was done to it since', async () =
   await expect(raised.answer).rejects.toBeDefined();
   expect(shown(first)).toBeUndefined();
   expect(getShownContext()?.basketItemsCount).toBe(0);
+});
+
+test('a remark reaches its line, though the server didn’t know the line when it was written', async () => {
+  press(first);
+  const { orderItemId, productId } = shown(first)!;
+  const remark = { comment: 'ripe ones', remember: false, childProductId: '1', catalogId: '' };
+  await commentOnLine({ ...remark, orderItemId, productId });
+  expect(shown(first)?.comment).toBe('ripe ones');
+  expect(baskets.get(sub).lines).toMatchObject([{ comment: 'ripe ones' }]);
 });
 
 test('without a network a change is taken back at once', async () => {

@@ -5,11 +5,12 @@ import { pektoAddCommentToProductFromBasketDocument } from '../operations';
 import { findLine } from './basketAtServer';
 import { layComment } from './layOverBasket';
 
-type Remark = {
+export type Remark = {
   catalogId: string;
   comment: string;
   /** For later reservations too. */
   remember: boolean;
+  /** Empty for a line that the server didn't know yet when this was made. */
   orderItemId: string;
   /** The server keeps remarks under this one. */
   childProductId: string;

@@ -26,7 +26,8 @@ export function useProductCommentForm(
       sendComment({
         comment,
         remember,
-        productId: childProductId ?? '',
+        productId,
+        childProductId: childProductId ?? '',
         catalogId: catalogId ?? '',
         orderItemId,
       });
