@@ -4,6 +4,7 @@ import { Analytics } from '@/identity/analytics/analytics';
 import { useTranslation } from '@/i18n/useTranslation';
 import { TabBarHeightContext } from '@/navigation/tabs/tabBarHeight';
 import { Toast } from '@/ui/moving';
+import { AppLifecycle } from '../device/appLifecycle';
 import { isFunction } from '../helpers/functions';
 import { isObject } from '../helpers/values';
 import type { UserError } from '../store/slices/errorSlice';
@@ -26,17 +27,15 @@ function ErrorToast({ error }: { error: UserError }) {
   const { t } = useTranslation();
   const clearErrors = useClearUserErrors();
   const offset = useDistanceFromEdge();
-  const { message, retryAction, tracking } = error;
+  const { message, retryAction } = error;
 
-  const track = (event_name: string) =>
-    Analytics.trackEvent({
-      event_name,
-      notification_name: tracking?.topic ?? 'something went wrong',
-      notification_type: 'error',
-      notification_position: 'bottom',
-    });
-  // Another one for each error: the time of a toast begins with its own error.
+  // Others for each error: the time of a toast begins with its own error.
   const close = useCallback(() => error && clearErrors(), [error, clearErrors]);
+  const noteSeen = useCallback(() => {
+    track('notification impression', error);
+    // Behind another window or tab the time runs as well.
+    if (AppLifecycle.currentState === 'active') error.onSeen?.();
+  }, [error]);
 
   return (
     <Toast
@@ -51,10 +50,10 @@ function ErrorToast({ error }: { error: UserError }) {
       }
       autoClose={3_000}
       offset={offset}
-      onDidAppear={() => track('notification impression')}
+      onDidAppear={noteSeen}
       onClose={close}
       onPress={() => {
-        track('notification click');
+        track('notification click', error);
         // First, so that the next failure can show.
         clearErrors();
         retryAction?.();
@@ -62,6 +61,14 @@ function ErrorToast({ error }: { error: UserError }) {
     />
   );
 }
+
+const track = (event_name: string, { tracking }: UserError) =>
+  Analytics.trackEvent({
+    event_name,
+    notification_name: tracking?.topic ?? 'something went wrong',
+    notification_type: 'error',
+    notification_position: 'bottom',
+  });
 
 /** Screens end above the tab bar. Where there is none, the device's own bar would cover the words. */
 function useDistanceFromEdge(): number {

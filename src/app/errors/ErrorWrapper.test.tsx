@@ -31,11 +31,15 @@ afterEach(() => {
 test('a failed request is told for three seconds, each in its own time', async () => {
   jest.useFakeTimers();
   openApp();
-  await fail({});
+  const onSeen = jest.fn();
+  await fail({ onSeen });
   screen.getByText('Something went wrong');
   expect(screen.queryByRole('button')).toBeNull();
 
-  await act(async () => jest.advanceTimersByTime(2_900));
+  await act(async () => jest.advanceTimersByTime(100));
+  expect(onSeen).not.toHaveBeenCalled();
+  await act(async () => jest.advanceTimersByTime(2_800));
+  expect(onSeen).toHaveBeenCalledTimes(1);
   await fail({ message: 'The basket could not be loaded' });
   await act(async () => jest.advanceTimersByTime(2_900));
   screen.getByText('The basket could not be loaded');

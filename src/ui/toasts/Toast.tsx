@@ -1,4 +1,4 @@
-import { memo, useEffect, useEffectEvent, useState } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { Platform, View } from 'react-native';
 import Animated, {
   ReduceMotion,
@@ -6,7 +6,6 @@ import Animated, {
   useSharedValue,
   withSpring,
 } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
 import { haptics } from '@/platform/haptics';
 import { Metrics } from '@/theme/metrics';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
@@ -14,10 +13,13 @@ import { accessibilityProps } from '../accessibility/accessibilityProps';
 import { Pressable } from '../buttons/Pressable';
 import { Text } from '../text/Text';
 import { initialToast, type ToastRecord } from './toastStore';
+import { useNextTabStop } from './useNextTabStop';
 
 /** The space inside a toast, on every side. */
 export const TOAST_PADDING = 2 * Metrics.gridSize;
 const SPACE_ABOVE_KEYBOARD = 3 * Metrics.gridSize;
+/** Until it can be read, in milliseconds. */
+const SLIDES_IN = 500;
 
 export type ToastProps = Partial<ToastRecord> & {
   keyboardShown?: boolean;
@@ -36,6 +38,7 @@ function VisibleToast({
   actionText,
   onClose,
   onPress = onClose,
+  isOffer = false,
   autoClose,
   offset = 0,
   withHapticFeedback = true,
@@ -53,7 +56,8 @@ function VisibleToast({
     keyboardShown && keyboardHeight > 0
       ? { top: aboveKeyboard + keyboardOffset }
       : { bottom: offset };
-  const slidingIn = useSlideIn(offset, onDidAppear);
+  const slidingIn = useSlideIn(offset);
+  const action = useNextTabStop(isOffer && onPress);
 
   useEffect(() => {
     if (withHapticFeedback) (variant === 'error' ? haptics.error : haptics.success)();
@@ -64,6 +68,12 @@ function VisibleToast({
     const timer = setTimeout(onClose, autoClose);
     return () => clearTimeout(timer);
   }, [autoClose, onClose]);
+
+  useEffect(() => {
+    if (!onDidAppear) return;
+    const timer = setTimeout(onDidAppear, SLIDES_IN);
+    return () => clearTimeout(timer);
+  }, [onDidAppear]);
 
   return (
     <Animated.View style={[styles.container, place, slidingIn]}>
@@ -84,7 +94,12 @@ function VisibleToast({
           {text}
         </Text.Body>
         {actionText && (
-          <Pressable accessibilityRole="button" accessibilityLabel={actionText} onPress={onPress}>
+          <Pressable
+            ref={action}
+            accessibilityRole="button"
+            accessibilityLabel={actionText}
+            onPress={onPress}
+          >
             <Text.Body medium testID="toastActionText" style={[styles.text, styles.action]}>
               {actionText}
             </Text.Body>
@@ -98,20 +113,10 @@ function VisibleToast({
 const SPRING = { mass: 1, damping: 23, stiffness: 200, reduceMotion: ReduceMotion.Never };
 
 /** From below the bottom edge, once: a toast that replaces another changes in place. */
-function useSlideIn(distanceFromEdge: number, onArrival?: () => void) {
+function useSlideIn(distanceFromEdge: number) {
   const hidden = useSharedValue(1);
   const distance = useSharedValue(distanceFromEdge);
-  const arrive = useEffectEvent(() => onArrival?.());
-
-  useEffect(() => {
-    const tellArrival = () => arrive();
-    hidden.set(
-      withSpring(0, SPRING, (isFinished) => {
-        'worklet';
-        if (isFinished) scheduleOnRN(tellArrival);
-      }),
-    );
-  }, [hidden]);
+  useEffect(() => hidden.set(withSpring(0, SPRING)), [hidden]);
 
   return useAnimatedStyle(() => ({
     transform: [

@@ -13,6 +13,8 @@ export type ToastRecord = {
   /** Names the action; without it there is none. */
   actionText?: string;
   onPress?: () => void;
+  /** Its action does more than close it, so the keyboard gets there at once. */
+  isOffer?: boolean;
   onClose?: () => void;
   /** In milliseconds; 0 keeps the toast until something else ends it. */
   autoClose?: number;
@@ -23,6 +25,7 @@ export type ToastRecord = {
   renderLeftText?: ReactNode;
   /** Added to the distance from the top while the toast sits above the keyboard. */
   keyboardOffset?: number;
+  /** Each one that is given runs once the toast can be read. */
   onDidAppear?: () => void;
   style?: StyleProp<ViewStyle>;
 };

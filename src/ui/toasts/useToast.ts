@@ -2,7 +2,7 @@ import { isFunction } from '@/app/helpers/functions';
 import { Analytics } from '@/identity/analytics/analytics';
 import { initialToast, type ToastRecord, useToastStore } from './toastStore';
 
-export type ToastRequest = Partial<Omit<ToastRecord, 'visible'>> & {
+export type ToastRequest = Partial<Omit<ToastRecord, 'visible' | 'isOffer'>> & {
   /** The toast's name in analytics. */
   tracking: { topic: string };
 };
@@ -26,6 +26,7 @@ export function showToast({ tracking, onPress, onClose, ...request }: ToastReque
     ...initialToast,
     visible: true,
     ...request,
+    isOffer: isFunction(onPress),
     onPress() {
       // First, so that a toast that the action shows isn't taken for this one.
       setToast({ text: '', visible: false });

@@ -7,12 +7,21 @@ export type Change = {
   /** Not sent before this moment; until then it can be undone. */
   sendFrom?: number;
   outcome?: Outcome;
+  /** What the customer has heard of it, in any tab or run: that it still waits, or that it was refused. */
+  told?: 'late' | 'refused';
 };
 
 export type Outcome =
   | { verdict: 'accepted'; reply?: unknown }
   /** `because` names the refused creation without which this change made no sense. */
   | { verdict: 'refused'; error?: unknown; because?: string };
+
+export type Refusal = {
+  change: Change;
+  error: unknown;
+  /** The later changes that made no sense without it. */
+  dropped: readonly Change[];
+};
 
 /** What came of a try. Without an answer the change stays in line. */
 export type Answer =

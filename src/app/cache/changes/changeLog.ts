@@ -1,5 +1,5 @@
 import type { KeyValueStore } from '@/platform/keyValueStore';
-import type { Change, Outcome } from './change';
+import type { Change, Refusal } from './change';
 import { fromStored } from './storedError';
 
 export type ChangeStore = Pick<
@@ -9,8 +9,7 @@ export type ChangeStore = Pick<
 
 export type News =
   | { type: 'made' | 'accepted' | 'undone'; change: Change }
-  /** With the later changes that made no sense without it. */
-  | { type: 'refused'; change: Change; error: unknown; dropped: Change[] };
+  | ({ type: 'refused' } & Refusal);
 
 /** For the other tabs, and for an app that is killed before its cache is written. */
 const KEEP_ANSWERED = 30_000;
@@ -28,61 +27,76 @@ export function createChangeLog(store: ChangeStore) {
     [...changes.values()].toSorted((one, other) => (one.id < other.id ? -1 : 1));
   const waiting = () => inOrder().filter(({ outcome }) => !outcome);
 
-  /** Compares an entry with what this tab knows of it, and tells the difference. */
-  function read(id: string) {
+  /** Takes over what the storage says of an entry. */
+  function compare(id: string): { type: News['type']; change: Change } | undefined {
     const before = changes.get(id);
     const now = parse(store.getString(id));
     if (!now) {
       changes.delete(id);
-      if (before && !before.outcome) tell({ type: 'undone', change: before });
-      return;
+      return before && !before.outcome ? { type: 'undone', change: before } : undefined;
     }
-    if (before && (before.outcome || !now.outcome)) return;
+    if (before?.outcome && !now.outcome) return undefined;
     changes.set(id, now);
-    if (!now.outcome) {
-      tell({ type: 'made', change: now });
-      return;
-    }
-    setTimeout(() => store.delete(id), KEEP_ANSWERED);
-    tellOutcome(now, now.outcome);
+    if (isOver(now) && !(before && isOver(before)))
+      setTimeout(() => store.delete(id), KEEP_ANSWERED);
+    if (!now.outcome) return before ? undefined : { type: 'made', change: now };
+    if (before?.outcome || isDropped(now)) return undefined;
+    return { type: now.outcome.verdict, change: now };
   }
 
-  function tellOutcome(change: Change, outcome: Outcome) {
-    if (outcome.verdict === 'accepted') tell({ type: 'accepted', change });
-    else if (!outcome.because) {
-      const wentToo = ({ outcome: other }: Change) =>
-        other?.verdict === 'refused' && other.because === change.id;
-      tell({
-        type: 'refused',
-        change,
-        error: fromStored(outcome.error),
-        dropped: inOrder().filter(wentToo),
-      });
+  function read(ids: readonly string[]) {
+    // All of them before the news: a refusal names the later changes that went with it.
+    for (const news of ids.map(compare)) {
+      if (news?.type === 'refused') tell({ type: news.type, ...describeRefusal(news.change) });
+      else if (news) tell({ type: news.type, change: news.change });
     }
   }
 
-  const subscription = store.addOnValueChangedListener(read);
+  const describeRefusal = (change: Change): Refusal => ({
+    change,
+    error: change.outcome?.verdict === 'refused' && fromStored(change.outcome.error),
+    dropped: inOrder().filter(
+      ({ outcome }) => outcome?.verdict === 'refused' && outcome.because === change.id,
+    ),
+  });
+
+  const subscription = store.addOnValueChangedListener((id) => read([id]));
+
+  function write(change: Change) {
+    store.set(change.id, JSON.stringify(change));
+    // Not every storage tells of a change before it returns.
+    read([change.id]);
+  }
 
   return {
     /** What the server hasn't answered yet, in the order in which it was made. */
     waiting,
     getLastId: () => inOrder().at(-1)?.id ?? '',
     find: (id: string) => changes.get(id),
-    write(change: Change) {
-      store.set(change.id, JSON.stringify(change));
-      // Not every storage tells of a change before it returns.
-      read(change.id);
-    },
+    write,
     remove(id: string) {
       store.delete(id);
-      read(id);
+      read([id]);
+    },
+    /** The first refusal that the customer hasn't heard of. */
+    findUntold(): Refusal | undefined {
+      const untold = inOrder().find(
+        (change) => change.outcome?.verdict === 'refused' && !isOver(change) && !isDropped(change),
+      );
+      return untold && describeRefusal(untold);
+    },
+    noteTold(told: Change['told'], ...about: readonly Change[]) {
+      for (const { id } of about) {
+        const change = changes.get(id);
+        if (change) write({ ...change, told });
+      }
     },
     forgetAccepted() {
       for (const { id, outcome } of changes.values())
         if (outcome?.verdict === 'accepted') store.delete(id);
     },
     readAll() {
-      for (const id of new Set([...changes.keys(), ...store.getAllKeys()].toSorted())) read(id);
+      read([...new Set([...changes.keys(), ...store.getAllKeys()].toSorted())]);
     },
     follow(listener: (news: News) => void) {
       listeners.add(listener);
@@ -94,6 +108,13 @@ export function createChangeLog(store: ChangeStore) {
     },
   };
 }
+
+/** Nobody has to do anything about it any more. */
+const isOver = ({ outcome, told }: Change) => outcome?.verdict === 'accepted' || told === 'refused';
+
+/** It went with another one, which is told of. */
+const isDropped = ({ outcome }: Change) =>
+  outcome?.verdict === 'refused' && outcome.because !== undefined;
 
 /** An entry that can't be read any more is as good as gone. */
 function parse(text: string | undefined): Change | undefined {

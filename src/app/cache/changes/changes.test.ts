@@ -64,6 +64,7 @@ async function start(customer = 'emma') {
     read: () =>
       client.fetchQuery({ queryKey: LIST, queryFn: () => ({ items: [...server.items] }) }),
     message: () => useStore.getState().currentError?.message,
+    see: () => useStore.getState().currentError?.onSeen?.(),
     goOnline: () => onlineManager.setOnline(true),
     goOffline: () => onlineManager.setOnline(false),
     async save() {
@@ -120,6 +121,28 @@ test('refused after a restart, it is gone and named', async () => {
   await wait(1_000);
   expect(second.shown()).toEqual(['a']);
   expect(second.message()).toBe('Not saved: Bread');
+});
+
+test('a refusal is told until the customer has seen it, with all that went with it', async () => {
+  const first = await start();
+  first.add('Bread');
+  // Touches the same id, and so goes with it.
+  first.add('BREAD');
+  server.refuses = REFUSAL;
+  first.goOnline();
+  await wait(1_000);
+  expect(first.message()).toBe('Not saved: Bread, BREAD');
+
+  const second = await start();
+  await wait(1_000);
+  expect(second.message()).toBe('Not saved: Bread, BREAD');
+  second.see();
+
+  const third = await start();
+  await wait(1_000);
+  expect(third.message()).toBeUndefined();
+  await wait(30_000);
+  expect(Object.keys(localStorage).filter((key) => key.includes('changes/'))).toEqual([]);
 });
 
 test('an app that is killed right after the answer still shows the change', async () => {

@@ -122,6 +122,8 @@ export function createOutbox({
     isEmpty: () => log.getLastId() === '',
     follow: log.follow,
     forgetAccepted: log.forgetAccepted,
+    findUntold: log.findUntold,
+    noteTold: log.noteTold,
 
     make(kind: string, input: unknown, holdFor = 0) {
       const change: Change = {

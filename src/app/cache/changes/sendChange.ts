@@ -4,7 +4,6 @@ import type { Answer, Change } from './change';
 import type { Server } from './definition';
 import { judge } from './judge';
 import { findDefinition } from './kinds';
-import { tellIfLate } from './tellCustomer';
 
 let request: SendOperation | undefined;
 
@@ -16,7 +15,7 @@ export const canSend = () => request !== undefined && onlineManager.isOnline();
 
 /** Tries a change once. Never fails: what went wrong is part of the answer. */
 export async function sendChange(
-  { id, kind, input }: Change,
+  { kind, input }: Change,
   getAnswer: Server['getAnswer'],
 ): Promise<Answer> {
   const definition = findDefinition(kind)!;
@@ -31,7 +30,6 @@ export async function sendChange(
     const verdict = definition.judge?.(error) ?? judge(error, definition.isRemoval);
     if (verdict === 'accepted') return { verdict };
     if (definition.needsConnection) return { verdict: 'refused', error };
-    if (verdict === 'unanswered') tellIfLate({ id, kind, input }, error);
     return { verdict, error };
   }
 }

@@ -1,42 +1,47 @@
 import { onlineManager } from '@tanstack/react-query';
+import type { UserError } from '@/app/store/slices/errorSlice';
 import { useStore } from '@/app/store/useStore';
 import { nameSome } from '@/app/text/nameSome';
 import { translate } from '@/i18n/engine';
 import { hideToast } from '@/ui/toasts/useToast';
-import { type Change, madeAt } from './change';
+import { type Change, madeAt, type Refusal } from './change';
 import { findDefinition } from './kinds';
 
-type Refusal = { change: Change; error: unknown; dropped: readonly Change[] };
-
-/** One message for a refused change and for all that went with it. */
-export function tellRefusal({ change, error, dropped }: Refusal): void {
+/** One message for a refused change and for all that went with it. Ends when it is off the screen again. */
+export async function tellRefusal(refusal: Refusal, onSeen?: () => void): Promise<void> {
+  const { change, error, dropped } = refusal;
   const definition = findDefinition(change.kind);
   const own = definition?.explain?.(error, change.input as never);
-  if (own === null || (own === undefined && !definition?.describe)) return;
+  if (own === null || (own === undefined && !definition?.describe)) return onSeen?.();
   const message =
     own ??
-    (onlineManager.isOnline()
-      ? translate('Global.Changes.Refused', { changes: nameAll([change, ...dropped]) })
-      : translate('errors:GlobalErrorToast.NoInternet.ToastErrorMessage'));
-  tell(error, message, `${change.kind} refused`);
+    (definition?.needsConnection && !onlineManager.isOnline()
+      ? translate('errors:GlobalErrorToast.NoInternet.ToastErrorMessage')
+      : translate('Global.Changes.Refused', { changes: nameAll([change, ...dropped]) }));
+  return tell({ error, message, tracking: { topic: `${change.kind} refused` }, onSeen });
 }
 
 const LATE = 24 * 60 * 60 * 1_000;
-const told = new Set<string>();
 
 /** What the server has failed to answer for a day goes on waiting, but the customer should know. */
-export function tellIfLate(change: Change, error: unknown): void {
+export function tellIfLate(change: Change, error: unknown, onSeen: () => void): void {
   const isLate = Date.now() - madeAt(change.id) > LATE;
-  if (!isLate || told.has(change.id) || !findDefinition(change.kind)?.describe) return;
-  told.add(change.id);
+  if (!isLate || change.told || !findDefinition(change.kind)?.describe) return;
   const message = translate('Global.Changes.Late', { changes: nameAll([change]) });
-  tell(error, message, `${change.kind} late`);
+  void tell({ error, message, tracking: { topic: `${change.kind} late` }, onSeen });
 }
 
-function tell(error: unknown, message: string, topic: string): void {
+function tell(userError: UserError): Promise<void> {
   // It would cover the message, and may say that all went well.
   hideToast({ delayFinished: true });
-  useStore.getState().setUserError({ error, message, tracking: { topic } });
+  useStore.getState().setUserError(userError);
+  return new Promise((resolve) => {
+    const stop = useStore.subscribe(({ currentError }) => {
+      if (currentError === userError) return;
+      stop();
+      resolve();
+    });
+  });
 }
 
 const describe = ({ kind, input }: Change) =>

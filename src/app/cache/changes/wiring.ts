@@ -12,12 +12,15 @@ import { fetchKinds, findDefinition, findLayers } from './kinds';
 import { createOutbox, type Outbox } from './outbox';
 import { createOverlay } from './overlay';
 import { canSend, provideRequest, sendChange } from './sendChange';
-import { tellRefusal } from './tellCustomer';
+import { tellIfLate, tellRefusal } from './tellCustomer';
 
 type Settle = { resolve(reply: unknown): void; reject(error: unknown): void };
 
 /** Between two looks at what is still on its way. */
 const PAUSE = 50;
+
+/** Other tabs leave the one in which a change was made so much time to tell of its refusal. */
+const MAKER_FIRST = 1_000;
 
 /** Whose changes these are. */
 let customer = '';
@@ -96,6 +99,7 @@ export async function knowWaiting(): Promise<void> {
   if (kept.isEmpty() || !(await fetchKinds())) return;
   overlay.showAgain(kept.waiting());
   kept.wake();
+  void tellRefusals();
 }
 
 /** The copy of the cache has them now. Laid over it once more at the next start, they would count twice in sums. */
@@ -126,8 +130,11 @@ function openHasty() {
 }
 
 async function send(change: Change) {
+  const outbox = kept;
   const answer = await sendChange(change, getAnswer);
   if (answer.verdict === 'accepted') acceptedHere.add(change.id);
+  if (answer.verdict === 'unanswered')
+    tellIfLate(change, answer.error, () => outbox.noteTold('late', change));
   return answer;
 }
 
@@ -139,15 +146,15 @@ function getAnswer<Data>(queryKey: QueryKeyFor<Data>): Data | undefined {
 /** A change of an earlier run, or of another tab, can belong to a feature that isn't loaded here. */
 function follow(outbox: Outbox) {
   outbox.follow((news) => {
-    if (findDefinition(news.change.kind)) handleNews(news);
+    if (findDefinition(news.change.kind)) handleNews(news, outbox);
     else
       void fetchKinds().then((isKnown) => {
-        if (isKnown && (outbox === kept || outbox === hasty)) handleNews(news);
+        if (isKnown && (outbox === kept || outbox === hasty)) handleNews(news, outbox);
       });
   });
 }
 
-function handleNews(news: News) {
+function handleNews(news: News, outbox: Outbox) {
   overlay.handleNews(news);
   if (news.type === 'undone') awaited.delete(news.change.id);
   if (news.type === 'accepted') {
@@ -158,9 +165,38 @@ function handleNews(news: News) {
     if (acceptedHere.delete(id)) findDefinition(kind)?.onAccepted?.(input as never, reply, client);
   }
   if (news.type !== 'refused') return;
+  const isMadeHere = awaited.has(news.change.id);
   for (const { id } of [news.change, ...news.dropped]) {
     awaited.get(id)?.reject(news.error);
     awaited.delete(id);
   }
-  tellRefusal(news);
+  if (outbox === kept) {
+    setTimeout(tellRefusals, isMadeHere ? 0 : MAKER_FIRST);
+    return;
+  }
+  outbox.noteTold('refused', news.change, ...news.dropped);
+  void tellRefusal(news);
+}
+
+let telling = Promise.resolve();
+
+/** Each is told once over all tabs and runs, where the customer looks, and has its time on the screen. */
+function tellRefusals() {
+  const outbox = kept;
+  telling = telling.then(async () => {
+    if (await fetchKinds()) await runExclusively(`telling ${customer}`, () => tellNext(outbox));
+  });
+  return telling;
+}
+
+async function tellNext(outbox: Outbox): Promise<void> {
+  const refusal = outbox === kept && focusManager.isFocused() && outbox.findUntold();
+  if (!refusal) return;
+  let isSeen = false;
+  await tellRefusal(refusal, () => {
+    isSeen = true;
+    outbox.noteTold('refused', refusal.change, ...refusal.dropped);
+  });
+  // Otherwise something else took its place, or the customer looked away. It is told when they are back.
+  if (isSeen) await tellNext(outbox);
 }

@@ -11,6 +11,8 @@ export type UserError = {
   message?: string;
   tracking?: { topic: string };
   skipTracing?: boolean;
+  /** Runs when it stands on the screen, which an app that is being closed doesn't live to see. */
+  onSeen?: () => void;
 };
 
 export type ErrorSlice = {
