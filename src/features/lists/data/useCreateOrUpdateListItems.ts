@@ -1,5 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { type CreateOrUpdateListItemsItem, EnsignCountryCode } from '@/api/schema';
+import { judge } from '@/app/cache/changes/judge';
 import { useCreateMutation } from '@/app/cache/useCreateMutation';
 import { isNonEmptyArray } from '@/app/helpers/lists';
 import { useSetUserError } from '@/app/store/useUserError';
@@ -31,6 +32,8 @@ export function useCreateOrUpdateListItems() {
     document: createOrUpdateListItemsDocument,
     // Who has no connection is told so, in place of waiting for the answer.
     networkMode: 'always',
+    // The items can be there although the answer was lost. Those with the same ids aren't added twice.
+    retry: (failures, error) => failures === 0 && judge(error) === 'unanswered',
   });
 
   /** Gives what became of the items; nothing when the request has failed, which the customer is told. */
