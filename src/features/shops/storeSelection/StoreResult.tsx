@@ -11,17 +11,17 @@ import { useStoreNavigation } from './useStoreNavigation';
 /** The store is chosen; the brand's list is made meanwhile. */
 export function StoreResult({ brand, place }: { brand: Brand; place: ListedPlace }) {
   const { t } = useTranslation();
-  const { goBack, leave } = useStoreNavigation(brand);
+  const { goBack, leave, isInFront } = useStoreNavigation(brand);
   const { name, heldAction, holdAction, completeOnboarding } = brand;
   const list = useRequiredList(brand);
   const hasFailed = list.status === 'failed';
 
   function complete() {
     completeOnboarding();
-    if (!heldAction) return leave();
-    // As a rule it leads elsewhere, which closes this page as well.
     holdAction(null);
-    heldAction();
+    heldAction?.();
+    // It may have led elsewhere, which closes this page as well.
+    if (isInFront()) leave();
   }
   return (
     <ImageCTAModal

@@ -40,5 +40,6 @@ export function useStoreNavigation({ name }: Pick<Brand, 'name'>) {
     /** Away from the whole choice, not only from its last screen. */
     leave: () => (navigation.getParent() ?? navigation).goBack(),
     goBack: navigation.goBack,
+    isInFront: navigation.isFocused,
   };
 }
