@@ -27,7 +27,8 @@ export function useAddIngredientsAsText(listId: string) {
     const missing = wanted.filter(({ item }) => !item);
     if (items!.length + missing.length > MAX_AMOUNT_SHOPPINGLIST_ITEMS) return false;
 
-    for (const { name, item } of wanted) {
+    // Each comes first on the list, so that they stand there as in the recipe.
+    for (const { name, item } of wanted.toReversed()) {
       if (!item) createTextListItem({ variables: { name }, tracking: TRACKING, isOneOfMany: true });
       else if (item.completedAt)
         toggleListItemCompletionStatus({ variables: { item }, tracking: TRACKING });

@@ -1,6 +1,9 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
+import { useIsLeft } from '@/app/helpers/useIsLeft';
 import { useCreateOrUpdateListItems } from '@/features/lists';
+import { useTranslation } from '@/i18n/useTranslation';
 import { UNSAFE_NAV_REF_STATIC } from '@/navigation/containerReference';
+import { useToast } from '@/ui/toasts/useToast';
 import type { IngredientsList, StoreProposal } from '../productize/productizedIngredients';
 import type { ListForIngredients } from '../screens';
 import { useRememberRecipe } from '../useRememberRecipe';
@@ -15,6 +18,9 @@ type Chosen = IngredientsList<StoreProposal>;
 export function useAddProductizedShoppingListProducts(list: ListForIngredients) {
   const navigation = useNavigation();
   const listId = useIngredientsListId(list);
+  const { t } = useTranslation();
+  const { showToast } = useToast();
+  const isLeft = useIsLeft();
   const rememberRecipe = useRememberRecipe();
   const { handleCreateOrUpdateListItems, isCreatingOrUpdateListItems } =
     useCreateOrUpdateListItems();
@@ -28,19 +34,32 @@ export function useAddProductizedShoppingListProducts(list: ListForIngredients) 
     navigation.dispatch(CommonActions.reset({ index: 0, routes: [route] }));
   }
 
-  async function send(chosen: Chosen, items: Item[], isRetry = false) {
+  /** For who has closed the screen meanwhile. */
+  function tellResult(failedProducts: string[]) {
+    const isIncomplete = failedProducts.length > 0;
+    showToast({
+      text: isIncomplete
+        ? `${t(`${TEXTS}.SomeFailedScreen.Title`)} ${failedProducts.join(', ')}`
+        : t(`${TEXTS}.SuccessScreen.Title`),
+      variant: isIncomplete ? 'error' : 'default',
+      tracking: { topic: 'ingredients added after the screen was left' },
+    });
+  }
+
+  async function send(chosen: Chosen, items: Item[]) {
     const answer = await handleCreateOrUpdateListItems(
       { listId, items: items.map(toInput) },
-      { retryAction: () => void send(chosen, items, true) },
+      { retryAction: () => void send(chosen, items) },
     );
     const failed = getFailedIngredients(items, answer);
     if (answer) {
       rememberRecipe();
       trackIngredientsOnList(list.shoppingListType, { listId, chosen, answer, failed });
     }
-    // By the second time the customer may be somewhere else.
-    if (!isRetry || UNSAFE_NAV_REF_STATIC.getCurrentRoute()?.name === SOME_FAILED)
+    // A second try begins where the first has led to.
+    if (!isLeft.current || UNSAFE_NAV_REF_STATIC.getCurrentRoute()?.name === SOME_FAILED)
       showResult(failed, failed.length === items.length);
+    else if (answer) tellResult(failed);
   }
 
   return {
@@ -50,6 +69,7 @@ export function useAddProductizedShoppingListProducts(list: ListForIngredients) 
   };
 }
 
+const TEXTS = 'Recipe.Detail.Tabs.Ingredients.AddToList';
 const SOME_FAILED = 'INGREDIENTS_TO_SHOPPING_LIST_CONVERSION_SOME_FAILED_SCREEN';
 
 type Item = ReturnType<typeof generateTemporaryShoppingListItem>;

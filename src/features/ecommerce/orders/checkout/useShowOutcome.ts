@@ -1,5 +1,5 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useIsLeft } from '@/app/helpers/useIsLeft';
 import { UNSAFE_NAV_REF_STATIC } from '@/navigation/containerReference';
 
 type Above = ReactNavigation.RootParamList['MODAL_NAVIGATOR'];
@@ -10,11 +10,7 @@ type Above = ReactNavigation.RootParamList['MODAL_NAVIGATOR'];
  */
 export function useShowOutcome() {
   const navigation = useNavigation();
-  const isClosed = useRef(false);
-  useEffect(() => {
-    isClosed.current = false;
-    return () => void (isClosed.current = true);
-  }, []);
+  const isClosed = useIsLeft();
   return (outcome: Above) => {
     if (isClosed.current) UNSAFE_NAV_REF_STATIC.navigate('MODAL_NAVIGATOR', outcome);
     else navigation.dispatch(StackActions.replace('MODAL_NAVIGATOR', outcome));

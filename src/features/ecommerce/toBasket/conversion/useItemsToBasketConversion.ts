@@ -1,6 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { ServiceType } from '@/api/schema/enums';
 import { noop } from '@/app/helpers/functions';
+import { useIsLeft } from '@/app/helpers/useIsLeft';
 import { useLatestCallback } from '@/app/helpers/useLatestCallback';
 import { getShownContext, usePektoEmptyBasketV2 } from '@/features/ecommerce/basket';
 import { useReserveWindow, useTellFailure } from '@/features/ecommerce/orders';
@@ -97,16 +98,6 @@ export function useItemsToBasketConversion(options: Options) {
     remember(run(request));
   };
   return { handleItemsToBasketConversion, isLoading };
-}
-
-/** Who has closed the screen meanwhile isn't led anywhere. */
-function useIsLeft() {
-  const isLeft = useRef(false);
-  useEffect(() => {
-    isLeft.current = false;
-    return () => void (isLeft.current = true);
-  }, []);
-  return isLeft;
 }
 
 function useTellAdded() {
