@@ -53,7 +53,7 @@ export const RecipeTile = memo(function RecipeTile({
     <FavoriteRecipeButton
       isFavorite={isFavorite}
       onPress={onPressFavorite}
-      style={isCard && styles.cardHeart}
+      style={isCard ? styles.cardHeart : styles.rowButton}
     />
   );
   const title = (
@@ -94,6 +94,7 @@ export const RecipeTile = memo(function RecipeTile({
           accessibilityRole="button"
           accessibilityLabel={`${t('accessibility:navButtons.options')}, ${name}`}
           onPress={onPressOtherMenu}
+          style={styles.rowButton}
         >
           <Icon source="FunctionalOtherMenu" color={theme.colors.colorNeutral700} />
         </Pressable>
@@ -121,17 +122,23 @@ const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing })
     borderRadius: borderRadius.m,
   },
   rowTexts: { flex: 1, gap: spacing.s },
+  rowButton: { alignSelf: 'flex-start' },
   card: {
     width: VERTICAL_RECIPE_TILE_WIDTH,
     minHeight: VERTICAL_RECIPE_TILE_HEIGHT,
     borderWidth: 1,
     borderColor: colors.colorNeutral200,
     borderRadius: borderRadius.m,
-    overflow: 'hidden',
     backgroundColor: colors.colorNeutral000,
   },
-  cardArea: { flex: 1 },
-  cardPicture: { width: '100%', height: VERTICAL_TILE_RECIPE_IMAGE_HEIGHT },
+  cardArea: { flex: 1, borderRadius: borderRadius.m },
+  // The card itself cuts nothing off: the ring around what has the keyboard stands outside.
+  cardPicture: {
+    width: '100%',
+    height: VERTICAL_TILE_RECIPE_IMAGE_HEIGHT,
+    borderTopLeftRadius: borderRadius.m,
+    borderTopRightRadius: borderRadius.m,
+  },
   cardTexts: { flex: 1, justifyContent: 'space-between', gap: spacing.s, padding: spacing.m },
   cardHeart: {
     position: 'absolute',

@@ -7,6 +7,8 @@ import type { RouteParameters } from '@/navigation/routeParameters';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { FilterListItem } from '@/ui/filters/FilterListItem';
 import { ListContentLoaders } from '@/ui/loaders/ListContentLoader';
+import { FailureState } from '@/ui/states/FailureState';
+import { Offline } from '@/ui/states/Offline';
 import { useRecipesSearchFilterTranslations } from '../../data/useRecipesSearchFilterTranslations';
 import { getFilterSubtitle } from '../recipeFilters';
 import { useRecipesSearchFilters } from '../useRecipesSearchFilters';
@@ -41,10 +43,15 @@ export function RecipesSearchFilterSearchScreen() {
       };
     }, [clearFilters, numberOfFiltersEnabled, t]),
   );
+  if (search.isError) return <FailureState onRetry={search.refetch} />;
   return (
     <View style={styles.screen}>
-      <ScrollView style={styles.rows}>
-        {search.isLoading && search.facets.length === 0 && <ListContentLoaders loaders={4} />}
+      <ScrollView style={styles.rows} contentContainerStyle={styles.content}>
+        {search.isLoading && search.facets.length === 0 && (
+          <Offline.State>
+            <ListContentLoaders loaders={4} />
+          </Offline.State>
+        )}
         {search.facets.map((facet) => (
           <FilterListItem
             key={facet.id}
@@ -68,4 +75,5 @@ export function RecipesSearchFilterSearchScreen() {
 const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
   screen: { flex: 1, backgroundColor: colors.colorNeutral100 },
   rows: { flex: 1 },
+  content: { flexGrow: 1 },
 }));
