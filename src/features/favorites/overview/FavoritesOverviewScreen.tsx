@@ -97,6 +97,7 @@ export function FavoritesOverviewScreen() {
             icon="ToolsFavouriteInactive"
             title={t('Profile.Favorites.EmptyState.Title')}
             body={t('Profile.Favorites.EmptyState.SubTitle')}
+            contentStyle={styles.content}
           />
         ) : undefined
       }
