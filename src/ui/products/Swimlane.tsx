@@ -79,7 +79,7 @@ function SwimlaneHeader({ title, subTitle, icon, buttonTitle, onPress }: Swimlan
       {icon && <Icon source={icon} color={theme.colors.colorNeutral700} style={styles.icon} />}
       {(title || subTitle) && (
         <View style={styles.titles}>
-          {title && <Text.Header5 numberOfLines={1}>{title}</Text.Header5>}
+          {title && <Text.Header5 numberOfLines={2}>{title}</Text.Header5>}
           {subTitle && (
             <Text.Subtext numberOfLines={1} style={styles.subTitle}>
               {subTitle}
