@@ -53,9 +53,9 @@ const DKM = `${SHOPS}DKM_NAVIGATOR[SHOPS_SCREEN] > `;
 const LINKS: [path: string, screens: string, params?: object, ...flags: FeatureFlagName[]][] = [
   ['pekto', `${PEKTO}PEKTO_HOME_SCREEN`, undefined, 'pekto'],
   [
-    'pekto/search?searchTerm=a+b&shouldDisableTrackEvent=false',
+    'pekto/search?searchTerm=a+b&showPromotionsOnly=false&shouldDisableTrackEvent=false',
     `${PEKTO}PEKTO_PRODUCT_SEARCH_SCREEN[PEKTO_HOME_SCREEN]`,
-    { searchTerm: 'a b', shouldDisableTrackEvent: true },
+    { searchTerm: 'a b', showPromotionsOnly: false, shouldDisableTrackEvent: true },
     'pekto',
   ],
   ['pekto/promotion-detail', `${PEKTO}PEKTO_COMBINE_PROMOTIONS_SCREEN[PEKTO_HOME_SCREEN]`],
@@ -245,7 +245,12 @@ const LINKS: [path: string, screens: string, params?: object, ...flags: FeatureF
   ],
   ['shops', `${SHOPS}SHOPS_SCREEN`],
   ['dkm', `${DKM}DKM_HOME_SCREEN`, undefined, 'dkm'],
-  ['dkm/product-search', `${DKM}DKM_PRODUCT_SEARCH_SCREEN[DKM_HOME_SCREEN]`, undefined, 'dkm'],
+  [
+    'dkm/product-search?inActions=true',
+    `${DKM}DKM_PRODUCT_SEARCH_SCREEN[DKM_HOME_SCREEN]`,
+    { inActions: true },
+    'dkm',
+  ],
   ['dkm-product-search?x=1', `${DKM}DKM_PRODUCT_SEARCH_SCREEN[DKM_HOME_SCREEN]`, { x: '1' }, 'dkm'],
   ['dkm/all-actions', `${DKM}DKM_AGGREGATED_PROMOTIONS_SCREEN[DKM_HOME_SCREEN]`, undefined, 'dkm'],
   ['dkm-all-actions', `${DKM}DKM_AGGREGATED_PROMOTIONS_SCREEN[DKM_HOME_SCREEN]`, undefined, 'dkm'],

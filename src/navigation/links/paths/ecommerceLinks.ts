@@ -59,7 +59,7 @@ export const PEKTO_SHOPS_LINKS = {
       PEKTO_HOME_SCREEN: PEKTO_HOME_PATH,
       PEKTO_PRODUCT_SEARCH_SCREEN: {
         path: PEKTO_SEARCH_PATH,
-        parse: { shouldDisableTrackEvent: isPresent },
+        parse: { shouldDisableTrackEvent: isPresent, showPromotionsOnly: isTrue },
       },
       PEKTO_COMBINE_PROMOTIONS_SCREEN: PROMOTION_DETAIL_PATH,
       PEKTO_ASSORTMENT_SCREEN: { path: CATEGORY_PATH, parse: { showPromotionsOnly: isTrue } },

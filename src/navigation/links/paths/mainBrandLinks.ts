@@ -1,6 +1,6 @@
 import { appLinks } from '../appLinks';
 import type { LinkScreens } from '../linkScreens';
-import { splitIds } from './parameters';
+import { isTrue, splitIds } from './parameters';
 
 const SHOPS_PATH = appLinks.register('shops', {
   documentAs: 'universalLink',
@@ -38,7 +38,7 @@ appLinks.register('dkm-product-search', {
 });
 
 export const DKM_PRODUCT_SEARCH_LINK = {
-  DKM_PRODUCT_SEARCH_SCREEN: PRODUCT_SEARCH_PATH,
+  DKM_PRODUCT_SEARCH_SCREEN: { path: PRODUCT_SEARCH_PATH, parse: { inActions: isTrue } },
 } as const satisfies LinkScreens;
 
 const ALL_ACTIONS_PATH = appLinks.register('dkm/all-actions', {
