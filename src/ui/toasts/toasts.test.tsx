@@ -14,6 +14,7 @@ const getOffset = () => {
   const toast = screen.getByRole('alert').parentElement!;
   return Number.parseFloat(getComputedStyle(toast).bottom);
 };
+const pressTab = () => fireEvent.keyDown(document.activeElement!, { key: 'Tab' });
 const getText = () => screen.queryByTestId('toastBodyText')?.textContent;
 
 let events: string[];
@@ -62,6 +63,24 @@ test('a new toast closes the one before and has its full time', () => {
   expect(onClose).toHaveBeenCalledTimes(1);
   wait(3_400);
   expect(getText()).toBe('two');
+});
+
+test('the keyboard gets to an offer at once, and back to where it was', () => {
+  const field = document.body.appendChild(document.createElement('input'));
+  field.focus();
+  show({ text: 'Milk added', actionText: 'Ok' });
+  pressTab();
+  expect(document.activeElement).toBe(field);
+  show({ text: 'Milk removed', actionText: 'Undo', onPress: jest.fn() });
+  pressTab();
+  expect(document.activeElement).toBe(screen.getByRole('button', { name: 'Undo' }));
+  pressTab();
+  expect(document.activeElement).toBe(field);
+  show({ text: 'Bread removed', actionText: 'Undo', onPress: jest.fn() });
+  pressTab();
+  fireEvent.click(document.activeElement!);
+  expect(document.activeElement).toBe(field);
+  field.remove();
 });
 
 test('undoing is no closing, is reported after it was done, and may show a toast of its own', () => {
