@@ -1,4 +1,5 @@
 import { AccessibilityInfo } from 'react-native';
+import { keepFocusInSight } from '@/platform/keyboardFocus';
 import { followScreenReader } from '@/platform/screenReader';
 import { useA11yStore } from './useA11yStore';
 
@@ -9,5 +10,6 @@ const setReduceMotion = (reduceMotionEnabled: boolean) =>
 export function initializeA11y(): void {
   AccessibilityInfo.isReduceMotionEnabled().then(setReduceMotion, () => {});
   AccessibilityInfo.addEventListener('reduceMotionChanged', setReduceMotion);
+  keepFocusInSight();
   followScreenReader((screenReaderEnabled) => useA11yStore.setState({ screenReaderEnabled }));
 }

@@ -1,5 +1,5 @@
 import { Children, useEffect, useState, type ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Platform, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useStickyHeader } from './stickyHeaderState';
 
@@ -13,7 +13,7 @@ export type StickyHeaderProps = {
 
 /** Lies over the top of the list. Give the list `scrollHandler` and `headerHeight` of `useStickyHeader`. */
 export function StickyHeader({ children, stickyHeaderIndex, style }: StickyHeaderProps) {
-  const { headerStyle, setHeaderHeight, setStickyPosition } = useStickyHeader();
+  const { headerStyle, resetScroll, setHeaderHeight, setStickyPosition } = useStickyHeader();
   const blocks = Children.toArray(children).filter((block) => block !== '');
   const hasStickyBlock = blocks.length > stickyHeaderIndex;
 
@@ -27,13 +27,20 @@ export function StickyHeader({ children, stickyHeaderIndex, style }: StickyHeade
       onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}
       style={[styles.header, headerStyle, style]}
     >
-      <View onLayout={({ nativeEvent: { layout } }) => setEndOfPartAbove(layout.y + layout.height)}>
+      <View
+        onLayout={({ nativeEvent: { layout } }) => setEndOfPartAbove(layout.y + layout.height)}
+        // The keyboard may come here while this part is out of sight.
+        onFocus={({ target }) => isReachedByKeyboard(target) && resetScroll()}
+      >
         {blocks.slice(0, stickyHeaderIndex)}
       </View>
       {blocks.slice(stickyHeaderIndex)}
     </Animated.View>
   );
 }
+
+const isReachedByKeyboard = (target: unknown) =>
+  Platform.OS === 'web' && (target as Element).matches(':focus-visible');
 
 const styles = StyleSheet.create({
   header: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },

@@ -9,7 +9,7 @@ export type StickyHeaderState = {
   /** Where in the header the block begins that stays. */
   stickyPosition: number;
   setStickyPosition: (position: number) => void;
-  /** For a list that goes: the next one begins at its top. */
+  /** Brings the whole header back, as at the top of a list. */
   resetScroll: () => void;
   /** For the list. */
   scrollHandler: ScrollHandlerProcessed;
