@@ -2,6 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { accessibilityProps } from '@/ui/accessibility/accessibilityProps';
+import { findTitle } from '@/ui/accessibility/findTitle.web';
+import { leadFocusTo } from '@/ui/accessibility/leadFocusTo';
 import { nameWindowAfter } from './windowTitle';
 
 type ScreenPlaceProps = { children: ReactNode; holdsStack: boolean };
@@ -28,37 +30,15 @@ function useKeyboardPlace() {
       }),
       navigation.addListener('focus', () => {
         nameWindow();
-        // A page that was only just loaded is read from its top.
-        if (navigator.userActivation?.hasBeenActive) leadFocusTo(place);
+        leadFocusTo(place);
       }),
     ];
     return () => stopListening.forEach((stop) => stop());
   }, [navigation]);
 }
 
-/** By then a screen has slid in, and its code has come. */
+/** The code of a screen may still have to come. */
 const PATIENCE = 5_000;
-
-/** One for all screens: a nested one and those around it appear together. */
-let search: ReturnType<typeof setInterval> | undefined;
-const endSearch = () => clearInterval(search);
-
-/** The control that opened the screen keeps the focus until its own screen is gone. */
-function leadFocusTo(place: Element | null) {
-  endSearch();
-  const end = Date.now() + PATIENCE;
-  search = setInterval(() => {
-    if (isFocusLost()) {
-      focus(place);
-      if (isFocusLost()) focus(findTitle());
-      if (!isFocusLost()) endSearch();
-    }
-    if (Date.now() > end) endSearch();
-  }, 50);
-  // From then on the customer leads.
-  document.addEventListener('keydown', endSearch, { capture: true, once: true });
-}
-
 let naming: ReturnType<typeof setInterval> | undefined;
 
 function nameWindow() {
@@ -69,23 +49,6 @@ function nameWindow() {
     if (name) nameWindowAfter(name);
     if (name || Date.now() > end) clearInterval(naming);
   }, 100);
-}
-
-const isFocusLost = () =>
-  document.activeElement === null || document.activeElement === document.body;
-
-const focus = (element: Element | null | undefined) =>
-  element instanceof HTMLElement && element.focus({ preventScroll: true });
-
-/** Of the screen in front: the covered ones are still in the page, unseen. */
-function findTitle() {
-  const titles = [...document.querySelectorAll<HTMLElement>('main h1, [role=banner] h1')];
-  const title = titles.findLast(({ offsetParent }) => offsetParent !== null);
-  if (title) {
-    title.tabIndex = -1;
-    title.style.outline = 'none';
-  }
-  return title;
 }
 
 const MAIN = accessibilityProps({ role: 'main' });

@@ -2,6 +2,7 @@ import { type ComponentProps, useEffect, useEffectEvent } from 'react';
 import { Modal as NativeModal, Platform, StyleSheet, View } from 'react-native';
 import { useThemedStyles } from '@/theme/themedStyles';
 import { accessibilityProps } from '../accessibility/accessibilityProps';
+import { leadFocusTo } from '../accessibility/leadFocusTo';
 import { GestureRoot } from '../gestures';
 import { useBackButton } from '../useBackButton';
 import { getOverlayColor } from './getOverlayColor';
@@ -63,6 +64,11 @@ export function Modal({
     onBackButtonPress?.();
     return true;
   });
+
+  // What had opened it may be gone by then.
+  useEffect(() => {
+    if (isHead) return () => leadFocusTo(null);
+  }, [isHead]);
 
   if (!isHead) return null;
   return (

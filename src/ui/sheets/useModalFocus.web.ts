@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef } from 'react';
+import { leadFocusTo } from '../accessibility/leadFocusTo';
 
 /**
  * Keeps keyboard and screen reader in a dialog while it is active, and gives the focus back once it has gone.
@@ -32,9 +33,11 @@ export function useModalFocus({ isActive, isShown }: { isActive: boolean; isShow
       changes.disconnect();
       const { activeElement } = document;
       const isFocusFree = activeElement === document.body || element.contains(activeElement);
-      if (isFocusFree && focusedBefore.current instanceof HTMLElement) {
-        focusedBefore.current.focus({ preventScroll: true });
-      }
+      if (!isFocusFree) return;
+      const { current: opener } = focusedBefore;
+      if (opener instanceof HTMLElement) opener.focus({ preventScroll: true });
+      // It may be gone, or go with the answer to what was chosen.
+      leadFocusTo(opener);
     };
   }, [isShown]);
 

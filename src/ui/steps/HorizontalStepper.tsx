@@ -1,7 +1,8 @@
-import { memo, useMemo, type ReactNode } from 'react';
+import { memo, useEffect, useMemo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue } from 'react-native-reanimated';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { leadFocusTo } from '../accessibility/leadFocusTo';
 import { DISMISS_KEYBOARD_ON_DRAG } from '../keyboard/scrollSettings';
 import { Steps } from './Steps';
 import { useAnimatedHorizontalScrollHandler } from './useAnimatedHorizontalScrollHandler';
@@ -36,6 +37,8 @@ export const HorizontalStepper = memo(function HorizontalStepper({
   const { width } = theme.metrics;
   const paging = useAnimatedHorizontalScrollHandler({ width, initialStep, count: steps.size });
   const { activeElement, onPressElement, onPressNextElement, scrollXPosition } = paging;
+  // The button that led on goes with its page.
+  useEffect(() => leadFocusTo(null), [activeElement]);
   const titles = useMemo(() => Array.from(steps.values(), ({ title }) => title), [steps]);
 
   return (

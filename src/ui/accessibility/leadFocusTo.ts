@@ -1,0 +1,2 @@
+/** Phones lead their screen readers themselves. */
+export function leadFocusTo(_place: unknown) {}
