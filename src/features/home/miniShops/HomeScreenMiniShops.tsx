@@ -29,7 +29,7 @@ export function HomeScreenMiniShops() {
     <>
       {hasSearchBar && <Header onShowAll={handleShowAllPartners} />}
       <ScrollViewWithVisibleScrollBar
-        style={!hasSearchBar && styles.overHeader}
+        style={[styles.strip, !hasSearchBar && styles.overHeader]}
         contentContainerStyle={[styles.shops, isColumn && styles.column]}
       >
         {shops.map((shop) => (
@@ -81,12 +81,15 @@ const themedStyles = ThemedStyleSheet.create(({ spacing }) => ({
     marginBottom: spacing.m,
   },
   title: { flex: 1 },
-  overHeader: { marginTop: -MINI_SHOP_BUTTON_FULL_LOGO_SIZE / 2 },
+  // With room for the ring around a button that takes none of the page.
+  strip: { marginVertical: -spacing.xs },
+  overHeader: { marginTop: -MINI_SHOP_BUTTON_FULL_LOGO_SIZE / 2 - spacing.xs },
   shops: {
     minWidth: Metrics.width,
     justifyContent: 'space-around',
     gap: spacing.m,
     paddingHorizontal: spacing.l,
+    paddingVertical: spacing.xs,
   },
   column: { flexDirection: 'column' },
 }));

@@ -41,6 +41,8 @@ export function HomeScreen() {
   const { expansion, ...scrolling } = useFabExpansion({ collapseOffset: 40, expandOffset: 20 });
   return (
     <SafeAreaView edges={TOP} style={styles.screen}>
+      {/* First, as it stands on top: the keyboard and screen readers needn't go through the feed to get there. */}
+      <FloatingCodeButton expansion={expansion} />
       <BannerTrackingProvider
         Component={ScrollView}
         ref={feed}
@@ -57,7 +59,6 @@ export function HomeScreen() {
           <Feedback />
         </FeatureFlag>
       </FeatureFlag>
-      <FloatingCodeButton expansion={expansion} />
     </SafeAreaView>
   );
 }

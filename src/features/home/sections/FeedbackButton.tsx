@@ -4,7 +4,7 @@ import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Pressable } from '@/ui/buttons/Pressable';
 import { Text } from '@/ui/text/Text';
 
-/** A tab at the lower edge of the screen. The feedback service counts as measuring, so it needs consent. */
+/** A tab at the lower edge of the screen, over the feed. The feedback service counts as measuring, so it needs consent. */
 export function FeedbackButton({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
@@ -22,9 +22,13 @@ export function FeedbackButton({ onPress }: { onPress: () => void }) {
   );
 }
 
-const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing }) => ({
+const NARROW = 360;
+
+const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, metrics, spacing }) => ({
   tab: {
-    position: 'absolute',
+    // On a narrow screen half a line would lie under it, so there it has a line of its own.
+    position: metrics.width < NARROW ? 'relative' : 'absolute',
+    alignSelf: 'flex-end',
     bottom: 0,
     right: spacing.m,
     paddingVertical: spacing.s,
