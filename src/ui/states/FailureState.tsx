@@ -1,18 +1,30 @@
+import { InternetStatus, useInternetStatus } from '@/app/internet/InternetStatusProvider';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Button } from '../buttons/Button';
-import { EmptyState } from './EmptyState';
+import { EmptyState, type EmptyStateProps } from './EmptyState';
 
-type FailureStateProps = {
+type FailureStateProps = Pick<EmptyStateProps, 'contentStyle' | 'isPage'> & {
   onRetry: () => unknown;
-  /** False for a part of a screen. */
-  isPage?: boolean;
 };
 
 /** In place of what could not be fetched. Nobody should read "nothing found" because a request has failed. */
-export function FailureState({ onRetry, isPage = true }: FailureStateProps) {
+export function FailureState({ onRetry, isPage = true, ...props }: FailureStateProps) {
   const { t } = useTranslation();
+  // With the connection it comes by itself.
+  if (useInternetStatus().internetStatus === InternetStatus.Offline) {
+    return (
+      <EmptyState
+        {...props}
+        isPage={isPage}
+        icon="FunctionalNoConnection"
+        title={t('errors:GlobalErrorScreen.NoInternet.HeroMessage')}
+        body={t('errors:GlobalErrorScreen.NoInternet.BodyCopy')}
+      />
+    );
+  }
   return (
     <EmptyState
+      {...props}
       isPage={isPage}
       icon="FunctionalErrorCircle"
       title={t('errors:GlobalErrorToast.GenericError.ToastErrorMessage')}

@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 import type { PektoCategoriesFlatQuery } from '@/api/schema';
+import { getAnswerState } from '@/app/cache/getAnswerState';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { isNotNullish } from '@/app/helpers/values';
 import { PEKTO_ASSORTMENT_KEYS, usePektoBasketContext } from '@/features/ecommerce/basket';
@@ -33,8 +34,7 @@ export function useAssortment({ catalogId, parentCategoryId, enabled = true }: A
   );
   return {
     assortment,
+    ...getAnswerState(query),
     isLoading: query.isLoading || context.isLoading,
-    isError: query.isLoadingError,
-    refetch: query.refetch,
   };
 }

@@ -13,7 +13,9 @@ type CostActionTileProps = {
 export const CostActionTile = ({ costAction, onPress, style }: CostActionTileProps) => (
   <Pressable
     accessibilityRole="button"
-    accessibilityLabel={costAction.title || richTextToPlainText(costAction.description)}
+    accessibilityLabel={[costAction.title, richTextToPlainText(costAction.description)]
+      .filter(Boolean)
+      .join(', ')}
     onPress={() => onPress(costAction)}
     style={style}
   >

@@ -1,4 +1,5 @@
 import type { PektoHomeDeliveryCostActionsQuery } from '@/api/schema';
+import { getAnswerState } from '@/app/cache/getAnswerState';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { PEKTO_PROMOTIONS_KEYS } from '@/features/ecommerce/basket';
 import { pektoHomeDeliveryCostActionsDocument } from '../operations';
@@ -9,17 +10,15 @@ const selectActions = (data: PektoHomeDeliveryCostActionsQuery) =>
 
 /** The promotions that save the delivery cost, and the one that is asked for. */
 export function usePektoHomeDeliveryCostActions(options: CostActionOptions = {}) {
-  const { data: homeDeliveryCostActions, ...query } = useCreateQuery({
+  const query = useCreateQuery({
     document: pektoHomeDeliveryCostActionsDocument,
     queryKey: PEKTO_PROMOTIONS_KEYS.pektoHomeDeliveryCostActions,
     ...useCostActionCatalogue(options),
     select: selectActions,
   });
   return {
-    isLoading: query.isLoading,
-    isError: query.isLoadingError,
-    refetch: query.refetch,
-    homeDeliveryCostActions,
-    selectedHomeDeliveryCostAction: findCostAction(homeDeliveryCostActions, options),
+    ...getAnswerState(query),
+    homeDeliveryCostActions: query.data,
+    selectedHomeDeliveryCostAction: findCostAction(query.data, options),
   };
 }

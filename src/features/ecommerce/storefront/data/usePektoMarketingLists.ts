@@ -1,4 +1,5 @@
 import type { PektoMarketingListsQuery } from '@/api/schema';
+import { getAnswerState } from '@/app/cache/getAnswerState';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { PEKTO_LISTS_KEYS } from '@/features/ecommerce/basket';
 import { PektoYeltoBasicProduct, type YeltoBasicProduct } from '@/features/products';
@@ -27,10 +28,10 @@ const selectLists = (data: PektoMarketingListsQuery): PektoMarketingList[] =>
 
 /** Products that the shop puts together for an occasion, such as a birth. */
 export function usePektoMarketingLists() {
-  const { data, isLoading, isError, refetch } = useCreateQuery({
+  const query = useCreateQuery({
     document: pektoMarketingListsDocument,
     queryKey: PEKTO_LISTS_KEYS.pektoMarketingLists,
     select: selectLists,
   });
-  return { marketingLists: data ?? NONE, isLoading, isError, refetch };
+  return { marketingLists: query.data ?? NONE, ...getAnswerState(query) };
 }

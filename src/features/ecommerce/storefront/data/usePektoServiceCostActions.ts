@@ -1,4 +1,5 @@
 import type { PektoYeltoServiceCostActionsQuery } from '@/api/schema';
+import { getAnswerState } from '@/app/cache/getAnswerState';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { PEKTO_PROMOTIONS_KEYS } from '@/features/ecommerce/basket';
 import { pektoYeltoServiceCostActionsDocument } from '../operations';
@@ -9,17 +10,15 @@ const selectActions = (data: PektoYeltoServiceCostActionsQuery) =>
 
 /** The promotions that save the service cost, and the one that is asked for. */
 export function usePektoServiceCostActions(options: CostActionOptions = {}) {
-  const { data: serviceCostActions, ...query } = useCreateQuery({
+  const query = useCreateQuery({
     document: pektoYeltoServiceCostActionsDocument,
     queryKey: PEKTO_PROMOTIONS_KEYS.pektoServiceCostActions,
     ...useCostActionCatalogue(options),
     select: selectActions,
   });
   return {
-    isLoading: query.isLoading,
-    isError: query.isLoadingError,
-    refetch: query.refetch,
-    serviceCostActions,
-    selectedServiceCostAction: findCostAction(serviceCostActions, options),
+    ...getAnswerState(query),
+    serviceCostActions: query.data,
+    selectedServiceCostAction: findCostAction(query.data, options),
   };
 }

@@ -1,6 +1,7 @@
 import type { InfiniteData } from '@tanstack/react-query';
 import { useCallback } from 'react';
 import type { PektoBasicProductFragment } from '@/api/schema';
+import { getAnswerState } from '@/app/cache/getAnswerState';
 import { getNextPageParam, type PageParam } from '@/app/cache/getNextPageParam';
 import type { QueryKeyFor } from '@/app/cache/queryKeys';
 import { useCreateInfiniteQuery } from '@/app/cache/useCreateInfiniteQuery';
@@ -71,7 +72,7 @@ export function useProductPages<Data, Variables extends object>({
     firstPage: data?.firstPage,
     isLoading: query.isLoading || (query.isPending && (context.isLoading || context.isRefetching)),
     /** There is nothing to show: the first page didn't come. */
-    isError: query.isLoadingError,
+    isError: getAnswerState(query).isError,
     isRefetching: query.isRefetching,
     isFetchingNextPage: query.isFetchingNextPage,
     isNextPageError: query.isFetchNextPageError,

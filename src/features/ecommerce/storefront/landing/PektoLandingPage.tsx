@@ -20,7 +20,7 @@ export function PektoLandingPage() {
     useRoute<RouteProp<RouteParameters, 'PEKTO_LANDING_PAGE_SCREEN'>>().params;
   const { data, isLoading, isError, refetch } = usePektoLandingPage({ landingPageId });
   if (isLoading) return <ActivityIndicator />;
-  if (isError && !data) return <FailureState onRetry={refetch} />;
+  if (isError) return <FailureState onRetry={refetch} />;
   return (
     <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
       {data?.map((item) => (

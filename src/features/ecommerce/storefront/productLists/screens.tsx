@@ -38,7 +38,7 @@ export function PektoMarketingListProductsScreen() {
   const { marketingLists, isLoading, isError, refetch } = usePektoMarketingLists();
   const products = marketingLists.find(({ listName }) => listName === name)?.products ?? NONE;
   if (isLoading) return <PektoSectionListContentLoader />;
-  if (isError && marketingLists.length === 0) return <FailureState onRetry={refetch} />;
+  if (isError) return <FailureState onRetry={refetch} />;
   return (
     <PektoProductsPerCategorySectionList
       products={products}

@@ -23,7 +23,9 @@ export function PektoPromotionsFreeProducts() {
         {t('pekto:Promotions.FreeProducts.Swimlane.Title')}
       </Text.Header5>
       {isLoading && <HorizontalProductTileContentLoader />}
-      {isError && <FailureState isPage={false} onRetry={refetchFailed} />}
+      {isError && (
+        <FailureState isPage={false} onRetry={refetchFailed} contentStyle={styles.empty} />
+      )}
       {!isLoading && !isError && groups.length === 0 && (
         <EmptyState
           icon="CategoryPlaceholder"

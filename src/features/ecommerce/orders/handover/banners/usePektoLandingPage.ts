@@ -1,4 +1,5 @@
 import type { PektoLandingPageQuery } from '@/api/schema';
+import { getAnswerState } from '@/app/cache/getAnswerState';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { isNotNullish } from '@/app/helpers/values';
 import { pektoLandingPageDocument } from '../../operations';
@@ -13,11 +14,11 @@ const selectItems = (data: PektoLandingPageQuery): PektoLandingPageItem[] | unde
 
 /** The blocks of a page that the editors have made. */
 export function usePektoLandingPage({ landingPageId }: { landingPageId: string }) {
-  const { data, isLoading, isError, refetch } = useCreateQuery({
+  const query = useCreateQuery({
     document: pektoLandingPageDocument,
     queryKey: PEKTO_LANDING_PAGE_KEYS.pektoLandingPage,
     variables: { landingPageId },
     select: selectItems,
   });
-  return { data, isLoading, isError, refetch };
+  return { data: query.data, ...getAnswerState(query) };
 }

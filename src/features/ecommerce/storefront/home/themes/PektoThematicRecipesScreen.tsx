@@ -16,7 +16,7 @@ export function PektoThematicRecipesScreen() {
   const openTheme = useOpenTheme();
   const { thematicRecipes, isLoading, isError, refetch } = usePektoThematicRecipes();
   if (isLoading) return <ActivityIndicator />;
-  if (isError && thematicRecipes.length === 0) return <FailureState onRetry={refetch} />;
+  if (isError) return <FailureState onRetry={refetch} />;
   return (
     <FlatList
       data={thematicRecipes}

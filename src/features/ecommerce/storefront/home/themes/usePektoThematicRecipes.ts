@@ -1,5 +1,6 @@
 import type { PektoThematicRecipesQuery } from '@/api/schema';
 import { PektoShopName } from '@/api/schema/enums';
+import { getAnswerState } from '@/app/cache/getAnswerState';
 import { createQueryKey } from '@/app/cache/queryKeys';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { isNotNullish } from '@/app/helpers/values';
@@ -23,11 +24,11 @@ const selectThemes = (data: PektoThematicRecipesQuery): RecipeTheme[] =>
 /** Recipes that editors have put together, for a barbecue for example. */
 export function usePektoThematicRecipes() {
   const shopName = usePektoBasketContextShopName() ?? PektoShopName.Reduz;
-  const { data, isLoading, isError, refetch } = useCreateQuery({
+  const query = useCreateQuery({
     document: pektoThematicRecipesDocument,
     queryKey: RECIPES_THEMATIC_KEYS.pektoThematicRecipes,
     variables: { shopName },
     select: selectThemes,
   });
-  return { thematicRecipes: data ?? NONE, isLoading, isError, refetch };
+  return { thematicRecipes: query.data ?? NONE, ...getAnswerState(query) };
 }
