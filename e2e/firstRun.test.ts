@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './expectAccessible';
 import { readCode } from './readCode';
+import { showToCamera } from './showToCamera';
 import { acceptTerms, giveCredentials, openProvider } from './signIn';
 import { expect, test } from './test';
 
@@ -149,24 +150,6 @@ test('the camera reads the number of a card from its code', async ({ page, conte
     '250099990001',
   );
 });
-
-/** From now on the page's camera sees this picture. */
-async function showToCamera(page: Page, picture: Buffer) {
-  await page.evaluate(
-    async (address) => {
-      const image = new Image();
-      image.src = address;
-      await image.decode();
-      const canvas = document.createElement('canvas');
-      canvas.width = image.width;
-      canvas.height = image.height;
-      const pen = canvas.getContext('2d')!;
-      setInterval(() => pen.drawImage(image, 0, 0), 50);
-      navigator.mediaDevices.getUserMedia = async () => canvas.captureStream();
-    },
-    `data:image/png;base64,${picture.toString('base64')}`,
-  );
-}
 
 /** Presses a place in the moment in which a text appears, however long that takes. */
 const pressOnceThereIs = (page: Page, text: string, x: number, y: number) =>
