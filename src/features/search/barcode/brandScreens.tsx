@@ -32,7 +32,11 @@ function useRiloLookup(searchMethod: BarcodeSearchMethod) {
     searchMethod,
     onFound: (product) =>
       navigation.navigate('RILO_PRODUCT_DETAIL_SCREEN', {
-        product: RiloTransversalYeltoBasicProduct.fromProductSearchItem(product),
+        product: {
+          ...RiloTransversalYeltoBasicProduct.fromProductSearchItem(product),
+          // The main brand's: its own comes with the rest.
+          price: undefined,
+        },
         trackingName: getPageName('RILO_PRODUCT_DETAIL_SCREEN', product.name),
       }),
   });

@@ -41,14 +41,16 @@ export function LoadedProductDetail({
   handlePressProductImage,
   ...content
 }: LoadedProductDetailProps) {
-  const badges = useProductBadges({ product });
+  // The server has answered: a scanned or saved product may be one that this brand doesn't sell.
+  const isSold = productDetail !== null;
+  const badges = useProductBadges({ product: isSold ? product : { isAvailable: false } });
   const { arePricesOutdated } = useProductPricesValidity({ dataUpdatedAt });
   const isLoaded = productDetail && product;
   return (
     <ProductDetail
       product={product ?? basicProduct}
       badges={badges}
-      showPrice={!arePricesOutdated}
+      showPrice={isSold && !arePricesOutdated}
       onPressProductImage={handlePressProductImage}
     >
       {isLoading && isPhone && <ProductDetailContentLoader />}
