@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { Analytics } from '@/identity/analytics/analytics';
 
 /** How a search came about. */
@@ -15,9 +15,17 @@ type TrackedSearch = {
   pages: readonly unknown[] | undefined;
   tracking: SearchTracking;
   enabled?: boolean;
+  /** Only the first answer is reported, however often the customer sorts and narrows it. */
+  isOnce?: boolean;
 };
 
-export function useTrackProductSearch({ pages, enabled = true, ...search }: TrackedSearch) {
+export function useTrackProductSearch({
+  pages,
+  enabled = true,
+  isOnce = false,
+  ...search
+}: TrackedSearch) {
+  const isReported = useRef(false);
   const track = useEffectEvent(() => {
     const { searchMethod, searchSuggestion, searchTermUnaltered } = search.tracking;
     Analytics.trackEvent({
@@ -31,6 +39,8 @@ export function useTrackProductSearch({ pages, enabled = true, ...search }: Trac
     });
   });
   useEffect(() => {
-    if (pages && enabled) track();
-  }, [pages, enabled]);
+    if (!pages || !enabled || (isOnce && isReported.current)) return;
+    isReported.current = true;
+    track();
+  }, [pages, enabled, isOnce]);
 }

@@ -1,4 +1,4 @@
-import type { ComponentType, ReactNode } from 'react';
+import { type ComponentType, Fragment, type ReactNode } from 'react';
 import { useInternetStatus } from '@/app/internet/InternetStatusProvider';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { KeyboardAvoidingView } from '@/ui/keyboard/keyboardController';
@@ -22,9 +22,12 @@ export type ProductSearchViewProps = {
 export function ProductSearchView({ type, TermItem, results, overview }: ProductSearchViewProps) {
   const { styles } = useThemedStyles(themedStyles);
   const { isInternetReachable } = useInternetStatus();
-  const { searchState } = useProductSearchBelow(type);
+  const { searchState, searchTerm } = useProductSearchBelow(type);
 
-  if (isInternetReachable && searchState === UniversalSearchState.SearchResults) return results;
+  if (isInternetReachable && searchState === UniversalSearchState.SearchResults) {
+    // Another term begins with the first sorting again, also when it came too fast for suggestions between.
+    return <Fragment key={searchTerm}>{results}</Fragment>;
+  }
   if (isInternetReachable && searchState === UniversalSearchState.Overview) return overview;
   return (
     <KeyboardAvoidingView automaticOffset behavior="padding" style={styles.filling}>

@@ -64,6 +64,7 @@ export function PektoProductSearchResultsView({
     pages: useMemo(() => firstPage && [firstPage], [firstPage]),
     tracking,
     enabled: !shouldDisableTrackEvent,
+    isOnce: true,
   });
   return (
     <View style={styles.page}>

@@ -5,7 +5,7 @@ import type {
 } from '@/api/schema';
 import { PektoFilterByPromoType } from '@/api/schema/enums';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
-import { DEFAULT_PAGE_SIZE } from '@/app/configuration/appConstants';
+import { DEFAULT_PAGE_SIZE, TIME_ONE_DAY } from '@/app/configuration/appConstants';
 import {
   PEKTO_PRODUCT_BOOST_DATA_KEYS,
   PEKTO_PRODUCT_SEARCH_KEYS,
@@ -39,6 +39,8 @@ export function usePektoSearchProductBySearchTerm({
     document: getPektoProductBoostDataDocument,
     queryKey: PEKTO_PRODUCT_BOOST_DATA_KEYS.pektoProductBoostData,
     enabled: useIsPektoOpen(),
+    // New ones would search for everything again under the customer's eyes.
+    staleTime: TIME_ONE_DAY,
   });
   const boost = data?.pektoProductBoostData;
   const catalogue = useBasketCatalogue();
