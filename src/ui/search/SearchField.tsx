@@ -67,7 +67,7 @@ const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
     alignSelf: 'stretch',
     paddingHorizontal: spacing.s,
     paddingVertical: 0,
-    ...(IS_BROWSER && ({ outlineStyle: 'none' } as object)),
+    ...(IS_BROWSER && ({ outlineStyle: 'none', textOverflow: 'ellipsis' } as object)),
   },
   disabledText: { color: colors.colorNeutral500 },
   /** With a keyboard one has to see where one is; on phones the keyboard that comes up says it. */
