@@ -7,6 +7,7 @@ import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { ActionIconButton } from '@/ui/buttons/ActionIconButton';
 import { ProductIconSize, ProductImage } from '@/ui/products/ProductImage';
 import { Text } from '@/ui/text/Text';
+import { getItemName } from '../../domain/getItemName';
 import type { StoreListItemProps } from './StoreListItem';
 
 type Props = Omit<StoreListItemProps, 'showPrice'> & {
@@ -19,7 +20,7 @@ export function GenericListItem({ item, actions, isUnavailable }: Props) {
   const { t } = useTranslation();
   const { styles, theme } = useThemedStyles(themedStyles);
   const { isInternetReachable } = useInternetStatus();
-  const { product, description } = item;
+  const { product } = item;
   const thumbnail = product?.data?.image?.thumbnail;
   return (
     <View style={styles.frame}>
@@ -30,7 +31,7 @@ export function GenericListItem({ item, actions, isUnavailable }: Props) {
         />
       </View>
       <View style={styles.texts}>
-        <Text.Body>{description}</Text.Body>
+        <Text.Body>{getItemName(item)}</Text.Body>
         <View style={styles.footer}>
           {isInternetReachable && (
             <ShopsSwapButton

@@ -5,6 +5,7 @@ import { ActionSheetHost } from '@/features/products';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { SwipeListItem } from '@/ui/swipe/SwipeListItem';
 import { ItemCheckbox } from '../../components/ItemCheckbox';
+import { getItemName } from '../../domain/getItemName';
 import type { ShoppingListItem } from '../../domain/listTypes';
 import { useShoppingListsIsActiveItemId } from '../../state/activeItem';
 import { useRow } from '../row/useRow';
@@ -39,7 +40,7 @@ export const StoreListItem = memo(function StoreListItem({
         <View testID={makeTestID('shoppingListItem')} style={styles.row}>
           <ItemCheckbox
             itemId={item.id}
-            description={item.description}
+            description={getItemName(item)}
             isTicked={isTicked}
             onTick={tick}
             onRemove={() => actions.remove(item, false)}
