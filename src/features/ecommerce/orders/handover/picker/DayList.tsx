@@ -1,8 +1,10 @@
+import { isSameDay } from 'date-fns/isSameDay';
 import { useRef } from 'react';
 import { ScrollView, type ScrollViewInstance } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { accessibilityProps } from '@/ui/accessibility/accessibilityProps';
+import { moveThroughChoices } from '@/ui/accessibility/moveThroughRows';
 import type { HandoverWindow } from '../windows/chosenWindow';
 import { PektoHandoverWindowDateSlot } from './PektoHandoverWindowDateSlot';
 
@@ -25,6 +27,7 @@ export function DayList({
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
   const list = useRef<ScrollViewInstance>(null);
+  const reached = Math.max(handoverWindows.findIndex(isDayOf(selectedHandoverWindow)), 0);
   const x = (selectedHandoverWindowIndex ?? 0) * (PektoHandoverWindowDateSlot.width + GAP);
   return (
     <ScrollView
@@ -35,22 +38,27 @@ export function DayList({
       showsHorizontalScrollIndicator={false}
       onLayout={() => list.current?.scrollTo({ x, animated: true })}
       contentContainerStyle={styles.days}
+      onKeyDown={moveThroughChoices}
       {...accessibilityProps({
         accessibilityRole: 'radiogroup',
         accessibilityLabel: t('pekto:HandoverWindows.TimeSlots.Title'),
       })}
     >
-      {handoverWindows.map((window) => (
+      {handoverWindows.map((window, index) => (
         <PektoHandoverWindowDateSlot
           key={window.date}
           handoverWindow={window}
-          selectedHandoverWindow={selectedHandoverWindow}
+          isSelected={isDayOf(selectedHandoverWindow)(window)}
+          isReachedByTab={index === reached}
           onSelectHandoverWindow={() => handleHandoverWindowChange(window)}
         />
       ))}
     </ScrollView>
   );
 }
+
+const isDayOf = (selected: HandoverWindow | undefined) => (window: HandoverWindow) =>
+  selected !== undefined && isSameDay(window.date, selected.date);
 
 const themedStyles = ThemedStyleSheet.create(({ spacing }) => ({
   days: { gap: GAP, paddingHorizontal: spacing.m, paddingVertical: spacing.s },

@@ -1,4 +1,3 @@
-import { isSameDay } from 'date-fns/isSameDay';
 import { formatDate } from '@/app/dates/formatDate';
 import { titleCase } from '@/app/text/casing';
 import { FontStyles } from '@/theme/fontStyles';
@@ -9,7 +8,9 @@ import type { HandoverWindow } from '../windows/chosenWindow';
 
 type PektoHandoverWindowDateSlotProps = {
   handoverWindow: HandoverWindow;
-  selectedHandoverWindow: HandoverWindow | undefined;
+  isSelected: boolean;
+  /** The arrow keys lead on to the others. */
+  isReachedByTab: boolean;
   onSelectHandoverWindow: () => void;
 };
 
@@ -18,17 +19,18 @@ const WIDTH = 80;
 /** A day: "Tu 05". */
 export function PektoHandoverWindowDateSlot({
   handoverWindow: { date },
-  selectedHandoverWindow: selected,
+  isSelected,
+  isReachedByTab,
   onSelectHandoverWindow,
 }: PektoHandoverWindowDateSlotProps) {
   const { styles } = useThemedStyles(themedStyles);
-  const isSelected = selected !== undefined && isSameDay(date, selected.date);
   const textStyle = isSelected ? styles.selectedText : styles.text;
   return (
     <PressableArea
       accessibilityRole="radio"
       accessibilityState={{ checked: isSelected }}
       accessibilityLabel={formatDate(date, { format: 'dd/MM/yyyy', accessible: true })}
+      tabIndex={isReachedByTab ? 0 : -1}
       onPress={onSelectHandoverWindow}
       style={[styles.tile, isSelected && styles.selected]}
     >
