@@ -81,7 +81,7 @@ function SwimlaneHeader({ title, subTitle, icon, buttonTitle, onPress }: Swimlan
         <View style={styles.titles}>
           {title && <Text.Header5 numberOfLines={2}>{title}</Text.Header5>}
           {subTitle && (
-            <Text.Subtext numberOfLines={1} style={styles.subTitle}>
+            <Text.Subtext numberOfLines={2} style={styles.subTitle}>
               {subTitle}
             </Text.Subtext>
           )}
