@@ -186,7 +186,7 @@ test('an emptied basket is empty at once, and full again when the server refuses
 });
 
 test('a code counts once the server has said so; one that isn’t valid is remembered', async () => {
-  await press(first).answer;
+  await addProduct({ product: first, orderUnit: OrderUnit.Piece, quantity: 5 }).answer;
   const { orderId } = getShownBasket()!.pektoBasket!;
   const shownCode = () => getShownBasket()?.pektoBasket?.promotionCode;
   await applyPromotionCode({ orderId, promotionCode: 'NOTHING' }).answer;

@@ -19,13 +19,7 @@ export function PriceRow({ title, amount, children, accessible = true }: PriceRo
   const { styles } = useThemedStyles(themedStyles);
   return (
     <View {...accessibilityProps({ accessible })} style={styles.row}>
-      {typeof title === 'string' ? (
-        <Text.Body numberOfLines={1} style={styles.title}>
-          {title}
-        </Text.Body>
-      ) : (
-        title
-      )}
+      {typeof title === 'string' ? <Text.Body style={styles.title}>{title}</Text.Body> : title}
       {children ?? <Text.Body>{formatPriceAmount({ amount: amount ?? 0 })}</Text.Body>}
     </View>
   );

@@ -8,9 +8,7 @@ export function TitleWithQuestion({ title, onPress }: { title: string; onPress: 
   const { styles, theme } = useThemedStyles(themedStyles);
   return (
     <Pressable accessibilityRole="button" onPress={onPress} style={styles.row}>
-      <Text.Body numberOfLines={1} style={styles.title}>
-        {title}
-      </Text.Body>
+      <Text.Body style={styles.title}>{title}</Text.Body>
       <Icon
         source="FunctionalQuestionCircle"
         size={theme.metrics.gridSize * 2.5}

@@ -14,7 +14,11 @@ export function UnsupportedDeliveryMethod({ closeBottomSheet }: { closeBottomShe
   const navigation = useNavigation();
   return (
     <View style={styles.sheet}>
-      <Icon source="FunctionalWarningCircle" color={theme.colors.errorForeground} />
+      <Icon
+        source="FunctionalWarningCircle"
+        color={theme.colors.errorForeground}
+        style={styles.icon}
+      />
       <Text.Header4 style={styles.centred}>
         {t('pekto:UnsupportedDeliveryMethod.BottomSheet.HeroMessage')}
       </Text.Header4>
@@ -42,6 +46,7 @@ export function UnsupportedDeliveryMethod({ closeBottomSheet }: { closeBottomShe
 }
 
 const themedStyles = ThemedStyleSheet.create(({ spacing }) => ({
-  sheet: { alignItems: 'center', gap: spacing.m, padding: spacing.m },
+  sheet: { gap: spacing.m, padding: spacing.m },
+  icon: { alignSelf: 'center' },
   centred: { textAlign: 'center' },
 }));

@@ -45,7 +45,9 @@ export function ValidPromotionCode({ orderId, code }: { orderId: string; code: s
     <View style={styles.content}>
       <Text.Body>{t('pekto:Basket.PromotionCode.Valid.Title')}</Text.Body>
       <View style={styles.row}>
-        <PektoPromotionCodeBadge promotionCode={code} />
+        <View>
+          <PektoPromotionCodeBadge promotionCode={code} />
+        </View>
         <ActionIconButton
           iconSource="FunctionalClose"
           iconColor={theme.colors.colorNeutral800}
