@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useA11yStore } from '@/app/device/useA11yStore';
+import { HIDDEN_FROM_SCREEN_READERS } from '@/ui/accessibility/hiddenFromScreenReaders';
 import { Image } from '@/ui/media/Image';
 import type { ImageAsset } from './pictures';
 import { RiveRenderer } from './RiveRenderer';
@@ -26,7 +27,11 @@ export function RiveAnimation({ source, size, imageFallback, style, testID }: Ri
     );
   }
   return (
-    <View style={[styles.container, { maxHeight: size }, style]} testID={testID}>
+    <View
+      {...HIDDEN_FROM_SCREEN_READERS}
+      style={[styles.container, { maxHeight: size }, style]}
+      testID={testID}
+    >
       <RiveRenderer resourceName={source} style={{ width: size, height: size }} />
     </View>
   );
