@@ -15,6 +15,7 @@ import {
 } from '@/features/products';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { useKeptFocus } from '@/ui/accessibility/useKeptFocus';
 import { Button } from '@/ui/buttons/Button';
 import { PektoCostActionTypes } from '../costActions/costActionKinds';
 import { PektoCostActionPressable } from './PektoCostActionPressable';
@@ -36,6 +37,7 @@ export function PektoPromotionsAndActions({
   const navigation = useNavigation();
   const hasHomeDelivery = useFeatureFlag('pektoHomeDelivery');
   const basket = useProductInBasketActions(product);
+  const actions = useKeptFocus();
   const { price2, promotions, homeDeliveryCostPromotion, serviceCostPromotion } = product;
   // Each call gives the second price a new id.
   const promotionLines = useMemo(
@@ -100,35 +102,37 @@ export function PektoPromotionsAndActions({
           onPressCombinablePromo={openCombinablePromotion}
         />
       )}
-      <FeatureFlag flag="lists">
-        {productInBasket || basket.isChoosingUnit ? (
-          <View style={styles.picker}>
-            <ShopsAmountQuantityPicker
-              orderUnits={product.orderUnits ?? []}
-              packSize={product.packSize}
-              canChooseUnits={canChooseUnits}
-              currentOrderUnit={productInBasket?.orderUnit}
-              currentQuantity={productInBasket?.quantity}
-              pickerSize="medium"
-              shouldShowOrderUnitPicker={(isAmountPickerShown) =>
-                !isAmountPickerShown && canChooseUnits
-              }
-              onUpdate={basket.setAmount}
-              onChangeOrderUnit={(state) => {
-                if (state === 'cancelled') basket.closeUnitChoice();
-              }}
-              onDelete={basket.remove}
+      <View ref={actions}>
+        <FeatureFlag flag="lists">
+          {productInBasket || basket.isChoosingUnit ? (
+            <View style={styles.picker}>
+              <ShopsAmountQuantityPicker
+                orderUnits={product.orderUnits ?? []}
+                packSize={product.packSize}
+                canChooseUnits={canChooseUnits}
+                currentOrderUnit={productInBasket?.orderUnit}
+                currentQuantity={productInBasket?.quantity}
+                pickerSize="medium"
+                shouldShowOrderUnitPicker={(isAmountPickerShown) =>
+                  !isAmountPickerShown && canChooseUnits
+                }
+                onUpdate={basket.setAmount}
+                onChangeOrderUnit={(state) => {
+                  if (state === 'cancelled') basket.closeUnitChoice();
+                }}
+                onDelete={basket.remove}
+              />
+            </View>
+          ) : (
+            <Button.Primary
+              title={t('pekto:ProductDetail.PromotionsAndActions.AddToBasket')}
+              testID={makeTestID('addToBasketButton')}
+              onPress={basket.add}
+              containerStyle={styles.button}
             />
-          </View>
-        ) : (
-          <Button.Primary
-            title={t('pekto:ProductDetail.PromotionsAndActions.AddToBasket')}
-            testID={makeTestID('addToBasketButton')}
-            onPress={basket.add}
-            containerStyle={styles.button}
-          />
-        )}
-      </FeatureFlag>
+          )}
+        </FeatureFlag>
+      </View>
     </>
   );
 }

@@ -13,6 +13,7 @@ import {
 } from '@/features/lists';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { useKeptFocus } from '@/ui/accessibility/useKeptFocus';
 import { Button } from '@/ui/buttons/Button';
 import type { ChangeMethod } from '../../components/pickers/changeMethod';
 import { ShopsAmountQuantityPicker } from '../../components/pickers/ShopsAmountQuantityPicker';
@@ -46,6 +47,7 @@ export function PromotionAndActions({
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
   const { isInternetReachable } = useInternetStatus();
+  const block = useKeptFocus();
   const { technicalArticleNumber } = product;
   const list = { listId, listSubType };
   const { shoppingListItem: item } = useShoppingListItem({ ...list, technicalArticleNumber });
@@ -85,7 +87,7 @@ export function PromotionAndActions({
   };
 
   return (
-    <View style={styles.block}>
+    <View ref={block} style={styles.block}>
       {isNonEmptyArray(promotions) && isInternetReachable && showPromotions && (
         <Promotions
           {...combinable}

@@ -1,0 +1,37 @@
+import { useEffect, useRef } from 'react';
+
+/** What fades in can't take the focus at once. */
+const TRIES = 20;
+const PAUSE = 50;
+
+/** For a block in which one control takes the turn of another: the keyboard goes on at the last button there. */
+export function useKeptFocus() {
+  const block = useRef<HTMLElement>(null);
+  useEffect(() => {
+    const { current: element } = block;
+    if (!element) return;
+    let reached: EventTarget | null = null;
+    let nextTry: ReturnType<typeof setTimeout>;
+    const remember = ({ target }: FocusEvent) => {
+      reached = target;
+    };
+    const goOn = (tries: number) => {
+      if (tries === 0 || document.activeElement !== document.body) return;
+      [...element.querySelectorAll('button')].at(-1)?.focus({ preventScroll: true });
+      nextTry = setTimeout(goOn, PAUSE, tries - 1);
+    };
+    const changes = new MutationObserver(() => {
+      if (!(reached instanceof Element) || reached.isConnected) return;
+      reached = null;
+      goOn(TRIES);
+    });
+    element.addEventListener('focusin', remember);
+    changes.observe(element, { childList: true, subtree: true });
+    return () => {
+      element.removeEventListener('focusin', remember);
+      changes.disconnect();
+      clearTimeout(nextTry);
+    };
+  }, []);
+  return block;
+}
