@@ -12,6 +12,7 @@ import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { KeyboardAwareSectionList } from '@/ui/keyboard/KeyboardAwareSectionList';
 import { SectionHeader } from '@/ui/lists/SectionHeader';
 import { FailureState } from '@/ui/states/FailureState';
+import { useToast } from '@/ui/toasts/useToast';
 import type { ConversionResult, OrderMethod } from '../conversion/conversion';
 import { isOverOrderLimit, useConversionRefusals } from '../conversion/useConversionRefusals';
 import { useItemsToBasketConversion } from '../conversion/useItemsToBasketConversion';
@@ -144,23 +145,25 @@ export function PektoReorderVerifyStep({ orderMethod, orderId }: PektoReorderVer
 /** To the order or the basket that the products are in now. */
 function useShowResult() {
   const { t } = useTranslation();
+  const { showToast } = useToast();
   const navigation = useNavigation();
   return ({ orderMethod, unprocessedProducts, failure }: ConversionResult) => {
-    if (orderMethod.method === 'amendable-order') {
+    if (orderMethod.method === 'amendable-order')
       navigation.navigate('MODAL_NAVIGATOR', {
         screen: 'PEKTO_ORDER_DETAIL_SCREEN',
         params: { orderId: orderMethod.orderId },
       });
-      return;
-    }
-    const params =
-      unprocessedProducts.length > 0 && !failure
-        ? { isErrorToast: true, toastMessage: t('errors:Shops.Pekto.Basket.BulkAddToBasketFailed') }
-        : undefined;
-    navigation.navigate('SHOPS_NAVIGATOR', {
-      screen: 'PEKTO_NAVIGATOR',
-      params: { screen: 'PEKTO_BASKET_SCREEN', params },
-    });
+    else
+      navigation.navigate('SHOPS_NAVIGATOR', {
+        screen: 'PEKTO_NAVIGATOR',
+        params: { screen: 'PEKTO_BASKET_SCREEN' },
+      });
+    if (unprocessedProducts.length > 0 && !failure)
+      showToast({
+        text: t('errors:Shops.Pekto.Basket.BulkAddToBasketFailed'),
+        variant: 'error',
+        tracking: { topic: 'some products were not ordered again' },
+      });
   };
 }
 

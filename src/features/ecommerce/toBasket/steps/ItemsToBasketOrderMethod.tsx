@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { PektoOrderStatusFilter } from '@/api/schema/enums';
+import { useIsLeft } from '@/app/helpers/useIsLeft';
 import {
   usePektoBasket,
   usePektoBasketContextAmendableOrderIds,
@@ -19,6 +20,7 @@ import { SectionHeader } from '@/ui/lists/SectionHeader';
 import { Loader } from '@/ui/states/Loader';
 import { Text } from '@/ui/text/Text';
 import type { OrderMethod } from '../conversion/conversion';
+import { useCloseLeftOrder } from './useCloseLeftOrder';
 
 type ItemsToBasketOrderMethodProps = {
   /** Explains what can be chosen here. */
@@ -48,10 +50,16 @@ export function ItemsToBasketOrderMethod({
   const { orders, hasAnswer } = usePektoOrderHistory({ enabled: hasOrders, filter: AMENDABLE });
   const { basketItems, isLoading: isBasketLoading } = usePektoBasket({ enabled: isBasketFilled });
   const [isChosen, setIsChosen] = useState(false);
+  const isLeft = useIsLeft();
+  const closeLeftOrder = useCloseLeftOrder();
 
   const { amendOrder, isRequestingAmendOrder } = usePektoAmendOrder({
     errorMessage: t('errors:Shops.Pekto.Checkout.AmendOrder.RequestFailed'),
     onSuccessCallback(orderId) {
+      if (isLeft.current) {
+        void closeLeftOrder(orderId);
+        return;
+      }
       setOrderMethod({ method: 'amendable-order', orderId });
       onPressStep(stepIndex + numberOfStepsToSkipToGoToLastStep);
     },

@@ -9,7 +9,7 @@ import { FailureState } from '@/ui/states/FailureState';
 import { Loader } from '@/ui/states/Loader';
 import { HorizontalStepper, type Step } from '@/ui/steps/HorizontalStepper';
 import type { OrderMethod } from '../conversion/conversion';
-import { useCloseLeftOrder } from './useCloseLeftOrder';
+import { useCloseOrderOnLeaving } from './useCloseLeftOrder';
 
 type ItemsToBasketStepsProps = {
   /** With "order-method" first. */
@@ -27,7 +27,7 @@ export function ItemsToBasketSteps({
   const { isLoading, refetch } = usePektoBasketContext();
   const isKnown = usePektoBasketContextIsDefined() === true;
   const hasChoice = useHasChoice(isKnown && !isLoading);
-  useCloseLeftOrder(orderMethod);
+  useCloseOrderOnLeaving(orderMethod);
 
   const chooseNewBasket = useLatestCallback(() => {
     if (!orderMethod) onChangeOrderMethod({ method: 'new-basket' });

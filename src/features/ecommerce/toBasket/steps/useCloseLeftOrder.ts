@@ -9,19 +9,17 @@ import { takeRun } from '../conversion/underWay';
 import { useCloseOrder } from '../conversion/useCloseOrder';
 
 /** An order that was reopened for the products doesn't stay open when the customer leaves without adding them. */
-export function useCloseLeftOrder(orderMethod: OrderMethod | null) {
+export function useCloseLeftOrder() {
   const { t } = useTranslation();
-  const navigation = useNavigation();
   const tellFailure = useTellFailure();
   const { readOpenOrder, closeOrder } = useCloseOrder();
 
-  const close = useLatestCallback(async () => {
-    if (orderMethod?.method !== 'amendable-order') return;
+  return async (orderId: string) => {
     // A run that adds the products submits the order too, or shows it to the customer as it is.
     if ((await takeRun()) || !getShownContext()?.isAmendingOrder) return;
     let isOpen: boolean;
     try {
-      isOpen = Boolean(await readOpenOrder(orderMethod.orderId));
+      isOpen = Boolean(await readOpenOrder(orderId));
     } catch (error) {
       tellFailure(error, {
         message: t('errors:Shops.Pekto.Checkout.RequestFailed'),
@@ -31,6 +29,14 @@ export function useCloseLeftOrder(orderMethod: OrderMethod | null) {
     }
     // Its failure is told where it happens.
     if (isOpen) await closeOrder().catch(() => undefined);
+  };
+}
+
+export function useCloseOrderOnLeaving(orderMethod: OrderMethod | null) {
+  const navigation = useNavigation();
+  const closeLeftOrder = useCloseLeftOrder();
+  const leave = useLatestCallback(() => {
+    if (orderMethod?.method === 'amendable-order') void closeLeftOrder(orderMethod.orderId);
   });
-  useEffect(() => navigation.addListener('beforeRemove', () => void close()), [close, navigation]);
+  useEffect(() => navigation.addListener('beforeRemove', leave), [leave, navigation]);
 }
