@@ -1,4 +1,9 @@
-import type { ImageSourcePropType, StyleProp, ViewStyle } from 'react-native';
+import {
+  type ImageSourcePropType,
+  type StyleProp,
+  useWindowDimensions,
+  type ViewStyle,
+} from 'react-native';
 import { Illustration } from '@/theme/illustrations/Illustration';
 import type { IllustrationSource } from '@/theme/illustrations/illustrationSource';
 import type { ImageAsset } from '@/theme/illustrations/pictures';
@@ -7,6 +12,8 @@ import { useThemedStyles } from '@/theme/themedStyles';
 import { Image, type ImageProps } from '../media/Image';
 
 const ANIMATION_SIZE = 350;
+/** Of the window's height, so that a small phone shows the buttons too. */
+const LARGEST_SHARE = 0.42;
 
 export type CTAVisualProps = {
   image?: ImageSourcePropType;
@@ -28,13 +35,14 @@ export function CTAVisual({
   visualProps: { style, ...others } = {},
 }: CTAVisualProps) {
   const { spacing } = useThemedStyles().theme;
+  const { height } = useWindowDimensions();
   const below = { marginBottom: spacing.l };
   if (animation) {
     return (
       <RiveAnimation
         {...others}
         source={animation.source}
-        size={ANIMATION_SIZE}
+        size={Math.min(ANIMATION_SIZE, LARGEST_SHARE * height)}
         imageFallback={animation.fallbackImage}
         style={[below, animation.style, style]}
         testID="ctaAnimation"
