@@ -122,16 +122,12 @@ export const storefrontResolvers = {
     }: Listing & { searchTerm: string; favoritesId: string[] },
     context: Context,
   ) => {
-    const isFavorite = (product: Product) => Number(favoritesId.includes(webId(product)));
+    const rank = (product: Product) =>
+      favoritesId.includes(webId(product)) ? -1 : salesRank(product);
     const products = webProducts(listing.catalogId);
-    const found = searchProducts(products, searchTerm);
     return {
       autoCorrectedTo: correctTerm(products, searchTerm),
-      ...answerListing(
-        found.toSorted((one, other) => isFavorite(other) - isFavorite(one)),
-        listing,
-        context,
-      ),
+      ...answerListing(searchProducts(products, searchTerm, rank), listing, context),
     };
   },
   pektoProductSearchBySearchTerm: (

@@ -81,9 +81,14 @@ function distance({ whole, heads, name, side, brand, shelf }: Words, wanted: Wor
 /**
  * Products that answer to every word, the closest first, then the best-selling. If there are none, as with a brand that
  * isn't sold here, those that answer to most of them. One with a size is an article for which an alternative is
- * wanted: other brands do as well, after its own.
+ * wanted: other brands do as well, after its own. With a `rank` of the customer, the lowest comes first among the
+ * equally close.
  */
-export function searchProducts(products: readonly Product[], term: string): Product[] {
+export function searchProducts(
+  products: readonly Product[],
+  term: string,
+  rank = salesRank,
+): Product[] {
   if (term === EVERYTHING) return products.toSorted(bySales);
   const name = term.replace(SIZE, '');
   const isArticle = name !== term;
@@ -99,9 +104,7 @@ export function searchProducts(products: readonly Product[], term: string): Prod
   const most = Math.max(...answers.map(({ known }) => known));
   return answers
     .filter(({ known }) => known > 0 && known === most)
-    .toSorted(
-      (one, other) => one.far - other.far || salesRank(one.product) - salesRank(other.product),
-    )
+    .toSorted((one, other) => one.far - other.far || rank(one.product) - rank(other.product))
     .map(({ product }) => product);
 }
 
