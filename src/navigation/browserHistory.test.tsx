@@ -1,9 +1,7 @@
 import type { ComponentProps } from 'react';
+import { untilQuiet } from '@/app/testing/untilQuiet';
 import type { NavContainer } from './NavContainer';
 import type { Route } from './route';
-
-// Each page load reads all modules anew.
-jest.setTimeout(30_000);
 
 type Page = {
   linking?: ComponentProps<typeof NavContainer>['linking'];
@@ -38,7 +36,7 @@ async function loadPage({ linking, hasTabs = false, prepare }: Page = {}) {
   const Screens = hasTabs ? await createTabs() : (await import('./rootNavigators')).AuthNavigator;
   const { CommonActions } = await import('@react-navigation/native');
 
-  const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+  const settle = () => act(untilQuiet);
   const perform = async (action: () => void) => {
     await act(async () => action());
     await settle();

@@ -3,6 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { useA11yStore } from '@/app/device/useA11yStore';
 import { useStore } from '@/app/store/useStore';
+import { untilQuiet } from '@/app/testing/untilQuiet';
 import { PhoneWindow } from '@/app/testing/PhoneWindow';
 import { showLanguage } from '@/i18n/engine';
 import { UNSAFE_NAV_REF_STATIC as navigation } from './containerReference';
@@ -39,7 +40,7 @@ const go = (name: string, params?: object) =>
 const press = async (role: string, name: string) => {
   await act(async () => fireEvent.click(screen.getByRole(role, { name })));
   // The library returns to a tab's first screen one frame after the press.
-  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  await act(untilQuiet);
 };
 const current = () => getCurrentRoute(navigation.getRootState())?.name;
 const openScreens = () => navigation.getRootState()?.routes.map(({ name }) => name);

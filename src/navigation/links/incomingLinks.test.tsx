@@ -1,6 +1,7 @@
 import { act, render, renderHook } from '@testing-library/react';
 import { openUrl, provideOpensInApp } from '@/app/links/openUrl';
 import { useStore } from '@/app/store/useStore';
+import { untilQuiet } from '@/app/testing/untilQuiet';
 import { openSystemLink } from '@/platform/systemLinks';
 import { UNSAFE_NAV_REF_STATIC } from '../containerReference';
 import { NavContainer } from '../NavContainer';
@@ -37,7 +38,7 @@ function Entrances() {
 }
 
 const getScreen = () => UNSAFE_NAV_REF_STATIC.getCurrentRoute()?.name;
-const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+const settle = () => act(untilQuiet);
 
 beforeEach(async () => {
   history.replaceState(null, '', '/');

@@ -1,5 +1,6 @@
 import { act, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
+import { untilQuiet } from '@/app/testing/untilQuiet';
 import { Illustration } from './Illustration';
 
 jest.mock('./drawings/SuccessLoggedIn', () => {
@@ -13,7 +14,7 @@ test('a drawing that cannot be loaded leaves the screen alone', async () => {
       <Text>Welcome</Text>
     </>,
   );
-  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  await act(untilQuiet);
   expect(screen.getByText('Welcome')).toBeTruthy();
   expect(screen.getByTestId('drawing').innerHTML).not.toContain('svg');
 });
