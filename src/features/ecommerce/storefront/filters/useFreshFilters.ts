@@ -1,10 +1,17 @@
-import { useEffect } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useLayoutEffect } from 'react';
 import type { PektoFilterByPromoType } from '@/api/schema';
 import { usePektoProductFilterActions } from './productFilterStore';
 
-/** For a screen with results: it says which promotions its filters are for, and leaves no filter behind. */
+/**
+ * For a screen with results: it begins and ends without filters, since another list may still be open in another tab.
+ * And it says which promotions its filters are for.
+ */
 export function useFreshFilters(promoType: PektoFilterByPromoType | undefined) {
   const { resetFilters, setPromoTypeFilter } = usePektoProductFilterActions();
-  useEffect(() => setPromoTypeFilter(promoType), [promoType, setPromoTypeFilter]);
-  useEffect(() => resetFilters, [resetFilters]);
+  useFocusEffect(useCallback(() => setPromoTypeFilter(promoType), [promoType, setPromoTypeFilter]));
+  useLayoutEffect(() => {
+    resetFilters();
+    return resetFilters;
+  }, [resetFilters]);
 }
