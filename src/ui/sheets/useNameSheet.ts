@@ -1,7 +1,8 @@
 import type { ReactElement } from 'react';
+import { Platform } from 'react-native';
 import { useBottomSheetActions } from './useBottomSheetActions';
 
-/** A sheet in which something is typed. The way back closes the keyboard; it must not take the words along. */
+/** A sheet in which something is typed. On phones the way back closes the keyboard; it must not take the words along. */
 export function useNameSheet() {
   const { showBottomSheet, closeBottomSheet } = useBottomSheetActions();
   return {
@@ -12,7 +13,7 @@ export function useNameSheet() {
         props: {
           avoidKeyboardLikeIOS: false,
           draggable: false,
-          onBackButtonPress: () => true,
+          onBackButtonPress: Platform.OS === 'web' ? undefined : () => true,
           scrollViewProps: { keyboardShouldPersistTaps: 'handled' },
         },
       }),
