@@ -18,12 +18,13 @@ export function PektoLandingPage() {
   const { styles } = useThemedStyles(themedStyles);
   const { landingPageId } =
     useRoute<RouteProp<RouteParameters, 'PEKTO_LANDING_PAGE_SCREEN'>>().params;
-  const { data, isLoading, isError, refetch } = usePektoLandingPage({ landingPageId });
+  const { data, isLoading, refetch } = usePektoLandingPage({ landingPageId });
   if (isLoading) return <ActivityIndicator />;
-  if (isError) return <FailureState onRetry={refetch} />;
+  // Also a page that the editors have taken away: old links still lead to it.
+  if (!data?.length) return <FailureState onRetry={refetch} />;
   return (
     <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
-      {data?.map((item) => (
+      {data.map((item) => (
         <Block key={item.id} item={item} />
       ))}
     </ScrollView>

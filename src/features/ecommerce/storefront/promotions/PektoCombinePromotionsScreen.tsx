@@ -38,13 +38,15 @@ function CombinedPromotion() {
       {...list}
       promotionId={promotionId}
       header={
-        <PektoCombinePromotionsHeader
-          isLoading={list.isLoading}
-          steps={steps}
-          startDate={startDate}
-          endDate={endDate}
-          productIds={productIds}
-        />
+        (list.isLoading || startDate) && (
+          <PektoCombinePromotionsHeader
+            isLoading={list.isLoading}
+            steps={steps}
+            startDate={startDate}
+            endDate={endDate}
+            productIds={productIds}
+          />
+        )
       }
     />
   );

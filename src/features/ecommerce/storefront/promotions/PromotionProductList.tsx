@@ -17,7 +17,7 @@ type PromotionProductListProps = Pick<
   | 'shouldUpdateBasketPrice'
 > & {
   promotionId: string;
-  /** A `StickyHeader` that says how far the customer is. */
+  /** A `StickyHeader` that says how far the customer is. There is none to a promotion that is over. */
   header: ReactNode;
 };
 
@@ -35,7 +35,7 @@ export function PromotionProductList({
     <View style={styles.screen}>
       <PektoProductList
         {...list}
-        isLoading={isLoading || (headerHeight === 0 && !list.isError)}
+        isLoading={isLoading || (Boolean(header) && headerHeight === 0 && !list.isError)}
         arePromotionsClickable={false}
         hideAmountPickerPromotions
         trackedProductList="combined promotions"
