@@ -1,4 +1,4 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import {
@@ -8,6 +8,7 @@ import {
 import { Profiler } from '@/identity/tracing/Profiler';
 import { useScreenFocusEvent } from '@/navigation/focus/useScreenEvents';
 import type { RouteParameters } from '@/navigation/routeParameters';
+import { useLeaveScreen } from '@/navigation/useLeaveScreen';
 import { useLightStatusBar } from '@/theme/statusBar';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { StickyHeaderProvider } from '@/ui/headers/StickyHeaderProvider';
@@ -38,7 +39,6 @@ export const PektoBasketScreen = () => (
 
 function PektoBasketScreenContent() {
   const { styles } = useThemedStyles(themedStyles);
-  const navigation = useNavigation();
   const { params } = useRoute<RouteProp<RouteParameters, 'PEKTO_BASKET_SCREEN'>>();
   const { headerHeight, scrollHandler, resetScroll } = useStickyHeader();
   const data = usePektoBasketData();
@@ -48,7 +48,7 @@ function PektoBasketScreenContent() {
   const basket = usePektoBasket({ isAmendingOrder });
   const { basketItems, groupedBasketItems, pektoBasket, orderLimitExceededMessage } = basket;
   const { cancelOrderWithId, isCancellingOrder } = usePektoCancelOrderWithToast({
-    onCompleted: navigation.goBack,
+    onCompleted: useLeaveScreen(),
   });
 
   useLightStatusBar({ isTranslucent: true });

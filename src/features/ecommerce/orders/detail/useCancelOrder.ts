@@ -1,4 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
+import { useLeaveScreen } from '@/navigation/useLeaveScreen';
 import { useAlert } from '@/ui/alerts/useAlert';
 import { usePektoCancelOrder } from '../amend/usePektoCancelOrder';
 import {
@@ -6,7 +7,6 @@ import {
   PektoReservationPopupActions as Actions,
   PektoReservationPopupNames,
 } from '../handover/context/reservationPopups';
-import { useLeaveScreen } from '../shop/useLeaveScreen';
 
 const report = (popupAction: (typeof Actions)[keyof typeof Actions], buttonCopy?: string) =>
   handlePektoReservationPopupsAnalytics({

@@ -1,9 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { Keyboard } from 'react-native';
 import { object, string } from 'yup';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useLeaveScreen } from '@/navigation/useLeaveScreen';
 import { Icon } from '@/theme/icons/Icon';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '@/ui/buttons/Button';
@@ -25,7 +25,7 @@ type EnterPromotionCodeProps = {
 export function EnterPromotionCode({ orderId, code }: EnterPromotionCodeProps) {
   const { t } = useTranslation();
   const { styles, theme } = useThemedStyles(themedStyles);
-  const navigation = useNavigation();
+  const leaveScreen = useLeaveScreen();
   const { showToast } = useToast();
   const { applyPromotionCode } = usePektoApplyPromotionCode();
   const refusal = t('pekto:Basket.PromotionCode.Enter.Input.Error');
@@ -47,7 +47,7 @@ export function EnterPromotionCode({ orderId, code }: EnterPromotionCodeProps) {
         text: t('pekto:Basket.PromotionCode.Toast.Applied'),
         tracking: { topic: 'pekto promotion code applied' },
       });
-      navigation.goBack();
+      leaveScreen();
     },
   });
   const { isSubmitting } = form.formState;

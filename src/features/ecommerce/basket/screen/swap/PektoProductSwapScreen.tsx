@@ -1,4 +1,4 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useMemo, useRef, useState } from 'react';
 import { PektoAlternativesList, PektoProductList } from '@/features/ecommerce/storefront';
 import { usePektoBasketActions } from '@/features/ecommerce/toBasket';
@@ -6,6 +6,7 @@ import type { YeltoBasicProduct } from '@/features/products';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useNavHeader, useNavTitle } from '@/navigation/header/useNavHeader';
 import type { RouteParameters } from '@/navigation/routeParameters';
+import { useLeaveScreen } from '@/navigation/useLeaveScreen';
 import { findLine, getShownBasket } from '../../changes/basketAtServer';
 import { usePektoBasket } from '../../data/usePektoBasket';
 import { usePektoProductAlternatives } from './usePektoProductAlternatives';
@@ -44,7 +45,7 @@ type SwapListProps = ReturnType<typeof usePektoProductAlternatives> & {
 };
 
 function SwapList({ productId, products, isLoading, isError, refetch }: SwapListProps) {
-  const navigation = useNavigation();
+  const leaveScreen = useLeaveScreen();
   const { basketItems } = usePektoBasket();
   const chosen = useMemo(
     () => Object.fromEntries(basketItems.map((line) => [line.productId, line])),
@@ -63,7 +64,7 @@ function SwapList({ productId, products, isLoading, isError, refetch }: SwapList
     setSwappingId(productItem.id);
     try {
       await handleSwapItemFromBasket({ productInBasket, productItem });
-      navigation.goBack();
+      leaveScreen();
     } catch {
       // The customer has been told, and can choose another one.
     } finally {

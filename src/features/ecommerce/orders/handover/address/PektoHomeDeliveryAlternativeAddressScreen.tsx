@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { makeTestID } from '@/app/testing/testId';
 import { BelgianAddress } from '@/features/profile';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useLeaveScreen } from '@/navigation/useLeaveScreen';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '@/ui/buttons/Button';
 import { FormAccessibleErrorSummary } from '@/ui/forms/FormAccessibleErrorSummary';
@@ -11,7 +12,6 @@ import {
   type KeyboardAwareScrollViewRef,
 } from '@/ui/keyboard/KeyboardAwareScrollView';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
-import { useLeaveScreen } from '../../shop/useLeaveScreen';
 import type { ContactDetail } from './getHandoverDetailsFromContactDetail';
 import { useHomeDeliveryAddressForm } from './useHomeDeliveryAddressForm';
 import { usePektoGetContactDetails } from './usePektoGetContactDetails';
