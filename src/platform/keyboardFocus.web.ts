@@ -64,14 +64,16 @@ function findStickyPart(part: Element, page: HTMLElement): Element | undefined {
     if (getComputedStyle(around).position === 'sticky') return around;
 }
 
-/** The whole header or bar, but not a layer that holds it and covers the window unseen. */
-function findOutermost(part: Element, element: HTMLElement, page: HTMLElement): Element {
-  const { parentElement } = part;
-  return !parentElement ||
-    parentElement.contains(element) ||
-    parentElement.clientHeight > page.clientHeight / 2
-    ? part
-    : findOutermost(parentElement, element, page);
+/** The whole header or bar, but no layer that covers the page: that holds something else, or dims it for a dialog. */
+function findOutermost(part: Element, element: HTMLElement, page: HTMLElement) {
+  let outermost: Element | undefined;
+  for (
+    let around: Element | null = part;
+    around && !around.contains(element) && around.clientHeight < page.clientHeight / 2;
+    around = around.parentElement
+  )
+    outermost = around;
+  return outermost;
 }
 
 /** Everything around the element that cuts off what stands out of it. */
