@@ -1,6 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import { createRequire } from 'node:module';
 import { prepareZXingModule, writeBarcode } from 'zxing-wasm/writer';
+import { lookRound } from './lookRound';
 import { showToCamera } from './showToCamera';
 import { signIn } from './signIn';
 import { expect, test } from './test';
@@ -38,4 +39,16 @@ test('a product held before the camera opens, however often', async ({
   await page.getByRole('button', { name: 'Terug' }).click();
   await expect(product).toBeHidden();
   await expect(product).toBeVisible();
+});
+
+test('a scanned product can go into the basket of the web shop', async ({ page, context }) => {
+  await context.grantPermissions(['camera']);
+  await signIn(page);
+  await showToCamera(page, await print(MILK));
+  await page.getByRole('link', { name: 'Winkelen' }).click();
+  await page.getByRole('button', { name: 'Pikwell', exact: true }).click();
+  await lookRound(page, 'Ontdek meer');
+  await page.getByRole('button', { name: 'Product scannen' }).click();
+  await expect(page.getByRole('heading', { name: 'Harvel | Halfvolle melk' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Toevoegen aan winkelwagen' })).toBeVisible();
 });
