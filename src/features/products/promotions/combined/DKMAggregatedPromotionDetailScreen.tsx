@@ -8,6 +8,7 @@ import type { RouteParameters } from '@/navigation/routeParameters';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { StickyHeaderProvider } from '@/ui/headers/StickyHeaderProvider';
 import { useStickyHeader } from '@/ui/headers/stickyHeaderState';
+import { FailureState } from '@/ui/states/FailureState';
 import { useProductPricesValidity } from '../../detail/useProductPricesValidity';
 import { DkmTransversalYeltoBasicProduct } from '../../domain/dkmProduct';
 import { trackDKMProductClickEvent } from '../../domain/trackProductClick';
@@ -47,6 +48,7 @@ function CombinedPromotion() {
     });
     trackDKMProductClickEvent({ product, list: 'combined promotions' });
   };
+  if (isError && !promotion) return <FailureState onRetry={list.refetch} />;
   return (
     <View style={styles.screen}>
       {(promotion || list.isLoading) && (
@@ -61,15 +63,11 @@ function CombinedPromotion() {
       <DKMProductsList
         {...list}
         data={promotion?.products ?? []}
-        emptyState={
-          isError
-            ? { title: t('errors:GlobalErrorScreen.GenericError.HeroMessage'), body: '' }
-            : {
-                icon: 'FunctionalDiscount',
-                title: t('dkm:Stores.ActionsForYou.EmptyState.HeroMessage'),
-                body: t('dkm:Stores.ActionsForYou.EmptyState.BodyCopy'),
-              }
-        }
+        emptyState={{
+          icon: 'FunctionalDiscount',
+          title: t('dkm:Stores.ActionsForYou.EmptyState.HeroMessage'),
+          body: t('dkm:Stores.ActionsForYou.EmptyState.BodyCopy'),
+        }}
         tracking={TRACKING}
         isPromotionClickable={false}
         showPrices={!arePricesOutdated}
