@@ -45,8 +45,10 @@ export function RecipesSearchFilterSubcategoryScreen() {
     ),
   );
 
+  // A search that has failed counts nothing: what the screen came with stays.
+  const facets = search.isError ? [selectedFilter] : search.facets;
   const counts = new Map(
-    search.facets.flatMap((facet) => (facet.entry ?? []).map(({ id, count }) => [id, count ?? 0])),
+    facets.flatMap((facet) => (facet.entry ?? []).map(({ id, count }) => [id, count ?? 0])),
   );
   return (
     <View style={styles.screen}>
