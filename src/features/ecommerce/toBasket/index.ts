@@ -11,10 +11,15 @@ export type {
   HandoverWindowChoice,
   OrderMethod,
 } from './conversion/conversion';
-export { isOverOrderLimit, useConversionRefusals } from './conversion/useConversionRefusals';
+export {
+  isOverOrderLimit,
+  type OrderLimitInfo,
+  useConversionRefusals,
+} from './conversion/useConversionRefusals';
 export { useItemsToBasketConversion } from './conversion/useItemsToBasketConversion';
 export { ItemsToBasketHandoverContext } from './steps/ItemsToBasketHandoverContext';
 export { ItemsToBasketOrderMethod } from './steps/ItemsToBasketOrderMethod';
 export { ItemsToBasketSteps } from './steps/ItemsToBasketSteps';
+export { useScrollToRefusal } from './steps/useScrollToRefusal';
 export { AddProductsFooter } from './steps/AddProductsFooter';
 export { ItemsToBasketFrame } from './steps/ItemsToBasketFrame';

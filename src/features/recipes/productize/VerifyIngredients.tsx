@@ -1,6 +1,11 @@
 import { type ReactElement, useEffect } from 'react';
 import { View } from 'react-native';
-import { AddProductsFooter } from '@/features/ecommerce/toBasket';
+import { PektoBasketOrderLimitExceededMessage } from '@/features/ecommerce/basket';
+import {
+  AddProductsFooter,
+  type OrderLimitInfo,
+  useScrollToRefusal,
+} from '@/features/ecommerce/toBasket';
 import { ProductsListContentLoader } from '@/features/products';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { KeyboardAwareSectionList } from '@/ui/keyboard/KeyboardAwareSectionList';
@@ -37,7 +42,8 @@ type VerifyIngredientsProps<Product extends Proposal> = {
   renderIngredient: (row: IngredientRow<Product>) => ReactElement;
   /** What has no product goes along as words. */
   takesWords?: boolean;
-  header?: ReactElement;
+  /** Too much for one order. */
+  orderLimitInfo?: OrderLimitInfo;
   getButtonTitle: (count: number) => string;
   isAdding: boolean;
   onAdd: (ingredientsList: IngredientsList<Product>) => void;
@@ -53,13 +59,14 @@ export function VerifyIngredients<Product extends Proposal>({
   swappedProduct,
   renderIngredient,
   takesWords = false,
-  header,
+  orderLimitInfo,
   getButtonTitle,
   isAdding,
   onAdd,
 }: VerifyIngredientsProps<Product>) {
   type Row = ProductizedIngredient<Product>;
   const { styles } = useThemedStyles(themedStyles);
+  const list = useScrollToRefusal<Row, IngredientsSection<Row>>(orderLimitInfo);
   const { ingredientsList, groupedIngredients, handleSwapItemInList, ...actions } =
     useProductizeIngredientsList(productizedIngredients);
 
@@ -78,9 +85,12 @@ export function VerifyIngredients<Product extends Proposal>({
   return (
     <View style={styles.page}>
       <KeyboardAwareSectionList<Row, IngredientsSection<Row>>
+        ref={list}
         sections={groupedIngredients}
         keyExtractor={({ ingredient }, index) => `${index} ${ingredient}`}
-        ListHeaderComponent={header}
+        ListHeaderComponent={
+          <PektoBasketOrderLimitExceededMessage message={orderLimitInfo?.message} />
+        }
         renderSectionHeader={({ section }) => (
           <ProductizeIngredientsSectionHeader section={section} />
         )}

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { PektoBasketOrderLimitExceededMessage } from '@/features/ecommerce/basket';
 import {
   type HandoverWindowChoice,
   isOverOrderLimit,
@@ -42,7 +41,7 @@ export function IngredientsToPektoBasketVerifyStep({
       {...products}
       {...swapped}
       ingredients={ingredients}
-      header={<PektoBasketOrderLimitExceededMessage message={orderLimitInfo?.message} />}
+      orderLimitInfo={orderLimitInfo}
       renderIngredient={(row) => (
         <IngredientsToPektoBasketListItem
           {...row}

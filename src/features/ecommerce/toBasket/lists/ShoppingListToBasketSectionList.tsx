@@ -11,6 +11,7 @@ import { SectionHeader } from '@/ui/lists/SectionHeader';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { isOverOrderLimit, type OrderLimitInfo } from '../conversion/useConversionRefusals';
 import { ConvertedProductTile } from '../steps/ConvertedProductTile';
+import { useScrollToRefusal } from '../steps/useScrollToRefusal';
 import type { Amount, ConvertedList, ConvertedPektoListItem } from './convertedList';
 import { ShoppingListToBasketUnavailableItem } from './ShoppingListToBasketUnavailableItem';
 
@@ -25,6 +26,13 @@ const SECTION_TITLES = {
   available: 'pekto:DkmListToBasket.Steps.Summary.Sections.Available',
 } as const;
 
+const SECTIONS = ['unavailable', 'available'] as const;
+
+type ListSection = {
+  type: (typeof SECTIONS)[number];
+  data: readonly ConvertedPektoListItem[];
+};
+
 /** What of a shopping list can be ordered, after what can't. */
 export function ShoppingListToBasketSectionList({
   available,
@@ -36,13 +44,13 @@ export function ShoppingListToBasketSectionList({
   const { t } = useTranslation();
   const { metrics } = useThemedStyles().theme;
   const navigation = useNavigation();
+  const list = useScrollToRefusal<ConvertedPektoListItem, ListSection>(orderLimitInfo);
   const [activeId, setActiveId] = useState<string>();
   const sections = useMemo(
     () =>
-      [
-        { type: 'unavailable' as const, data: unavailable },
-        { type: 'available' as const, data: available },
-      ].filter(({ data }) => data.length > 0),
+      SECTIONS.map((type) => ({ type, data: { unavailable, available }[type] })).filter(
+        ({ data }) => data.length > 0,
+      ),
     [available, unavailable],
   );
 
@@ -62,6 +70,7 @@ export function ShoppingListToBasketSectionList({
 
   return (
     <KeyboardAwareSectionList
+      ref={list}
       testID={makeTestID('ShoppingListToBasketSectionList')}
       extraInsetBottom={8 * metrics.gridSize}
       sections={sections}

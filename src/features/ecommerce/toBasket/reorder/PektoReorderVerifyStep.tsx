@@ -1,10 +1,7 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useMemo, useRef, useState } from 'react';
-import { type SectionList, View } from 'react-native';
-import {
-  isOrderLimitExceededError,
-  PektoBasketOrderLimitExceededMessage,
-} from '@/features/ecommerce/basket';
+import { useEffect, useMemo, useState } from 'react';
+import { View } from 'react-native';
+import { PektoBasketOrderLimitExceededMessage } from '@/features/ecommerce/basket';
 import { ProductsListContentLoader } from '@/features/products';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { RouteParameters } from '@/navigation/routeParameters';
@@ -18,6 +15,7 @@ import { isOverOrderLimit, useConversionRefusals } from '../conversion/useConver
 import { useItemsToBasketConversion } from '../conversion/useItemsToBasketConversion';
 import { AddProductsFooter } from '../steps/AddProductsFooter';
 import { ConvertedProductTile } from '../steps/ConvertedProductTile';
+import { useScrollToRefusal } from '../steps/useScrollToRefusal';
 import {
   type ConvertedPektoOrderProduct,
   groupPektoOrderItemBasket,
@@ -39,18 +37,13 @@ export function PektoReorderVerifyStep({ orderMethod, orderId }: PektoReorderVer
   const order = usePektoOrderProducts(orderId);
   const { products, swapConvertedPektoItems } = order;
   const sections = useMemo(() => groupPektoOrderItemBasket(products), [products]);
-  const list = useRef<SectionList<ConvertedPektoOrderProduct, OrderSection>>(null);
   const [activeId, setActiveId] = useState<string>();
   const { orderLimitInfo, handleRefusal } = useConversionRefusals();
+  const list = useScrollToRefusal<ConvertedPektoOrderProduct, OrderSection>(orderLimitInfo);
   const showResult = useShowResult();
   const { handleItemsToBasketConversion, isLoading } = useItemsToBasketConversion({
     onConversionSuccess: showResult,
-    onConversionError(error) {
-      // What the server says about it stands above the first row.
-      if (isOrderLimitExceededError(error))
-        list.current?.scrollToLocation({ sectionIndex: 0, itemIndex: 0, animated: true });
-      return handleRefusal(error);
-    },
+    onConversionError: handleRefusal,
   });
 
   useEffect(() => {
