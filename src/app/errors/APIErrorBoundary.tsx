@@ -4,6 +4,7 @@ import { Analytics } from '@/identity/analytics/analytics';
 import { useTranslation } from '@/i18n/useTranslation';
 import { TabBarHeightContext } from '@/navigation/tabs/tabBarHeight';
 import { Toast } from '@/ui/moving';
+import { useToastDefaults } from '@/ui/toasts/toastStore';
 import { AppLifecycle } from '../device/appLifecycle';
 import { isFunction } from '../helpers/functions';
 import { isObject } from '../helpers/values';
@@ -73,7 +74,10 @@ const track = (event_name: string, { tracking }: UserError) =>
 /** Screens end above the tab bar. Where there is none, the device's own bar would cover the words. */
 function useDistanceFromEdge(): number {
   const { bottom } = useSafeAreaInsets();
-  const isInTabs = useContext(TabBarHeightContext) !== undefined;
+  const tabBarHeight = useContext(TabBarHeightContext);
   const isTabBarVisible = useIsBottomTabBarVisible();
-  return isInTabs && isTabBarVisible ? 0 : bottom;
+  // A screen lifts all toasts above its own bar, counted from the edge of the window.
+  const { offset = 0 } = useToastDefaults() ?? {};
+  const below = isTabBarVisible ? tabBarHeight : undefined;
+  return below === undefined ? Math.max(offset, bottom) : Math.max(offset - below, 0);
 }
