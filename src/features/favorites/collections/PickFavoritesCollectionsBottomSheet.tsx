@@ -8,6 +8,7 @@ import { CloseButton } from '@/ui/buttons/CloseButton';
 import { SectionHeader } from '@/ui/lists/SectionHeader';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { EmptyState } from '@/ui/states/EmptyState';
+import { FailureState } from '@/ui/states/FailureState';
 import { Text } from '@/ui/text/Text';
 import { useFavoriteCollectionsWithTechnicalArticleNumbers } from '../data/useFavoriteCollections';
 import { useFavoriteProductIds } from '../data/useFavoriteProductIds';
@@ -93,6 +94,8 @@ export function PickFavoritesCollectionsBottomSheet({
             />
           ))}
         </ScrollView>
+      ) : !collections.isKnown ? (
+        <FailureState isPage={false} onRetry={collections.refetch} />
       ) : (
         <EmptyState
           icon="ToolsFavouriteInactive"

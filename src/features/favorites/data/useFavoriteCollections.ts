@@ -32,7 +32,7 @@ export function useFavoriteCollectionsWithTechnicalArticleNumbers() {
           : [],
       ),
   });
-  return { favoriteCollections: data ?? NONE, refetch, isLoading };
+  return { favoriteCollections: data ?? NONE, isKnown: data !== undefined, refetch, isLoading };
 }
 
 export const useFavoriteCollectionNames = () =>
