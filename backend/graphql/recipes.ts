@@ -18,6 +18,7 @@ import {
 } from '../world/recipeSearch.ts';
 import { findRecipe, RECIPES } from '../world/recipes.ts';
 import type { Recipe } from '../world/recipes/recipe.ts';
+import { begins, split } from '../world/words.ts';
 import { picture, say, signedIn, type Context } from './context.ts';
 import { paged } from './paging.ts';
 import { answerPektoProduct } from './pektoProductAnswer.ts';
@@ -50,10 +51,13 @@ export const recipeResolvers = {
       })),
     };
   },
-  recipesSearchSuggestions: (search: Search, context: Context) =>
-    searchRecipes(search)
-      .slice(0, 8)
-      .map(({ name }) => say(name, context)),
+  recipesSearchSuggestions(search: Search, context: Context) {
+    const typed = split(search.keyword ?? '');
+    const names = searchRecipes(search).map(({ name }) => say(name, context));
+    // What is found by its name in another language stands below.
+    const isCalledSo = (name: string) => typed.every((word) => begins(split(name), word));
+    return [...names.filter(isCalledSo), ...names.filter((name) => !isCalledSo(name))].slice(0, 8);
+  },
   recipesSearchFilters: (_: object, context: Context) =>
     allFilters.map(({ id, label }) => ({ id, label: say(label, context) })),
   favoriteRecipes: (
