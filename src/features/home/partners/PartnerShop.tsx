@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -7,6 +7,7 @@ import { InAppWebview } from '@/navigation/webviews/InAppWebview';
 import type { WebViewHandle } from '@/platform/webView';
 import { Metrics } from '@/theme/metrics';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { leadFocusTo } from '@/ui/accessibility/leadFocusTo';
 import { Button } from '@/ui/buttons/Button';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { EmptyState } from '@/ui/states/EmptyState';
@@ -32,6 +33,9 @@ export function PartnerShop({ partner, url }: { partner: Partner; url: string })
   const handleMessage = usePartnerBridge(url, refetch);
   const { page, headers, hasFailed, retry } = useStartPage(url);
   const isKnown = isLoaded && isConsentGivenToPartnerCheck(partner.slug, partnerConsents);
+
+  // The button that led here went with the partner's welcome.
+  useEffect(() => leadFocusTo(null), []);
 
   if (hasFailed) return <Failure onRetry={retry} />;
   if (!page) return <ActivityIndicator />;

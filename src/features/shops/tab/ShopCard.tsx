@@ -59,7 +59,7 @@ export function ShopCard({
           iconComp
         )}
       </View>
-      <Title numberOfLines={2} style={[styles.title, disabled && styles.disabledTitle]}>
+      <Title numberOfLines={3} style={[styles.title, disabled && styles.disabledTitle]}>
         {title}
       </Title>
       {disabled && <Text.Subtext style={styles.unavailable}>{unavailable}</Text.Subtext>}
