@@ -15,8 +15,7 @@ export function useCloseLeftOrder() {
   const { readOpenOrder, closeOrder } = useCloseOrder();
 
   return async (orderId: string) => {
-    // A run that adds the products submits the order too, or shows it to the customer as it is.
-    if ((await takeRun()) || !getShownContext()?.isAmendingOrder) return;
+    if (!getShownContext()?.isAmendingOrder) return;
     let isOpen: boolean;
     try {
       isOpen = Boolean(await readOpenOrder(orderId));
@@ -35,8 +34,11 @@ export function useCloseLeftOrder() {
 export function useCloseOrderOnLeaving(orderMethod: OrderMethod | null) {
   const navigation = useNavigation();
   const closeLeftOrder = useCloseLeftOrder();
-  const leave = useLatestCallback(() => {
-    if (orderMethod?.method === 'amendable-order') void closeLeftOrder(orderMethod.orderId);
+  const leave = useLatestCallback(async () => {
+    // A run that adds the products submits the order too, or shows it to the customer as it is.
+    const isAdded = await takeRun();
+    if (!isAdded && orderMethod?.method === 'amendable-order')
+      await closeLeftOrder(orderMethod.orderId);
   });
-  useEffect(() => navigation.addListener('beforeRemove', leave), [leave, navigation]);
+  useEffect(() => navigation.addListener('beforeRemove', () => void leave()), [leave, navigation]);
 }
