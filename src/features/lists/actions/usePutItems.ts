@@ -13,24 +13,34 @@ type GivenItem = Omit<ShoppingListItem, 'product'> & {
   product: (Omit<ShoppingListItemProduct, 'data'> & Partial<ShoppingListItemProduct>) | null;
 };
 
-/** Writes down what has become of many items. It shows at once, and waits for a connection. */
+/**
+ * Writes down what has become of many items. It shows at once, and waits for a connection. Gives the way to take it
+ * back while it is held.
+ */
 export function usePutItems() {
   const client = useQueryClient();
   const { t } = useTranslation();
-  return ({ listId, items: given }: { listId: string; items: readonly GivenItem[] }) => {
-    if (given.length === 0) return;
+  return (
+    { listId, items: given }: { listId: string; items: readonly GivenItem[] },
+    hold?: Parameters<typeof putItems>[1],
+  ): (() => unknown) => {
+    if (given.length === 0) return noop;
     const items = given.map((item): ShoppingListItem => ({
       ...item,
       product: item.product && { data: null, ...item.product },
     }));
     const list = findShownList(client, listId);
-    const { answer } = putItems({
-      listId,
-      name: list ? getListTitle(list, t) : '',
-      items,
-      at: new Date().toISOString(),
-      summary: list && summarize(putInto(list.items ?? [], items)),
-    });
+    const { answer, undo } = putItems(
+      {
+        listId,
+        name: list ? getListTitle(list, t) : '',
+        items,
+        at: new Date().toISOString(),
+        summary: list && summarize(putInto(list.items ?? [], items)),
+      },
+      hold,
+    );
     afterwards(answer, noop);
+    return undo;
   };
 }

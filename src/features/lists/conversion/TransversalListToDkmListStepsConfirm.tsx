@@ -1,6 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 import { useOfflineToast } from '@/app/internet/useOfflineToast';
+import { useLatestCallback } from '@/app/helpers/useLatestCallback';
 import { nameSome } from '@/app/text/nameSome';
 import { AddProductsFooter } from '@/features/ecommerce/toBasket';
 import { useDKMTransversalListConversionActions } from '@/features/stores';
@@ -39,8 +40,9 @@ export function TransversalListToDkmListStepsConfirm({ list, mayEmptyList }: Pro
   const { hasRoom, askToEmptyList } = useRoomOnDkmList({ itemsAmount: items.length });
   const { convert, isConfirmLoading } = useConfirmConversion({ listId: list.id });
 
-  async function move() {
-    const moved = await convert({ items, hasRoom });
+  // The question before it can stand for long.
+  const move = useLatestCallback(async () => {
+    const moved = (await performOnline({ onSuccess: () => convert({ items, hasRoom }) })) ?? [];
     // The customer may have left meanwhile.
     if (!navigation.isFocused()) return;
     // The message of a failure would stand behind it.
@@ -62,7 +64,7 @@ export function TransversalListToDkmListStepsConfirm({ list, mayEmptyList }: Pro
       }),
       tracking: { topic: 'Some items were converted to dkm list items' },
     });
-  }
+  });
   function askToLeaveOut() {
     if (unavailableItems.length + textItems.length === 0) {
       void move();

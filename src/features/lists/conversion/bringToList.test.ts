@@ -14,18 +14,30 @@ async function bring(hasRoom: boolean, failing = '') {
     read: () => act('read').then(() => ['bread']),
     empty: () => act('empty'),
     add: (items) => act('add').then(() => items),
-    putBack: (kept) => void act(`put back ${kept.join()}`),
+    putBack(kept, hold) {
+      done.push(`put back ${kept.join()}${hold ? ' later' : ''}`);
+      return () => done.push('not later');
+    },
   }).catch(() => 'failed');
   return { done, hasWorked: result === ITEMS };
 }
 
+// An app that is closed meanwhile can't put anything back: it is written down before.
+const EMPTIED = ['read', 'put back bread later', 'empty'];
+
 test.each([
   ['with room nothing else is touched', true, '', ['add'], true],
-  ['a full list is emptied first', false, '', ['read', 'empty', 'add'], true],
+  ['a full list is emptied first', false, '', [...EMPTIED, 'add', 'not later'], true],
   ['what isn’t known isn’t thrown away', false, 'read', ['read'], false],
   // The answer may be lost, and the list empty all the same.
-  ['an emptying that failed is undone', false, 'empty', ['read', 'empty', 'put back bread'], false],
-  ['one for nothing too', false, 'add', ['read', 'empty', 'add', 'put back bread'], false],
+  [
+    'an emptying that failed is undone',
+    false,
+    'empty',
+    [...EMPTIED, 'not later', 'put back bread'],
+    false,
+  ],
+  ['one for nothing too', false, 'add', [...EMPTIED, 'add', 'not later', 'put back bread'], false],
 ])('%s', async (_name, hasRoom, failing, done, hasWorked) => {
   expect(await bring(hasRoom, failing)).toEqual({ done, hasWorked });
 });

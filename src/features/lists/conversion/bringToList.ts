@@ -8,17 +8,26 @@ type Steps<Kept> = {
   empty: () => Promise<unknown>;
   /** Gives what the list took. */
   add: (items: Items) => Promise<Items>;
-  putBack: (kept: Kept) => void;
+  /** Gives the way to take it back while it is held. */
+  putBack: (kept: Kept, hold?: { holdFor: number }) => () => unknown;
 };
+
+/** Longer than it takes. Should it take even longer, the list is only fuller than it had to be. */
+const UNTIL_DONE = { holdFor: 60_000 };
 
 /** Adds items to a list. One without room for them is emptied, and gets back what it had if that was for nothing. */
 export async function bringToList<Kept>(items: Items, hasRoom: boolean, steps: Steps<Kept>) {
   if (hasRoom) return steps.add(items);
   const kept = await steps.read();
+  // An app that is closed meanwhile does it at its next start.
+  const leaveOut = steps.putBack(kept, UNTIL_DONE);
   try {
     await steps.empty();
-    return await steps.add(items);
+    const taken = await steps.add(items);
+    leaveOut();
+    return taken;
   } catch (error) {
+    leaveOut();
     steps.putBack(kept);
     throw error;
   }

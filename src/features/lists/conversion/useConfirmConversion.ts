@@ -70,7 +70,10 @@ function useSteps() {
       await removeAll({ id, completedOnly: false });
       if (before) trackClearListItemsEvent({ ...before, completedOnly: false });
     },
-    putBack: (items: Parameters<typeof putItems>[0]['items']) => putItems({ listId: id, items }),
+    putBack: (
+      items: Parameters<typeof putItems>[0]['items'],
+      hold?: Parameters<typeof putItems>[1],
+    ) => putItems({ listId: id, items }, hold),
     async add(items: Items) {
       const at = new Date().toISOString();
       const result = await handleCreateOrUpdateListItems({

@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef } from 'react';
 import type { TransversalListToDkmListQuery } from '@/api/schema';
+import { getAnswerState } from '@/app/cache/getAnswerState';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import {
   DKM_KEYS,
@@ -17,7 +18,7 @@ import { transversalListToDkmListDocument } from '../operations';
 export function useConvertedItems({ listId }: { listId: string }) {
   const { preferredStoreID } = useDKMPreferredStore();
   const variables = { listId, placeId: preferredStoreID ?? '' };
-  const { data, isError, refetch } = useCreateQuery({
+  const query = useCreateQuery({
     document: transversalListToDkmListDocument,
     queryKey: [...DKM_KEYS.transversalListToDkmList, variables],
     variables,
@@ -25,7 +26,7 @@ export function useConvertedItems({ listId }: { listId: string }) {
     gcTime: 0,
     meta: { isPassing: true },
   });
-  const answer = data?.transversalListToDkmList;
+  const answer = query.data?.transversalListToDkmList;
 
   const { setTransversalConversionItems } = useDKMTransversalListConversionActions();
   const copied = useRef<typeof answer>(undefined);
@@ -36,7 +37,7 @@ export function useConvertedItems({ listId }: { listId: string }) {
     setTransversalConversionItems(toConversion(answer));
   }, [answer, setTransversalConversionItems]);
 
-  return { ...useDKMTransversalListConversion(), isLoading: !answer && !isError, isError, refetch };
+  return { ...useDKMTransversalListConversion(), ...getAnswerState(query) };
 }
 
 type Answer = NonNullable<TransversalListToDkmListQuery['transversalListToDkmList']>;
