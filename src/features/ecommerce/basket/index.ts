@@ -65,6 +65,7 @@ export {
 } from './state/useBasketStore';
 export {
   getOrderLimitExceededInfo,
+  getOrderLimitExceededWarningMessage,
   isCartMaxQuantityExceededError,
   isOrderLimitExceededError,
 } from './domain/orderLimits';

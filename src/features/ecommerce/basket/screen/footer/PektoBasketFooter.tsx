@@ -49,7 +49,7 @@ export const PektoBasketFooter = memo(function PektoBasketFooter({
     unavailableItems,
     orderLimitExceededMessage,
   };
-  const { handleCheckoutNewOrder } = useCheckoutNewOrder(basket);
+  const { handleCheckoutNewOrder, isCheckingNewOrder } = useCheckoutNewOrder(basket);
   const { handleCheckoutAmendableOrder, isCheckingOutAmendableOrder } = useCheckoutAmendableOrder({
     ...basket,
     orderId,
@@ -86,10 +86,10 @@ export const PektoBasketFooter = memo(function PektoBasketFooter({
           getTitle(isAmendingOrder, isHomeDeliveryService(handoverPoint?.serviceType)),
         )}
         buttonIcon={isAmendingOrder ? 'FunctionalCheck' : 'FunctionalCartCheckout'}
-        onButtonPress={
-          isAmendingOrder ? () => void handleCheckoutAmendableOrder() : handleCheckoutNewOrder
+        onButtonPress={() =>
+          void (isAmendingOrder ? handleCheckoutAmendableOrder() : handleCheckoutNewOrder())
         }
-        isButtonDisabled={isAmendingOrder && isCheckingOutAmendableOrder}
+        isButtonDisabled={isAmendingOrder ? isCheckingOutAmendableOrder : isCheckingNewOrder}
         testID={makeTestID('confirmButton')}
       />
     </>

@@ -35,7 +35,7 @@ export function useCheckoutAmendableOrder({
   const client = useQueryClient();
   const navigation = useNavigation();
   const tellFailure = useTellFailure();
-  const validateBasket = useValidateBasket(basket);
+  const { validateBasket, isValidating } = useValidateBasket(basket);
   const { showOrderLimitExceededBottomSheet } = useShowOrderLimitExceededBottomSheet();
   const { setCarrierType, isSettingCarriertype } = usePektoSetDeliveryCarrierType();
   const { handleCheckoutOrder, isCheckingOutOrder } = useCheckout({
@@ -64,7 +64,7 @@ export function useCheckoutAmendableOrder({
   });
 
   const handleCheckoutAmendableOrder = async () => {
-    if (isSettingCarriertype || validateBasket() !== 'valid') return;
+    if (isSettingCarriertype || (await validateBasket()) !== 'valid') return;
     const { carrierType, homeDelivery } =
       checkoutFormValues?.orderId === orderId ? checkoutFormValues : NOTHING;
     const deliveryCarrierType = carrierType?.selectedCarrierType;
@@ -85,6 +85,6 @@ export function useCheckoutAmendableOrder({
   };
   return {
     handleCheckoutAmendableOrder,
-    isCheckingOutAmendableOrder: isCheckingOutOrder || isSettingCarriertype,
+    isCheckingOutAmendableOrder: isValidating || isCheckingOutOrder || isSettingCarriertype,
   };
 }

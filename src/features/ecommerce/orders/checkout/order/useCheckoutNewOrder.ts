@@ -5,14 +5,15 @@ import { useValidateBasket } from './useValidateBasket';
 /** From the basket to the steps at whose end the order is placed. */
 export function useCheckoutNewOrder(basket: BasketToCheck) {
   const navigation = useNavigation();
-  const validateBasket = useValidateBasket(basket);
+  const { validateBasket, isValidating } = useValidateBasket(basket);
   return {
-    handleCheckoutNewOrder() {
-      if (validateBasket() !== 'valid') return;
+    async handleCheckoutNewOrder() {
+      if ((await validateBasket()) !== 'valid') return;
       navigation.navigate('MODAL_NAVIGATOR', {
         screen: 'MODAL_PEKTO_CHECKOUT_NAVIGATOR',
         params: { screen: 'PEKTO_CHECKOUT_STEPS_SCREEN' },
       });
     },
+    isCheckingNewOrder: isValidating,
   };
 }

@@ -1,15 +1,20 @@
 import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { isAllTaken } from '@/app/cache/changes/wiring';
+import { getOrderLimitExceededWarningMessage, getShownBasket } from '@/features/ecommerce/basket';
 import { useShowMinimumValueBottomSheet } from '../sheets/useShowMinimumValueBottomSheet';
 import { useShowOrderLimitExceededBottomSheet } from '../sheets/useShowOrderLimitExceededBottomSheet';
 import { type BasketToCheck, findObstacle } from './findObstacle';
 
 /** Gives a check that leads the customer to whatever is still to be settled, or says "valid". */
-export function useValidateBasket(basket: BasketToCheck) {
+export function useValidateBasket(drawn: BasketToCheck) {
   const navigation = useNavigation();
   const { showOrderLimitExceededBottomSheet } = useShowOrderLimitExceededBottomSheet();
   const showMinimumValueBottomSheet = useShowMinimumValueBottomSheet();
 
-  return (): 'valid' | undefined => {
+  const [isValidating, setIsValidating] = useState(false);
+
+  const leadOn = (basket: BasketToCheck): 'valid' | undefined => {
     switch (findObstacle(basket)) {
       case undefined:
         return 'valid';
@@ -39,4 +44,24 @@ export function useValidateBasket(basket: BasketToCheck) {
         return undefined;
     }
   };
+
+  const validateBasket = async () => {
+    setIsValidating(true);
+    // An amount that was changed a moment ago can be just what was missing, or too much.
+    await isAllTaken();
+    setIsValidating(false);
+    return leadOn({ ...drawn, ...readCounts() });
+  };
+  return { validateBasket, isValidating };
+}
+
+/** What the server has counted by now, also when the screen hasn't been drawn since. */
+function readCounts() {
+  const basket = getShownBasket()?.pektoBasket;
+  return (
+    basket && {
+      totalPriceWithoutDiscounts: basket.totalPriceWithoutDiscounts,
+      orderLimitExceededMessage: getOrderLimitExceededWarningMessage(basket.warnings),
+    }
+  );
 }

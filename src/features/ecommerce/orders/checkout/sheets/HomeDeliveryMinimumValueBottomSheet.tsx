@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useWindowDimensions } from 'react-native';
 import { formatPriceAmount } from '@/app/numbers/formatPrice';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useThemedStyles } from '@/theme/themedStyles';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '@/ui/buttons/Button';
 import { TrackedProgressBar } from '@/ui/steps/TrackedProgressBar';
 import { Text } from '@/ui/text/Text';
@@ -23,7 +23,7 @@ export function HomeDeliveryMinimumValueBottomSheet({
 }: HomeDeliveryMinimumValueBottomSheetProps) {
   const { t } = useTranslation();
   const navigation = useNavigation();
-  const { theme } = useThemedStyles();
+  const { styles, theme } = useThemedStyles(themedStyles);
   const { width } = useWindowDimensions();
   const missing = Math.round((minimumOrderValue - totalPriceWithoutDiscounts) * 100) / 100;
   return (
@@ -47,7 +47,9 @@ export function HomeDeliveryMinimumValueBottomSheet({
           </Text.Body>
         )}
       />
-      <Text.Body>{t('pekto:Basket.MinimumOrderValue.BottomSheet.AlternativeMessage')}</Text.Body>
+      <Text.Body style={styles.centred}>
+        {t('pekto:Basket.MinimumOrderValue.BottomSheet.AlternativeMessage')}
+      </Text.Body>
       <Button.Primary
         title={t('pekto:Basket.MinimumOrderValue.BottomSheet.PrimaryButton')}
         onPress={closeBottomSheet}
@@ -62,3 +64,5 @@ export function HomeDeliveryMinimumValueBottomSheet({
     </SheetMessage>
   );
 }
+
+const themedStyles = ThemedStyleSheet.create(() => ({ centred: { textAlign: 'center' } }));
