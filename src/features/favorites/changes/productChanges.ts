@@ -15,8 +15,8 @@ type SetFavorite = {
   isQuiet?: boolean;
 };
 
-/** Once gone, a later page begins one product further up. */
-const SHIFTS = { hasCounts: ({ isFavorite }: { isFavorite: boolean }) => !isFavorite };
+/** Only the server knows a new favourite's price, and which product moves up once one is gone. */
+const ASKS_AGAIN = { hasCounts: true };
 
 /** Marks a product as a favourite, or no longer. */
 export const setFavorite = defineChange<SetFavorite>({
@@ -40,10 +40,10 @@ export const setFavorite = defineChange<SetFavorite>({
   .showIn(FAVORITES_KEYS.favoriteIds, (data, { product, isFavorite }) =>
     showInIds(data, product.technicalArticleNumber, isFavorite),
   )
-  .showIn(FAVORITES_KEYS.favorites(), whenUnmarked(withoutProduct.all), SHIFTS)
-  .showIn(FAVORITES_KEYS.dkmFavoriteProducts(), whenUnmarked(withoutProduct.dkm), SHIFTS)
-  .showIn(FAVORITES_KEYS.riloFavoriteProducts(), whenUnmarked(withoutProduct.rilo), SHIFTS)
-  .showIn(FAVORITES_KEYS.pektoFavoriteProducts(), whenUnmarked(withoutProduct.pekto));
+  .showIn(FAVORITES_KEYS.favorites(), whenUnmarked(withoutProduct.all), ASKS_AGAIN)
+  .showIn(FAVORITES_KEYS.dkmFavoriteProducts(), whenUnmarked(withoutProduct.dkm), ASKS_AGAIN)
+  .showIn(FAVORITES_KEYS.riloFavoriteProducts(), whenUnmarked(withoutProduct.rilo), ASKS_AGAIN)
+  .showIn(FAVORITES_KEYS.pektoFavoriteProducts(), whenUnmarked(withoutProduct.pekto), ASKS_AGAIN);
 
 function showInIds(data: GetFavoriteIdsQuery, technicalArticleNumber: string, isFavorite: boolean) {
   const nodes = data.favoriteProductIds?.nodes ?? [];
@@ -57,7 +57,6 @@ function showInIds(data: GetFavoriteIdsQuery, technicalArticleNumber: string, is
   };
 }
 
-/** A new favourite comes into the lists of products with their next answer, which knows its price. */
 function whenUnmarked<Data>(leave: (data: Data, technicalArticleNumber: string) => Data) {
   return (data: Data, { product, isFavorite }: SetFavorite) =>
     isFavorite ? data : leave(data, product.technicalArticleNumber);
