@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { memo } from 'react';
 import { DKMProductsListItem, type ListableProduct } from '@/features/lists';
 import { DkmTransversalYeltoBasicProduct, trackDKMProductClickEvent } from '@/features/products';
-import { useTranslation } from '@/i18n/useTranslation';
 import { getPageName } from '@/navigation/pageName';
 
 type Props = {
@@ -20,7 +19,6 @@ export const DKMProductsByAdScreenItem = memo(function DKMProductsByAdScreenItem
   listId,
   onFindAlternatives,
 }: Props) {
-  const { t } = useTranslation();
   const navigation = useNavigation();
   const isMissing = item.isAvailable === false;
   const open = () => {
@@ -37,7 +35,6 @@ export const DKMProductsByAdScreenItem = memo(function DKMProductsByAdScreenItem
       listId={listId}
       tracking={TRACKING}
       isAvailableProduct={item.isAvailable}
-      badge={isMissing ? { text: t('ProductDetail.Badge.NotAvailable') } : undefined}
       onPressFindAlternatives={isMissing ? () => onFindAlternatives(item) : undefined}
       onItemPress={open}
     />

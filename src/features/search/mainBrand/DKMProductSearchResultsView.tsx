@@ -11,7 +11,6 @@ import { makeTestID } from '@/app/testing/testId';
 import { Button } from '@/ui/buttons/Button';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { SearchResults } from '../results/SearchResults';
-import { useAvailabilityProps } from '../results/useAvailabilityProps';
 import type { SearchTracking } from '../results/useTrackProductSearch';
 import { PRODUCTS_BASE_SORTING_OPTIONS, PRODUCTS_SORTING_OPTIONS } from '../sorting/sortingOptions';
 import { useSortOrderBottomSheet } from '../sorting/useSortOrderBottomSheet';
@@ -62,7 +61,6 @@ export const DKMProductSearchResultsView = memo(function DKMProductSearchResults
     },
     [navigation],
   );
-  const getAvailabilityProps = useAvailabilityProps();
   const renderProduct = useCallback(
     (product: ListableProduct, index: number) =>
       listId ? (
@@ -72,12 +70,11 @@ export const DKMProductSearchResultsView = memo(function DKMProductSearchResults
           listId={listId}
           onItemPress={openProduct}
           tracking={TRACKING}
-          {...getAvailabilityProps(product)}
           showEcoScoreLabel={sortOption === SortOption.EcoScore}
           showNutriScoreLabel={sortOption === SortOption.NutriScore}
         />
       ) : null,
-    [getAvailabilityProps, listId, openProduct, sortOption],
+    [listId, openProduct, sortOption],
   );
   return (
     <Profiler

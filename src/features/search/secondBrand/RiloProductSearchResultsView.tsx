@@ -9,7 +9,6 @@ import { getPageName } from '@/navigation/pageName';
 import { Button } from '@/ui/buttons/Button';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { SearchResults } from '../results/SearchResults';
-import { useAvailabilityProps } from '../results/useAvailabilityProps';
 import { useSortOrderBottomSheet } from '../sorting/useSortOrderBottomSheet';
 import { GenericTermListItem } from '../termItem/GenericTermListItem';
 import {
@@ -60,7 +59,6 @@ export const RiloProductSearchResultsView = memo(function RiloProductSearchResul
       }),
     [navigation],
   );
-  const getAvailabilityProps = useAvailabilityProps();
   const renderProduct = useCallback(
     (product: ListableProduct, index: number) =>
       listId ? (
@@ -70,12 +68,11 @@ export const RiloProductSearchResultsView = memo(function RiloProductSearchResul
           listId={listId}
           onItemPress={openProduct}
           tracking={TRACKING}
-          {...getAvailabilityProps(product)}
           showEcoScoreLabel={sortOption === SortOption.EcoScore}
           showNutriScoreLabel={sortOption === SortOption.NutriScore}
         />
       ) : null,
-    [getAvailabilityProps, listId, openProduct, sortOption],
+    [listId, openProduct, sortOption],
   );
   return (
     <SearchResults
