@@ -20,7 +20,10 @@ export const DKM_KEYS = {
     name: 'dkmPromotionsFolderBanners',
     languageAware: true,
   }),
-  transversalListToDkmList: createQueryKey({ name: 'transversalListToDkmList' }),
+  transversalListToDkmList: createQueryKey({
+    name: 'transversalListToDkmList',
+    languageAware: true,
+  }),
   productsByCategory: keyOf('dkmProductsByCategory'),
   productSearch: keyOf('dkmProductSearch'),
   productDetail: keyOf('dkmProductDetail'),

@@ -8,11 +8,6 @@ const inLanguage =
   (variables) =>
     createQueryKey({ name, languageAware: true, variables });
 
-const inAnyLanguage =
-  (name: string): KeyOfVariables =>
-  (variables) =>
-    createQueryKey({ name, variables });
-
 /*
  * What the web shop shows depends on the shop, the handover point and the day. Whoever changes one of these empties the
  * queries below, so their keys stand here, to the left of the features that ask them.
@@ -40,10 +35,10 @@ export const PEKTO_PROMOTIONS_KEYS = {
 };
 
 export const PEKTO_PRODUCT_RETRIEVAL_KEYS = {
-  pektoProductAlternatives: inAnyLanguage('pektoProductAlternatives'),
+  pektoProductAlternatives: inLanguage('pektoProductAlternatives'),
   pektoProductDetail: inLanguage('pektoProductDetail'),
-  pektoProductDetailByTechnicalId: inAnyLanguage('pektoProductDetailByTechnicalId'),
-  pektoProductsByCommercialArticleNumber: inAnyLanguage('pektoProductsByCommercialArticleNumber'),
+  pektoProductDetailByTechnicalId: inLanguage('pektoProductDetailByTechnicalId'),
+  pektoProductsByCommercialArticleNumber: inLanguage('pektoProductsByCommercialArticleNumber'),
 };
 
 export const RECIPES_SEARCH_KEYS = {
@@ -54,8 +49,8 @@ export const RECIPES_SEARCH_KEYS = {
 
 /** What the customer buys again and again. */
 export const PEKTO_LISTS_KEYS = {
-  pektoFrequentlyPurchasedProducts: inAnyLanguage('pektoFrequentlyPurchasedProducts'),
-  pektoLastOrderProducts: inAnyLanguage('pektoLastOrderProducts'),
-  listToPektoList: inAnyLanguage('listToPektoList'),
+  pektoFrequentlyPurchasedProducts: inLanguage('pektoFrequentlyPurchasedProducts'),
+  pektoLastOrderProducts: inLanguage('pektoLastOrderProducts'),
+  listToPektoList: inLanguage('listToPektoList'),
   pektoMarketingLists: createQueryKey({ name: 'pektoMarketingLists', languageAware: true }),
 };
