@@ -11,6 +11,7 @@ import { MessageListItem } from '@/ui/lists/MessageListItem';
 import { SectionHeader } from '@/ui/lists/SectionHeader';
 import type { ShoppingList, ShoppingListItem } from '../domain/listTypes';
 import { useShoppingListsActiveItemActions } from '../state/activeItem';
+import { getEditorId } from './convertedItem';
 import { TransversalListToDkmListStepsConfirmDkmItem } from './TransversalListToDkmListStepsConfirmDkmItem';
 import { TransversalListToDkmListStepsConfirmTransversalItem } from './TransversalListToDkmListStepsConfirmTransversalItem';
 import type { useConvertedItems } from './useConvertedItems';
@@ -80,7 +81,7 @@ function useConversionRowActions({ list }: { list: ShoppingList }) {
 
   return useMemo(
     () => ({
-      edit: ({ id }: ShoppingListItem) => editor.setActiveItemId(id),
+      edit: (item: ShoppingListItem) => editor.setActiveItemId(getEditorId(item)),
       stopEditing: editor.resetActiveItemId,
       changeAmount: (
         { id: listItemId }: ShoppingListItem,

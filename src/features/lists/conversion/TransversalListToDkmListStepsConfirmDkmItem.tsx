@@ -8,6 +8,7 @@ import { LIST_BRANDS } from '../items/storeList/listBrands';
 import { StoreItemSheet } from '../items/storeList/StoreItemSheet';
 import { StoreListItemTile } from '../items/storeList/StoreListItemTile';
 import { useShoppingListsIsActiveItemId } from '../state/activeItem';
+import { getEditorId } from './convertedItem';
 import type { ConversionRowActions } from './ConvertedItems';
 
 type Props = { item: ShoppingListItem; actions: ConversionRowActions };
@@ -17,7 +18,7 @@ export const TransversalListToDkmListStepsConfirmDkmItem = memo(
   function TransversalListToDkmListStepsConfirmDkmItem(props: Props) {
     const { item, actions } = props;
     const { styles } = useThemedStyles(themedStyles);
-    const isActive = useShoppingListsIsActiveItemId(item.id);
+    const isActive = useShoppingListsIsActiveItemId(getEditorId(item));
     return (
       <SwipeListItem item={item.id} onSwipeRight={() => actions.remove(item)}>
         <ActionSheetHost sheet={isActive && <StoreItemSheet {...props} brand={LIST_BRANDS.dkm} />}>

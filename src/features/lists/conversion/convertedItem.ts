@@ -9,6 +9,9 @@ type Conversion = {
   at: string;
 };
 
+/** What is edited when this item's amount is. Its row on the customer's own list stands behind, and stays closed. */
+export const getEditorId = ({ id }: ShoppingListItem) => `${id} converted`;
+
 /** An item as the server adds it to another list. */
 export const getConvertedListItem = ({
   item: { description, product },

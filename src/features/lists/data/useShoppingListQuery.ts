@@ -2,10 +2,13 @@ import { useQuery, useQueryClient, type UseQueryOptions } from '@tanstack/react-
 import { type GetShoppingListQuery, ListSubTypeV2 } from '@/api/schema';
 import { useRequest } from '@/app/cache/useRequest';
 import { TIME_TWO_WEEKS } from '@/app/configuration/appConstants';
+import { useInternetStatus } from '@/app/internet/InternetStatusProvider';
 import { isNotFoundClientError } from '@/app/server/clientError';
 import { isValidString } from '@/app/text/isString';
 import { getQueryVariables } from '../domain/listQueryVariables';
+import { withoutStore } from '../domain/withoutStore';
 import { getShoppingListDocument } from '../operations';
+import { findShownList } from './findShownList';
 import { SHOPPINGLISTS_KEYS } from './queryKeys';
 import { usePreferredStoreIds } from './usePreferredStoreIds';
 
@@ -30,6 +33,7 @@ export function useShoppingListQuery<Selected = GetShoppingListQuery>({
   const request = useRequest(getShoppingListDocument);
   const { preferredStoreIds, isStoreLoading } = usePreferredStoreIds(listSubType);
   const variables = getQueryVariables(listId ?? '', preferredStoreIds, listSubType);
+  const { isInternetReachable } = useInternetStatus();
   const result = useQuery({
     queryKey: SHOPPINGLISTS_KEYS.shoppinglist(variables),
     async queryFn() {
@@ -48,6 +52,12 @@ export function useShoppingListQuery<Selected = GetShoppingListQuery>({
       }
     },
     select,
+    // Another store was chosen, and it can't be asked: what is on the list stays the same.
+    initialData() {
+      const list = isInternetReachable ? undefined : findShownList(client, variables.id);
+      return list && withoutStore({ list });
+    },
+    initialDataUpdatedAt: 0,
     // Somebody may open it in a shop without reception.
     meta: KEPT,
     ...options,

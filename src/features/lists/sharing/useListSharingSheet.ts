@@ -35,7 +35,8 @@ export function useListSharingSheet({ listId, listSubType, onCancel }: Options) 
     try {
       const { action, activityType } = await openShareSheet({
         url,
-        message: t('ShoppingLists.Share.body', { firstNameOwner: firstName, nameList }),
+        // Not in all languages does it end with the blank that keeps the link apart.
+        message: `${t('ShoppingLists.Share.body', { firstNameOwner: firstName, nameList }).trimEnd()} `,
         subject: t('ShoppingLists.Share.Subject', { firstName }),
       });
       if (action === 'sharedAction' && activityType)

@@ -14,8 +14,15 @@ export function ShoppingListScrollToActiveItemIndex({
 }: {
   listRef: RefObject<IndexedList | null>;
 }) {
-  const { resetActiveItemScrollIndex } = useShoppingListsActiveItemActions();
+  const { resetActiveItemId, resetActiveItemScrollIndex } = useShoppingListsActiveItemActions();
   useScrollToIndexOnKeyboardShown(listRef, useShoppingListsActiveItemScrollIndex() ?? undefined);
-  useEffect(() => resetActiveItemScrollIndex, [resetActiveItemScrollIndex]);
+  // Who leaves the list with an open sheet finds it closed when they are back.
+  useEffect(
+    () => () => {
+      resetActiveItemId();
+      resetActiveItemScrollIndex();
+    },
+    [resetActiveItemId, resetActiveItemScrollIndex],
+  );
   return null;
 }
