@@ -19,16 +19,19 @@ export function useContactPhones(
   const chosen = choice.afterEntering === number ? choice.number : undefined;
   const phones = listPhones({ ofProfile, alternative });
   const selectedPhone = findSelectedPhone({ ofProfile, alternative, chosen });
+  const canAdd = ofProfile !== undefined && phones.length === (ofProfile?.length ?? 0);
+  /** Beside those of the profile. */
+  const other = canAdd ? undefined : alternative;
   return {
     phones,
     selectedPhone,
     /** For the screen that changes it. */
     entered: {
-      phoneNumber: alternative?.number ?? undefined,
-      phoneCountryCode: alternative?.countryCode ?? undefined,
+      phoneNumber: other?.number ?? undefined,
+      phoneCountryCode: other?.countryCode ?? undefined,
     },
     isAlternative: isAlternativePhone(selectedPhone, ofProfile),
-    canAdd: ofProfile !== undefined && phones.length === (ofProfile?.length ?? 0),
+    canAdd,
     selectPhone: (phone: Phone) => setChoice({ number: phone.number, afterEntering: number }),
   };
 }
