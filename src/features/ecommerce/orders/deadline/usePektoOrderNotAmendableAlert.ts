@@ -1,8 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
+import { useQueryClient } from '@tanstack/react-query';
 import {
   formatHandoverPointDateTime,
   isHomeDeliveryService,
   type PektoHandoverPoint,
+  refetchBasket,
 } from '@/features/ecommerce/basket';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useThemedStyles } from '@/theme/themedStyles';
@@ -17,11 +19,14 @@ type Options = {
 /** The order that was being changed can't be changed any more. */
 export function usePektoOrderNotAmendableAlert({ orderId, handoverPoint }: Options) {
   const { t } = useTranslation();
+  const client = useQueryClient();
   const showAlert = useAlert();
   const navigation = useNavigation();
   const { errorForeground } = useThemedStyles().theme.colors;
   const closeAmendedOrder = useCloseAmendedOrder();
   return () => {
+    // The server has closed it as a rule, and what was in the basket before is back.
+    void refetchBasket(client);
     const isHomeDelivery = isHomeDeliveryService(handoverPoint?.serviceType);
     const datetime = formatHandoverPointDateTime(handoverPoint, {
       useTimeUnit: t('Global.TimeUnit'),

@@ -1,4 +1,4 @@
-import { OrderInDoubtError, placeOnce } from './placeOnce';
+import { BasketReplacedError, OrderInDoubtError, placeOnce } from './placeOnce';
 
 const LOST = new TypeError('Failed to fetch');
 
@@ -23,10 +23,10 @@ const place = async (
 };
 
 test.each([
-  ['another basket is open: it was placed', ['next'], 'placed'],
+  ['another basket is open: it was placed', ['1', 'next'], 'placed'],
   ['it is still the basket', ['1'], 'failed'],
-  ['the server was slow', ['1', 'next'], 'placed'],
-  ['the connection comes back after a while', [undefined, undefined, 'next'], 'placed'],
+  ['the server was slow', ['1', '1', 'next'], 'placed'],
+  ['the connection comes back after a while', ['1', undefined, undefined, 'next'], 'placed'],
 ])('a lost answer, and %s', async (_name, open, outcome) => {
   const send = jest.fn().mockRejectedValue(LOST);
   expect(await place('1', send, open)).toBe(outcome);
@@ -42,9 +42,19 @@ test('who asks for the same order meanwhile hears its end as well', async () => 
   expect(send).toHaveBeenCalledTimes(1);
 });
 
+test.each([
+  ['it is another one by now', 'next', BasketReplacedError],
+  ['nobody can tell', undefined, Error],
+])('a basket isn’t sent when %s', async (_name, open, failure) => {
+  const send = jest.fn();
+  const order = { orderId: '4', send, readOpenOrderId: async () => open, onDoubt: () => {} };
+  await expect(placeOnce(order)).rejects.toThrow(failure);
+  expect(send).not.toHaveBeenCalled();
+});
+
 test('what couldn’t be found out is looked up before anything is sent again', async () => {
   const send = jest.fn().mockRejectedValue(LOST);
-  expect(await place('2', send, [undefined])).toBe('in doubt');
+  expect(await place('2', send, ['2', undefined])).toBe('in doubt');
   expect(await place('2', send, [undefined])).toBe('in doubt');
   expect(await place('2', send, ['next'])).toBe('placed');
   expect(send).toHaveBeenCalledTimes(1);

@@ -6,6 +6,11 @@ export class OrderInDoubtError extends Error {
   override name = 'OrderInDoubtError';
 }
 
+/** At its deadline, or on another device, it was ordered or put aside. Ordering now would order another one. */
+export class BasketReplacedError extends Error {
+  override name = 'BasketReplacedError';
+}
+
 type Order = {
   orderId: string;
   send: () => Promise<unknown>;
@@ -27,8 +32,9 @@ let inDoubt: string | undefined;
 const running = new Map<string, Promise<void>>();
 
 /**
- * Ends when the order has been placed, and fails when it hasn't. After a lost answer nothing is sent again: a placed
- * order is no longer the basket, so the basket tells. (The list of orders doesn't: one being changed is always there.)
+ * Ends when the order has been placed, and fails when it hasn't. The server orders whatever is the basket by then, so it
+ * is asked first whether that is still this order. After a lost answer nothing is sent again: a placed order is no longer
+ * the basket, so the basket tells. (The list of orders doesn't: one being changed is always there.)
  */
 export function placeOnce(order: Order): Promise<void> {
   const { orderId } = order;
@@ -45,11 +51,14 @@ async function place({ orderId, send, readOpenOrderId, onDoubt, wait = sleep }: 
     const openId = await readOpenOrderId().catch(() => undefined);
     return openId === undefined ? undefined : openId === orderId;
   };
-  if (inDoubt === orderId) {
-    const wasOpen = await isOpen();
-    if (wasOpen === undefined) throw new OrderInDoubtError();
-    inDoubt = undefined;
-    if (!wasOpen) return;
+  const wasInDoubt = inDoubt === orderId;
+  const wasOpen = await isOpen();
+  if (wasOpen === undefined)
+    throw wasInDoubt ? new OrderInDoubtError() : new Error('The basket is out of reach');
+  if (wasInDoubt) inDoubt = undefined;
+  if (!wasOpen) {
+    if (wasInDoubt) return;
+    throw new BasketReplacedError();
   }
   try {
     await send();

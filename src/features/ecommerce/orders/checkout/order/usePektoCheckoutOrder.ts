@@ -22,7 +22,7 @@ import { hideToast } from '@/ui/toasts/useToast';
 import { PEKTO_ORDER_MANAGEMENT_KEYS } from '../../data/queryKeys';
 import { useTellFailure } from '../../data/useTellFailure';
 import { pektoCheckoutOrderDocument } from '../../operations';
-import { OrderInDoubtError, placeOnce } from './placeOnce';
+import { BasketReplacedError, OrderInDoubtError, placeOnce } from './placeOnce';
 
 export type CheckoutDetails = {
   nonFoodOrders?: PektoCheckoutOrderNonFoodOrders[];
@@ -118,9 +118,13 @@ export function usePektoCheckoutOrder(options: Options) {
     }
     options.onErrorCallback?.(error);
     if (error instanceof BasketChangeRefusedError) return;
+    const isReplaced = error instanceof BasketReplacedError;
     // What was refused isn't as it is shown: a time has passed, or something has sold out.
-    if (isClientError(error)) void refetchBasket(client);
-    if (error instanceof OrderInDoubtError) tellDoubt(error);
+    if (isReplaced || isClientError(error)) void refetchBasket(client);
+    if (isReplaced)
+      void client.refetchQueries({ queryKey: PEKTO_ORDER_MANAGEMENT_KEYS.pektoOrderByStatus() });
+    if (isReplaced) tellFailure(error, { message: t('pekto:Checkout.Replaced'), topic });
+    else if (error instanceof OrderInDoubtError) tellDoubt(error);
     else if (!handleRefusal(error, variables, options) && errorMessage)
       tellFailure(error, { message: errorMessage, topic });
   };

@@ -20,7 +20,7 @@ export function PektoCheckoutStepFooter({ onPressNextStep }: { onPressNextStep: 
   const { showBottomSheet, closeBottomSheet } = useBottomSheetActions();
   const { showOrderLimitExceededBottomSheet } = useShowOrderLimitExceededBottomSheet();
   const { pektoBasket, isLoading, isRefetching, orderLimitExceededMessage } = usePektoBasket();
-  const isWaiting = usePektoForgottenFavorites().isLoading || isLoading || isRefetching;
+  const isOpening = usePektoForgottenFavorites().isLoading || isLoading;
   if (!pektoBasket) return null;
 
   const showSummary = () =>
@@ -47,8 +47,9 @@ export function PektoCheckoutStepFooter({ onPressNextStep }: { onPressNextStep: 
         headerCopy={`${formatPriceAmount({ amount: pektoBasket.totalPrice ?? 0 })}*`}
         pressableIcon
         onHeaderPress={showSummary}
-        isLoading={isWaiting}
-        isButtonDisabled={isWaiting}
+        isLoading={isOpening || isRefetching}
+        // New prices hold nobody up: a button that went out under the finger would lose the press.
+        isButtonDisabled={isOpening}
         buttonTitle={t('pekto:Checkout.Footer.PrimaryButton')}
         onButtonPress={() =>
           orderLimitExceededMessage
