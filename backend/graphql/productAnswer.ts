@@ -19,6 +19,7 @@ import {
   type Promotion,
   type Tier,
 } from '../world/promotions.ts';
+import { isSoldOnline } from '../world/webShop.ts';
 import { picture, say, type Context } from './context.ts';
 
 /** A product as the type `Product` describes it; the store decides on price, stock and promotions. */
@@ -97,7 +98,7 @@ export const productPicture = (product: Product, context: Context) =>
 /** Every brand that sells the article does so in its stores; the larger ones also take orders. */
 const channels = (product: Product) =>
   ENSIGNS.filter((ensign) => sells(ensign, product)).flatMap((ensign) =>
-    ensign.startsWith('Rilo')
+    ensign.startsWith('Rilo') || !isSoldOnline(product)
       ? [`${ensign}Store`]
       : [`${ensign}Store`, `${ensign}CollectNextDay`, `${ensign}HomeDelivery`],
   );

@@ -35,10 +35,13 @@ export const soldBy = (ensigns: readonly Ensign[]) =>
     (product) => ensigns.length === 0 || ensigns.some((ensign) => sells(ensign, product)),
   );
 
-/** Now and then a shelf is empty: one article in forty, another one in every store. */
+/** Not what the brand doesn't sell. And now and then a shelf is empty: one article in forty, another in every store. */
 export function isInStock(product: Product, placeId: string | null | undefined): boolean {
   const place = placeId ? findPlace(placeId) : undefined;
-  return !place || !everyNth(product, 40, Number(place.branchId));
+  if (!place) return true;
+  const ensign = ENSIGNS.find((each) => each.startsWith(place.storeType));
+  const isSold = !ensign || sells(ensign, product);
+  return isSold && !everyNth(product, 40, Number(place.branchId));
 }
 
 /** Small stores and stores in Luxembourg ask a little more; Harvel goes along with its neighbours. */

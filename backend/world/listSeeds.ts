@@ -1,3 +1,4 @@
+import { soldBy, type Ensign } from './brands.ts';
 import { SEED_CUSTOMERS, type Customer } from './customers.ts';
 import type { ListItem, ShoppingList } from './lists.ts';
 import { atLocal, localDay } from './localTime.ts';
@@ -81,7 +82,7 @@ function makeLists(midnight: number): ShoppingList[] {
       shareCode: 'K7DM2QXA',
     },
     make('list-dkm', 'Harvel', 'dkm', emma, toItems(17, harvelWishes(), 3)),
-    make('list-rilo', 'Rilo', 'rilo', emma, toItems(23, pick(emma, 23, 8), 1)),
+    make('list-rilo', 'Rilo', 'rilo', emma, toItems(23, pick(emma, 23, 8, 'RiloBelgium'), 1)),
     make(
       'list-party',
       'Verjaardag Lou',
@@ -135,8 +136,9 @@ const wish = (product: Product, { language }: Customer, index: number): Wish => 
   unitCode: 'Piece',
 });
 
-const pick = (owner: Customer, turn: number, count: number) =>
-  PRODUCTS.filter((candidate) => everyNth(candidate, 41, turn))
+const pick = (owner: Customer, turn: number, count: number, brand: Ensign = 'HarvelBelgium') =>
+  soldBy([brand])
+    .filter((candidate) => everyNth(candidate, 41, turn))
     .slice(0, count)
     .map((product, index) => wish(product, owner, index));
 

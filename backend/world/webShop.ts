@@ -24,10 +24,13 @@ export const webId = ({ technicalNumber }: Product) => `7${technicalNumber}`;
 export const findByWebId = (id: string) =>
   id.startsWith('7') ? findProduct(id.slice(1)) : undefined;
 
-/** Without a catalogue, that of the main brand. The low-price brand is not sold online. */
+/** The low-price brand is for the stores alone. */
+export const isSoldOnline = ({ maker }: Product) => maker !== 's';
+
+/** Without a catalogue, that of the main brand. */
 export const webProducts = (catalogId: string) => {
   const { ensign } = SHOPS[shopOfCatalog(catalogId)];
-  return PRODUCTS.filter((product) => product.maker !== 's' && sells(ensign, product));
+  return PRODUCTS.filter((product) => isSoldOnline(product) && sells(ensign, product));
 };
 
 export const isAvailableOnline = (product: Product) => !everyNth(product, 43, 8);
