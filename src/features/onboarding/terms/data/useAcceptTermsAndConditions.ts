@@ -8,8 +8,13 @@ import { GDPR_KEYS } from './queryKeys';
 
 type Terms = { tcCode: string; versionNumber?: string | null };
 
+type Options = {
+  /** For whoever accepts on the way to something: trying again leads there. */
+  onRetry?: () => void;
+};
+
 /** Records that the customer agrees to one document, now and on this device. */
-export function useAcceptTermsAndConditions() {
+export function useAcceptTermsAndConditions({ onRetry }: Options = {}) {
   const queryClient = useQueryClient();
   const setUserError = useSetUserError();
   const { mutateAsync, mutate } = useCreateMutation({
@@ -27,7 +32,8 @@ export function useAcceptTermsAndConditions() {
         { queryKey: GDPR_KEYS.checkTermsAndConditions },
         (answer) => withoutDocument(answer, accepted),
       ),
-    onError: (error, variables) => setUserError({ error, retryAction: () => mutate(variables) }),
+    onError: (error, variables) =>
+      setUserError({ error, retryAction: onRetry ?? (() => mutate(variables)) }),
     onSettled: () =>
       queryClient.invalidateQueries({ queryKey: GDPR_KEYS.acceptedTermsAndConditions }),
   });

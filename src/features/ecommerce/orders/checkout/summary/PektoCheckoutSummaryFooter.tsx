@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -12,6 +13,7 @@ import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { useAccessibilityFocus } from '@/ui/accessibility/useAccessibilityFocus';
 import { Button } from '@/ui/buttons/Button';
 import { Text } from '@/ui/text/Text';
+import { ToastDefaults } from '@/ui/toasts/ToastDefaults';
 
 type PektoCheckoutSummaryFooterProps = {
   isHomeDelivery: boolean;
@@ -32,6 +34,8 @@ export function PektoCheckoutSummaryFooter({
   const [isChecked, setIsChecked] = useState(false);
   const [showError, setShowError] = useState(false);
   const [focusRef, focusTerms] = useAccessibilityFocus();
+  const isFocused = useIsFocused();
+  const [height, setHeight] = useState(0);
 
   const missing = t('errors:Shops.Pekto.TermsAndConditions');
   const press = () => {
@@ -43,7 +47,11 @@ export function PektoCheckoutSummaryFooter({
     focusTerms();
   };
   return (
-    <View style={[styles.footer, { paddingBottom: bottom || theme.spacing.m }]}>
+    <View
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      style={[styles.footer, { paddingBottom: bottom || theme.spacing.m }]}
+    >
+      {isFocused && <ToastDefaults offset={height} />}
       <TermsAndConditionsCheckbox
         acceptStringKey="pekto:Checkout.Summary.CheckboxLabel.TermsAndConditions"
         andString=""

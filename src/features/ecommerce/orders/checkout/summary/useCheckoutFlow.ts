@@ -2,6 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { PektoCheckoutOrderNonFoodOrders } from '@/api/schema/enums';
 import { PektoCheckoutTermsAndConditions } from '@/app/configuration/appConstants';
+import { useLatestCallback } from '@/app/helpers/useLatestCallback';
 import { formatPriceAmount } from '@/app/numbers/formatPrice';
 import { getNumberFromPhone } from '@/app/phones/phoneNumber';
 import {
@@ -32,7 +33,8 @@ export function useCheckoutFlow() {
   const { t } = useTranslation();
   const { params } = useRoute<RouteProp<RouteParameters, 'PEKTO_CHECKOUT_STEPS_SCREEN'>>();
   const tellFailure = useTellFailure();
-  const acceptTerms = useAcceptTermsAndConditions();
+  const placeAgain = useLatestCallback(() => commentForm.submit());
+  const acceptTerms = useAcceptTermsAndConditions({ onRetry: placeAgain });
   const { pektoBasket } = usePektoBasket();
   const amendableUntil = usePektoBasketContextAmendableUntil();
   const deliveryAddress = usePektoBasketContextDeliveryAddress();
