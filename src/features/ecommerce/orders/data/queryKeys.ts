@@ -4,9 +4,10 @@ import { createQueryKey } from '@/app/cache/queryKeys';
 export const PEKTO_ORDER_MANAGEMENT_KEYS = {
   pektoAmendOrder: createQueryKey({ name: 'pektoAmendOrder' }),
   pektoCancelOrder: createQueryKey({ name: 'pektoCancelOrder' }),
-  pektoOrderDetail: (variables?: object) => createQueryKey({ name: 'pektoOrderDetail', variables }),
+  pektoOrderDetail: (variables?: object) =>
+    createQueryKey({ name: 'pektoOrderDetail', languageAware: true, variables }),
   pektoOrderByStatus: (variables?: object) =>
     createQueryKey({ name: 'pektoOrderByStatus', variables }),
   pektoOrderProducts: (variables?: object) =>
-    createQueryKey({ name: 'pektoOrderProducts', variables }),
+    createQueryKey({ name: 'pektoOrderProducts', languageAware: true, variables }),
 };

@@ -20,5 +20,8 @@ export const PEKTO_CONTACT_PERSON_KEY = {
 export const PEKTO_LANDING_PAGE_KEYS = {
   pektoLandingPage: (variables?: object) =>
     createQueryKey({ name: 'pektoLandingPage', languageAware: true, variables }),
-  pektoLandingPageHomeDelivery: createQueryKey({ name: 'pektoLandingPageHomeDelivery' }),
+  pektoLandingPageHomeDelivery: createQueryKey({
+    name: 'pektoLandingPageHomeDelivery',
+    languageAware: true,
+  }),
 };

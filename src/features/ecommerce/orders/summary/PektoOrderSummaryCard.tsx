@@ -87,7 +87,7 @@ function Line({ icon, text }: { icon: IconSource; text: string | null }) {
   return (
     <View style={styles.line}>
       <Icon source={icon} color={theme.colors.colorNeutral800} />
-      <Text.Body numberOfLines={accessibleNumberOfLines(1)} style={styles.lineText}>
+      <Text.Body numberOfLines={accessibleNumberOfLines(2)} style={styles.lineText}>
         {text}
       </Text.Body>
     </View>

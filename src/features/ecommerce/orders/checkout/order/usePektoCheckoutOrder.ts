@@ -121,10 +121,10 @@ export function usePektoCheckoutOrder(options: Options) {
     const isReplaced = error instanceof BasketReplacedError;
     // What was refused isn't as it is shown: a time has passed, or something has sold out.
     if (isReplaced || isClientError(error)) void refetchBasket(client);
-    if (isReplaced)
+    if (isReplaced) {
       void client.refetchQueries({ queryKey: PEKTO_ORDER_MANAGEMENT_KEYS.pektoOrderByStatus() });
-    if (isReplaced) tellFailure(error, { message: t('pekto:Checkout.Replaced'), topic });
-    else if (error instanceof OrderInDoubtError) tellDoubt(error);
+      tellFailure(error, { message: t('pekto:Checkout.Replaced'), topic });
+    } else if (error instanceof OrderInDoubtError) tellDoubt(error);
     else if (!handleRefusal(error, variables, options) && errorMessage)
       tellFailure(error, { message: errorMessage, topic });
   };
