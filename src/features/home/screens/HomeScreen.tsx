@@ -2,11 +2,13 @@ import { useScrollToTop } from '@react-navigation/native';
 import { useRef } from 'react';
 import { ScrollView, type ScrollViewInstance, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { refetchFailed } from '@/app/cache/refetchFailed';
 import { FeatureFlag } from '@/app/configuration/FeatureFlag';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { BannerTrackingProvider } from '@/identity/analytics/banners/BannerTrackingProvider';
 import { useUsabilla } from '@/identity/feedback/useUsabilla';
+import { useScreenFocusEvent } from '@/navigation/focus/useScreenEvents';
 import { useOpenReceivedApplink } from '@/navigation/links/heldLinks';
 import { RawSvg } from '@/theme/icons/RawSvg';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
@@ -38,6 +40,7 @@ export function HomeScreen() {
   const feed = useRef<ScrollViewInstance>(null);
   useScrollToTop(feed);
   useOpenReceivedApplink();
+  useScreenFocusEvent(refetchFailed);
   const { expansion, ...scrolling } = useFabExpansion({ collapseOffset: 40, expandOffset: 20 });
   return (
     <SafeAreaView edges={TOP} style={styles.screen}>
