@@ -22,9 +22,9 @@ export function BackBanner({ title, buttonTitle, testID, onPress, onHeight }: Pr
       onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}
       style={[styles.banner, { paddingBottom: bottom || theme.spacing.s }]}
     >
-      <Text.Body medium style={styles.text}>
+      <Text.Subtext medium style={styles.text}>
         {title}
-      </Text.Body>
+      </Text.Subtext>
       <Button.Primary title={buttonTitle} testID={testID} onPress={onPress} />
     </View>
   );

@@ -85,6 +85,7 @@ function Summary({
 }: SummaryProps) {
   const { styles, theme } = useThemedStyles(themedStyles);
   const { width } = useWindowDimensions();
+  const style = [styles.summary, !headerLoader && !subtitle && styles.priceAlone];
   const content = (
     <>
       {headerLoader || (
@@ -103,11 +104,11 @@ function Summary({
     </>
   );
   return isFunction(onHeaderPress) ? (
-    <Pressable accessibilityRole="button" onPress={onHeaderPress} style={styles.summary}>
+    <Pressable accessibilityRole="button" onPress={onHeaderPress} style={style}>
       {content}
     </Pressable>
   ) : (
-    <View style={styles.summary}>{content}</View>
+    <View style={style}>{content}</View>
   );
 }
 
@@ -145,6 +146,8 @@ const themedStyles = ThemedStyleSheet.create(
       paddingHorizontal: spacing.m,
       paddingVertical: spacing.s,
     },
+    /** A price in two pieces is hard to read. The button's words may take a second line. */
+    priceAlone: { flexShrink: 0, flexBasis: 'auto' },
     words: { flexShrink: 1 },
     subtitle: {
       ...FontStyles.fontStyleLabel2,

@@ -54,7 +54,7 @@ function Header({ onShowAll }: { onShowAll: () => void }) {
   const isInBelgium = useAppCountry() === CountryCode.Be;
   return (
     <View style={styles.header}>
-      <Text.Header4 numberOfLines={accessibleNumberOfLines(1)} style={styles.title}>
+      <Text.Header4 numberOfLines={accessibleNumberOfLines(2)} style={styles.title}>
         {t('Home.MiniShops.Title')}
       </Text.Header4>
       {isInBelgium && (
