@@ -1,6 +1,9 @@
 import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
-import { PektoBasketUnavailableProductTile } from '@/features/ecommerce/basket';
+import {
+  PektoBasketUnavailableProductTile,
+  usePektoBasketContextIsAmendingOrder,
+} from '@/features/ecommerce/basket';
 import { usePektoBasketActions } from '@/features/ecommerce/toBasket';
 import { PektoYeltoBasicProduct } from '@/features/products';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -20,6 +23,7 @@ export function PektoUnavailableProductsForBasketScreen() {
   const { handleBatchDeleteItemsFromBasket, handleDeleteItemFromBasket } = usePektoBasketActions({
     onErrorAddToBasket: ignore,
   });
+  const isAmendingOrder = usePektoBasketContextIsAmendingOrder();
   const [isDeleting, setIsDeleting] = useState(false);
 
   const goOn = async () => {
@@ -32,12 +36,15 @@ export function PektoUnavailableProductsForBasketScreen() {
     } finally {
       setIsDeleting(false);
     }
-    navigation.dispatch(
-      StackActions.replace('MODAL_NAVIGATOR', {
-        screen: 'MODAL_PEKTO_CHECKOUT_NAVIGATOR',
-        params: { screen: 'PEKTO_CHECKOUT_STEPS_SCREEN' },
-      }),
-    );
+    // An order that is being changed is sent from the basket, which knows its details. The steps would begin new ones.
+    if (isAmendingOrder) navigation.goBack();
+    else
+      navigation.dispatch(
+        StackActions.replace('MODAL_NAVIGATOR', {
+          screen: 'MODAL_PEKTO_CHECKOUT_NAVIGATOR',
+          params: { screen: 'PEKTO_CHECKOUT_STEPS_SCREEN' },
+        }),
+      );
   };
   return (
     <UnavailableProductsFrame
