@@ -1,5 +1,6 @@
+import { useFlashListContext } from '@shopify/flash-list';
 import { useImperativeHandle, useLayoutEffect, useRef, type Ref } from 'react';
-import { View, type ViewInstance, type ViewProps } from 'react-native';
+import { type LayoutChangeEvent, View, type ViewInstance, type ViewProps } from 'react-native';
 import { type Cell, sortCells } from './sortCells';
 
 type ReadableCellProps = ViewProps & { index: number; ref?: Ref<ViewInstance> };
@@ -8,7 +9,8 @@ type ReadableCellProps = ViewProps & { index: number; ref?: Ref<ViewInstance> };
  * The place of a row in a recycling list, for its `CellRendererComponent`. Such a list uses the rows again that have
  * left at the top for those that come in below, but the keyboard and screen readers follow the order of the page.
  */
-export function ReadableCell({ index, ref, ...props }: ReadableCellProps) {
+export function ReadableCell({ index, ref, onLayout, ...props }: ReadableCellProps) {
+  const list = useFlashListContext();
   const view = useRef<ViewInstance>(null);
   useImperativeHandle(ref, () => view.current!);
   useLayoutEffect(() => {
@@ -16,7 +18,11 @@ export function ReadableCell({ index, ref, ...props }: ReadableCellProps) {
     indices.set(element, index);
     if (element.parentElement) sortSoon(element.parentElement);
   }, [index]);
-  return <View {...props} ref={view} />;
+  // A browser tells sizes a moment late. By then the list may have become shorter, and it throws for a place it lost.
+  const reportSize = (event: LayoutChangeEvent) => {
+    if (list?.getRef()?.getLayout(index)) onLayout?.(event);
+  };
+  return <View {...props} ref={view} onLayout={reportSize} />;
 }
 
 const indices = new WeakMap<Element, number>();
