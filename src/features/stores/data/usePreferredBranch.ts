@@ -1,4 +1,5 @@
 import type { QueryKey } from '@tanstack/react-query';
+import { freshInThisRun } from '@/app/cache/freshInThisRun';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { MAX_GCTIME, TIME_ONE_DAY, TIME_TWO_WEEKS } from '@/app/configuration/appConstants';
 import { customerPreferencesDocument } from '@/features/privacy';
@@ -8,6 +9,8 @@ export const PREFERRED_STORE_CODES = {
   rilo: 'PREF_PREFSTORE_RILO',
 } as const;
 
+const staleTime = freshInThisRun(TIME_ONE_DAY);
+
 type Options = { queryKey: QueryKey; code: string; enabled: boolean };
 
 /** The branch of the store that the customer prefers, as the server knows it. */
@@ -16,7 +19,7 @@ export function usePreferredBranch({ queryKey, code, enabled }: Options) {
     document: customerPreferencesDocument,
     queryKey,
     enabled,
-    staleTime: TIME_ONE_DAY,
+    staleTime,
     gcTime: MAX_GCTIME,
     // A list of the store can't be shown without it.
     meta: { keepFor: TIME_TWO_WEEKS },

@@ -1,9 +1,9 @@
 import type { GetPektoBasketQuery } from '@/api/schema';
+import { freshInThisRun } from '@/app/cache/freshInThisRun';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { TIME_ONE_HOUR } from '@/app/configuration/appConstants';
 import { getPektoBasketDocument } from '../operations';
 import { usePektoBasketContextHasShopSelected } from './basketContextSelectors';
-import { freshInThisRun } from './freshInThisRun';
 import { PEKTO_BASKET_KEYS } from './queryKeys';
 import { useIsPektoOpen } from './useIsPektoOpen';
 

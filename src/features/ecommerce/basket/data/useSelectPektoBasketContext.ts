@@ -1,8 +1,8 @@
 import type { GetBasketContextQuery } from '@/api/schema';
+import { freshInThisRun } from '@/app/cache/freshInThisRun';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { TIME_ONE_MINUTE } from '@/app/configuration/appConstants';
 import { getBasketContextDocument } from '../operations';
-import { freshInThisRun } from './freshInThisRun';
 import { PEKTO_BASKET_CONTEXT_KEYS } from './queryKeys';
 import { useIsPektoOpen } from './useIsPektoOpen';
 
