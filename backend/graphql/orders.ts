@@ -1,13 +1,8 @@
 import { now } from '../control/state.ts';
 import { canBeHandedOver, priceLines, sumUp } from '../world/basketPrices.ts';
-import {
-  baskets,
-  nextBasket,
-  orders,
-  orderStatus,
-  type Order,
-} from '../world/baskets.ts';
+import { baskets, nextBasket, orders, orderStatus, type Order } from '../world/baskets.ts';
 import { addressOf } from '../world/contacts.ts';
+import { atLocal } from '../world/localTime.ts';
 import { findPoint } from '../world/places.ts';
 import { findProduct } from '../world/products.ts';
 import { closingTime } from '../world/slots.ts';
@@ -23,7 +18,10 @@ export const orderResolvers = {
   pektoOrderByStatus: ({ filter }: { filter?: { orderStatus?: string[] } }, context: Context) => {
     const { sub } = signedIn(context);
     const wanted = filter?.orderStatus;
-    const found = orders.get(sub).filter((order) => !wanted || wanted.includes(orderStatus(order)));
+    const found = orders
+      .get(sub)
+      .filter((order) => !wanted || wanted.includes(orderStatus(order)))
+      .toSorted((one, other) => distance(one) - distance(other));
     return {
       nodes: found.map((order) => answerOrder(order, sub)),
       pageInfo: { page: 1, size: Math.max(1, found.length), total: found.length },
@@ -125,6 +123,10 @@ export const orderResolvers = {
     return { orderId };
   },
 };
+
+/** From now, so that what is fetched next and what was fetched last come first. */
+const distance = ({ slot }: Order) =>
+  slot ? Math.abs(atLocal(slot.date, slot.start).getTime() - now().getTime()) : 0;
 
 const findOrder = (sub: string, orderId: string): Order =>
   orders.get(sub).find((order) => order.orderId === orderId) ?? notFound('order');

@@ -158,8 +158,9 @@ const makeOrder = (
 /** Enough to look back on: one for every other week. */
 const PAST_ORDERS = 8;
 
+/** Who has everything brought home has only a basket. The others have more under way than the home screen shows. */
 export const orders = saved<Order[]>('orders', (sub) => {
-  if (!hasHistory(sub)) return [];
+  if (!hasHistory(sub) || findCustomer(sub)?.state === 'secondFactor') return [];
   return [
     makeOrder('40100118', 3, 4),
     makeOrder('40100109', 5, 13, 14, {
@@ -167,6 +168,9 @@ export const orders = saved<Order[]>('orders', (sub) => {
       comment: 'De bel is stuk: klop even op het raam.',
       phoneNumber: '+32 470998877',
     }),
+    makeOrder('40100112', 6, 17),
+    makeOrder('40100115', 8, 21, 10),
+    makeOrder('40100121', 10, 25, 14),
     makeOrder('40100097', 0, 9),
     makeOrder('40100089', 0, 13, 10),
     ...Array.from({ length: PAST_ORDERS }, (_, index) =>
