@@ -7,6 +7,7 @@ import {
 } from '@/features/ecommerce/basket';
 import { doOnce } from '../data/doOnce';
 import { PEKTO_ORDER_MANAGEMENT_KEYS } from '../data/queryKeys';
+import { refetchOrders } from '../data/refetchOrders';
 import { useTellFailure } from '../data/useTellFailure';
 import { pektoAmendOrderDocument } from '../operations';
 
@@ -25,11 +26,14 @@ export function usePektoAmendOrder({ errorMessage, onSuccessCallback }: Options)
         async () => (await amend({ orderId })).pektoAmendOrder?.orderId ?? orderId,
         async () => ((await readBasket({})).pektoBasket?.orderId === orderId ? orderId : undefined),
       ),
-    onError: (error) =>
+    onError(error) {
       tellFailure(error, {
         message: errorMessage,
         topic: 'something went wrong while amending your order',
-      }),
+      });
+      // Its deadline may have passed on the screen.
+      void refetchOrders(client);
+    },
     // The caller leads to the basket, which has to be the reopened order by then.
     onSuccess: async (orderId) => {
       await Promise.allSettled([

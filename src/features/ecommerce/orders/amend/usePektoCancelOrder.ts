@@ -8,6 +8,7 @@ import {
 } from '@/features/ecommerce/basket';
 import { doOnce } from '../data/doOnce';
 import { PEKTO_ORDER_MANAGEMENT_KEYS } from '../data/queryKeys';
+import { refetchOrders } from '../data/refetchOrders';
 import { useTellFailure } from '../data/useTellFailure';
 import { pektoCancelOrderDocument, pektoOrderByStatusDocument } from '../operations';
 
@@ -44,11 +45,14 @@ export function usePektoCancelOrder({
           return isGone ? orderId : undefined;
         },
       ),
-    onError: (error) =>
+    onError(error) {
       tellFailure(error, {
         message: errorMessage,
         topic: 'something went wrong while cancelling your order',
-      }),
+      });
+      // Its deadline may have passed on the screen.
+      void refetchOrders(client);
+    },
     onSuccess: (orderId) => {
       const wasInBasket = getShownBasket()?.pektoBasket?.orderId === orderId;
       onSuccessCallback();

@@ -2,13 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
 import { useRequest } from '@/app/cache/useRequest';
 import { getTechnicalContext } from '@/app/server/technicalContext';
-import {
-  getPektoBasketDocument,
-  PEKTO_BASKET_CONTEXT_KEYS,
-  PEKTO_BASKET_KEYS,
-} from '@/features/ecommerce/basket';
+import { getPektoBasketDocument, refetchBasket } from '@/features/ecommerce/basket';
 import { useTranslation } from '@/i18n/useTranslation';
-import { PEKTO_ORDER_MANAGEMENT_KEYS } from '../data/queryKeys';
+import { refetchOrders } from '../data/refetchOrders';
 import { useTellFailure } from '../data/useTellFailure';
 import { pektoCheckoutOrderDocument } from '../operations';
 
@@ -33,14 +29,7 @@ export function useCloseAmendedOrder() {
       tellFailure(error, { message, topic: 'something went wrong while closing an amended order' });
       return;
     }
-    await Promise.allSettled(
-      [
-        PEKTO_BASKET_KEYS.pektoBasket,
-        PEKTO_BASKET_CONTEXT_KEYS.pektoBasketContext,
-        PEKTO_ORDER_MANAGEMENT_KEYS.pektoOrderByStatus(),
-        PEKTO_ORDER_MANAGEMENT_KEYS.pektoOrderDetail(),
-      ].map((queryKey) => client.refetchQueries({ queryKey })),
-    );
+    await Promise.all([refetchBasket(client), refetchOrders(client)]);
     navigation.navigate('MODAL_NAVIGATOR', {
       screen: 'PEKTO_ORDER_DETAIL_SCREEN',
       params: { orderId },

@@ -11,15 +11,13 @@ import {
   getPektoBasketDocument,
   getShownBasket,
   isOrderLimitExceededError,
-  PEKTO_BASKET_CONTEXT_KEYS,
-  PEKTO_BASKET_KEYS,
   refetchBasket,
 } from '@/features/ecommerce/basket';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useEncryptedStore } from '@/identity/session/useEncryptedStore';
 import { Tracing } from '@/identity/tracing/tracing';
 import { hideToast } from '@/ui/toasts/useToast';
-import { PEKTO_ORDER_MANAGEMENT_KEYS } from '../../data/queryKeys';
+import { refetchOrders } from '../../data/refetchOrders';
 import { useTellFailure } from '../../data/useTellFailure';
 import { pektoCheckoutOrderDocument } from '../../operations';
 import { BasketReplacedError, OrderInDoubtError, placeOnce } from './placeOnce';
@@ -100,13 +98,8 @@ export function usePektoCheckoutOrder(options: Options) {
   };
 
   const onPlaced = (ordered: OrderedBasket) => {
-    for (const queryKey of [
-      PEKTO_BASKET_KEYS.pektoBasket,
-      PEKTO_BASKET_CONTEXT_KEYS.pektoBasketContext,
-      PEKTO_ORDER_MANAGEMENT_KEYS.pektoOrderByStatus(),
-      PEKTO_ORDER_MANAGEMENT_KEYS.pektoOrderDetail(),
-    ])
-      void client.refetchQueries({ queryKey });
+    void refetchBasket(client);
+    void refetchOrders(client);
     return options.onSuccessCallback(ordered);
   };
 
@@ -122,7 +115,7 @@ export function usePektoCheckoutOrder(options: Options) {
     // What was refused isn't as it is shown: a time has passed, or something has sold out.
     if (isReplaced || isClientError(error)) void refetchBasket(client);
     if (isReplaced) {
-      void client.refetchQueries({ queryKey: PEKTO_ORDER_MANAGEMENT_KEYS.pektoOrderByStatus() });
+      void refetchOrders(client);
       tellFailure(error, { message: t('pekto:Checkout.Replaced'), topic });
     } else if (error instanceof OrderInDoubtError) tellDoubt(error);
     else if (!handleRefusal(error, variables, options) && errorMessage)
