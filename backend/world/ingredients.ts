@@ -22,6 +22,7 @@ export const UNITS = {
   ),
   clove: word('teentje/teentjes', 'gousse/gousses', 'clove/cloves'),
   sprig: word('takje/takjes', 'brin/brins', 'sprig/sprigs'),
+  stalk: word('stengel/stengels', 'branche/branches', 'stalk/stalks'),
   slice: word('sneetje/sneetjes', 'tranche/tranches', 'slice/slices'),
   handful: word('handvol/handenvol', 'poignée/poignées', 'handful/handfuls'),
   pinch: word('snufje/snufjes', 'pincée/pincées', 'pinch/pinches'),
@@ -61,7 +62,7 @@ export const INGREDIENTS = {
   risotto: ingredient('risottorijst', 'risottorijst', 'riz à risotto', 'risotto rice'),
   couscous: ingredient('couscous', 'couscous', 'couscous', 'couscous'),
   potato: ingredient(
-    'aardappelen',
+    'vastkokende aardappelen',
     'aardappel/aardappelen',
     'pomme de terre/pommes de terre',
     'potato/potatoes',
@@ -172,12 +173,7 @@ export const INGREDIENTS = {
     'patate douce/patates douces',
     'sweet potato/sweet potatoes',
   ),
-  celery: ingredient(
-    'bleekselder',
-    'stengel bleekselder/stengels bleekselder',
-    'branche de céleri/branches de céleri',
-    'celery stick/celery sticks',
-  ),
+  celery: ingredient('bleekselder', 'bleekselder', 'céleri', 'celery'),
   sprouts: ingredient('spruitjes', 'spruitjes', 'choux de Bruxelles', 'Brussels sprouts'),
   greenBeans: ingredient(
     'prinsessenboontjes',
@@ -365,6 +361,13 @@ export function withoutAmount(line: string): string {
     /^[\d.,/½¼¾]+[a-z]*$/i.test(word) || MEASURES.has(word.toLowerCase().replace(/\.$/, ''));
   const start = words.findIndex((word) => !isAmount(word));
   return start === -1 ? '' : words.slice(start).join(' ');
+}
+
+/** "5 appels" → 5. Of what is measured, such as "2 teentjes look", nobody buys that many. */
+export function readCount(line: string): number | undefined {
+  const [, count, rest] = /^([\d.,]+) (.+)/.exec(line) ?? [];
+  const isMeasured = [...MEASURES].some((measure) => rest?.startsWith(`${measure} `));
+  return count && !isMeasured ? Number(count.replace(',', '.')) : undefined;
 }
 
 const MEASURES = new Set([

@@ -34,7 +34,7 @@ R1083 Mosselen met selder en frieten
   Moules-frites au céleri
   Mussels with celery and chips
 : stew, main, belgian, 40 min, 2 servings, B, Harvel, white
-= 2 kg mussels, 3 celery, 2 onion, 150 ml whiteWine, 30 g butter, 4 sprig parsley, 6 potato
+= 2 kg mussels, 3 stalk celery, 2 onion, 150 ml whiteWine, 30 g butter, 4 sprig parsley, 6 potato
 - Snijd de aardappelen in staafjes, meng ze met wat olie en bak ze 35 minuten op 210 °C.
   Coupez les pommes de terre en bâtonnets, enrobez-les d’un peu d’huile et enfournez 35 minutes à 210 °C.
   Cut the potatoes into sticks, toss them in a little oil and bake for 35 minutes at 210 °C.

@@ -5,7 +5,7 @@ R1087 Huisgemaakte hummus met groentestokjes
   Houmous maison et bâtonnets de légumes
   Home-made hummus with vegetable sticks
 : dip, snack, mediterranean, 10 min, 6 servings, A, Nordo, water, vegetarian, budget
-= 400 g chickpeas, 1 lemon, 1 clove garlic, 4 spoon oliveOil, 1 pinch paprika, 4 carrot, 1 cucumber, 3 celery
+= 400 g chickpeas, 1 lemon, 1 clove garlic, 4 spoon oliveOil, 1 pinch paprika, 4 carrot, 1 cucumber, 3 stalk celery
 - Laat de kikkererwten uitlekken en hou wat vocht bij.
   Égouttez les pois chiches et gardez un peu de leur jus.
   Drain the chickpeas and keep a little of the liquid.

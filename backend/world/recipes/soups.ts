@@ -5,7 +5,7 @@ R1092 Tomatensoep met balletjes
   Soupe aux tomates et aux boulettes
   Tomato soup with meatballs
 : bowl, soup, belgian, 40 min, 6 servings, B, Harvel, water, family, budget
-= 800 g tinnedTomatoes, 4 tomato, 300 g mince, 2 onion, 1 carrot, 2 celery, 2 stock, 1 bayLeaf, 3 sprig parsley
+= 800 g tinnedTomatoes, 4 tomato, 300 g mince, 2 onion, 1 carrot, 2 stalk celery, 2 stock, 1 bayLeaf, 3 sprig parsley
 - Stoof de ui, de wortel en de selder in stukjes 5 minuten.
   Faites revenir les oignons, la carotte et le céleri en morceaux pendant 5 minutes.
   Soften the chopped onion, carrot and celery for 5 minutes.
