@@ -25,6 +25,8 @@ export type BarcodeScannerProps = {
   barcodeScannerSettings: Pick<BarcodeCameraProps, 'barcodeTypes'>;
   /** Told once of each code. Without it nothing in sight counts. */
   onBarcodeScanned?: (barcode: ScannedBarcode) => void;
+  /** Tells of the last code again when it was out of sight for a moment: it is still to be dealt with. */
+  repeats?: boolean;
   onClose: () => void;
   accessibilityLabelClose: string;
   /** Above and below the window through which the camera looks. */
@@ -36,6 +38,7 @@ export type BarcodeScannerProps = {
 export function BarcodeScanner({
   barcodeScannerSettings,
   onBarcodeScanned,
+  repeats = false,
   onClose,
   accessibilityLabelClose,
   headerComponent,
@@ -43,13 +46,18 @@ export function BarcodeScanner({
 }: BarcodeScannerProps) {
   const { styles } = useThemedStyles(themedStyles);
   const { top } = useSafeAreaInsets();
-  const lastCode = useRef('');
+  const last = useRef({ code: '', seenAt: 0 });
   useLightStatusBar({ isTranslucent: true });
 
   const accept = (barcode: ScannedBarcode) => {
     const code = extractBarcode(barcode);
-    if (!onBarcodeScanned || code === lastCode.current) return;
-    lastCode.current = code;
+    if (code === '') return;
+    const now = Date.now();
+    const isAnother = code !== last.current.code;
+    const isBack = repeats && now - last.current.seenAt > OUT_OF_SIGHT;
+    if (!isAnother) last.current.seenAt = now;
+    if (!onBarcodeScanned || !(isAnother || isBack)) return;
+    last.current = { code, seenAt: now };
     haptics.selection();
     onBarcodeScanned(barcode);
   };
@@ -82,6 +90,9 @@ export function BarcodeScanner({
     </View>
   );
 }
+
+/** In milliseconds. A camera misses a code in sight now and then. */
+const OUT_OF_SIGHT = 1_000;
 
 const CLOSE_BELOW = 12;
 

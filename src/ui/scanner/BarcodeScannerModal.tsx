@@ -43,6 +43,7 @@ export function BarcodeScannerModal({
       {...props}
       accessibilityLabelClose={t('accessibility:Global.CloseModal')}
       onBarcodeScanned={isFetching ? undefined : onBarcodeScanned}
+      repeats={!!error?.message && !isFinal(error)}
       headerComponent={
         isFetching ? (
           <ActivityIndicator size="large" color={yeltoColors.white} />
@@ -66,6 +67,9 @@ export function BarcodeScannerModal({
     />
   );
 }
+
+/** The code itself is wrong or unknown. After any other failure it can be held before the camera once more. */
+const isFinal = ({ status }: BarcodeLookupError) => status === 400 || status === 404;
 
 /** What went wrong is more important than how to begin. */
 function Message({ error, title, subTitle }: Instructions & { error?: string }) {
