@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { HeaderShownContext } from '@react-navigation/elements';
+import { useContext, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useReconnectionEffect } from '@/app/internet/useReconnectionEffect';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -6,6 +7,7 @@ import { Icon } from '@/theme/icons/Icon';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '@/ui/buttons/Button';
 import { Text } from '@/ui/text/Text';
+import { NavHeader } from './header/NavHeader';
 
 /** A screen that is there within this time appears without a flash of anything else. */
 const PATIENCE = 250;
@@ -14,6 +16,7 @@ const PATIENCE = 250;
 export function ScreenLoader({ onRetry }: { onRetry?: () => void }) {
   const { styles, theme } = useThemedStyles(themedStyles);
   const { t } = useTranslation();
+  const hasHeader = useContext(HeaderShownContext);
   const [isSlow, setIsSlow] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setIsSlow(true), PATIENCE);
@@ -24,19 +27,23 @@ export function ScreenLoader({ onRetry }: { onRetry?: () => void }) {
 
   if (onRetry) {
     return (
-      <View style={styles.container}>
-        <Icon source="FunctionalNoConnection" size={64} color={theme.colors.colorNeutral600} />
-        <Text.Header5 style={styles.title}>
-          {t('errors:GlobalErrorScreen.NoInternet.HeroMessage')}
-        </Text.Header5>
-        <Text.Body style={styles.text}>
-          {t('errors:GlobalErrorScreen.NoInternet.BodyCopy')}
-        </Text.Body>
-        <Button.Secondary
-          title={t('errors:GlobalErrorScreen.GenericError.TertiaryButton')}
-          onPress={onRetry}
-        />
-      </View>
+      <>
+        {/* The screen that didn't come would have brought the way back. */}
+        {!hasHeader && <NavHeader options={{}} divider={false} />}
+        <View style={styles.container}>
+          <Icon source="FunctionalNoConnection" size={64} color={theme.colors.colorNeutral600} />
+          <Text.Header5 style={styles.title}>
+            {t('errors:GlobalErrorScreen.NoInternet.HeroMessage')}
+          </Text.Header5>
+          <Text.Body style={styles.text}>
+            {t('errors:GlobalErrorScreen.NoInternet.BodyCopy')}
+          </Text.Body>
+          <Button.Secondary
+            title={t('errors:GlobalErrorScreen.GenericError.TertiaryButton')}
+            onPress={onRetry}
+          />
+        </View>
+      </>
     );
   }
   return (

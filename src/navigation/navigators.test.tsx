@@ -193,3 +193,15 @@ test('a screen whose code doesn’t arrive can be asked for again', async () => 
   expect(screen.getByText('Sign in 1')).toBeTruthy();
   expect(load).toHaveBeenCalledTimes(2);
 });
+
+test('a screen whose code doesn’t arrive can be left', async () => {
+  const load = jest.fn().mockRejectedValue(new Error('offline'));
+  openApp({ feature: { screens: { RECIPE_DETAIL: lazyScreen(load) } } });
+  await go('HOME_NAVIGATOR', {
+    screen: 'RECIPES_NAVIGATOR',
+    initial: false,
+    params: { screen: 'RECIPE_DETAIL' },
+  });
+  await press('button', 'Back');
+  expect(current()).toBe('HOME_SCREEN');
+});
