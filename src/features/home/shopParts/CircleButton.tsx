@@ -17,6 +17,9 @@ type CircleButtonProps = {
   testID?: string;
 };
 
+/** Four of them stand side by side, most with a single word, which can't go on in a second line. */
+const LARGEST_TEXT = Math.max(1, Metrics.width / 312);
+
 export function CircleButton({
   icon,
   iconSize,
@@ -33,7 +36,7 @@ export function CircleButton({
         <Icon source={icon} size={iconSize} />
       </View>
       {caption ? (
-        <Text.Subtext numberOfLines={1} style={styles.caption}>
+        <Text.Subtext numberOfLines={1} maxFontSizeMultiplier={LARGEST_TEXT} style={styles.caption}>
           {caption}
         </Text.Subtext>
       ) : null}

@@ -43,7 +43,7 @@ export function HandoverButton({
           <Skeleton width={100} height={16} shapes={BAR} />
         </View>
       ) : (
-        <Text.Subtext numberOfLines={text ? 1 : 2} style={text ? styles.chosen : styles.open}>
+        <Text.Subtext numberOfLines={2} style={text ? styles.chosen : styles.open}>
           {text ?? placeholder}
         </Text.Subtext>
       )}
@@ -54,6 +54,6 @@ export function HandoverButton({
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   button: { flex: 1, alignItems: 'center', gap: spacing.xs, paddingHorizontal: spacing.s },
   loader: { marginVertical: spacing.xs },
-  chosen: { color: colors.colorNeutral800 },
+  chosen: { textAlign: 'center', color: colors.colorNeutral800 },
   open: { textAlign: 'center', color: colors.colorNeutral600 },
 }));
