@@ -62,11 +62,14 @@ export function ScrollViewWithVisibleScrollBar({
 }
 
 const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing }) => ({
+  // In the gap below the strip: the page doesn't move once the bar turns out to be needed.
   track: {
+    position: 'absolute',
+    top: '100%',
     alignSelf: 'center',
     width: TRACK_WIDTH,
     height: 4,
-    marginTop: spacing.sm,
+    marginTop: spacing.s,
     borderRadius: borderRadius.xxl,
     backgroundColor: colors.colorNeutral200,
   },
