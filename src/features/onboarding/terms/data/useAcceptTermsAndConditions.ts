@@ -9,12 +9,13 @@ import { GDPR_KEYS } from './queryKeys';
 type Terms = { tcCode: string; versionNumber?: string | null };
 
 type Options = {
-  /** For whoever accepts on the way to something: trying again leads there. */
+  /** For whoever accepts on the way to something: what has failed with it, and trying again leads there. */
+  message?: string;
   onRetry?: () => void;
 };
 
 /** Records that the customer agrees to one document, now and on this device. */
-export function useAcceptTermsAndConditions({ onRetry }: Options = {}) {
+export function useAcceptTermsAndConditions({ message, onRetry }: Options = {}) {
   const queryClient = useQueryClient();
   const setUserError = useSetUserError();
   const { mutateAsync, mutate } = useCreateMutation({
@@ -33,7 +34,7 @@ export function useAcceptTermsAndConditions({ onRetry }: Options = {}) {
         (answer) => withoutDocument(answer, accepted),
       ),
     onError: (error, variables) =>
-      setUserError({ error, retryAction: onRetry ?? (() => mutate(variables)) }),
+      setUserError({ error, message, retryAction: onRetry ?? (() => mutate(variables)) }),
     onSettled: () =>
       queryClient.invalidateQueries({ queryKey: GDPR_KEYS.acceptedTermsAndConditions }),
   });

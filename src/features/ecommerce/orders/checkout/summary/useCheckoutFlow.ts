@@ -34,7 +34,10 @@ export function useCheckoutFlow() {
   const { params } = useRoute<RouteProp<RouteParameters, 'PEKTO_CHECKOUT_STEPS_SCREEN'>>();
   const tellFailure = useTellFailure();
   const placeAgain = useLatestCallback(() => commentForm.submit());
-  const acceptTerms = useAcceptTermsAndConditions({ onRetry: placeAgain });
+  const acceptTerms = useAcceptTermsAndConditions({
+    message: t('errors:Shops.Pekto.Checkout.RequestFailed'),
+    onRetry: placeAgain,
+  });
   const { pektoBasket } = usePektoBasket();
   const amendableUntil = usePektoBasketContextAmendableUntil();
   const deliveryAddress = usePektoBasketContextDeliveryAddress();
