@@ -107,6 +107,8 @@ test('what the server refuses shows until something changes, and a form is sent 
   expect(onSubmit.mock.lastCall?.[0]).toMatchObject({ cardNumber: ' 1 ' });
   expect(screen.getByText('Unknown card')).toBeTruthy();
   await waitFor(() => expect(document.activeElement).toBe(field('cardNumber')));
+  await act(async () => fireEvent.blur(field('cardNumber')));
+  expect(screen.getByText('Unknown card')).toBeTruthy();
   await type('postalCode', '900');
   expect(screen.queryByText('Unknown card')).toBeNull();
 });

@@ -84,20 +84,22 @@ function useCheckWithEveryChange<Values extends FieldValues>(
   useEffect(() => {
     rules.current = resolver;
   });
-  useEffect(
-    () =>
-      form.subscribe({
-        formState: { values: true, touchedFields: true },
-        async callback({ values }) {
-          const options = { fields: {}, shouldUseNativeValidation: false };
-          const answer = await rules.current?.(values, undefined, options);
-          const before = listFormErrors(form.formState.errors);
-          // Without news, nothing is drawn again.
-          if (replaceEqualDeep(before, listFormErrors(answer?.errors)) !== before) {
-            await form.trigger();
-          }
-        },
-      }),
-    [form],
-  );
+  useEffect(() => {
+    let lastValues = form.getValues();
+    return form.subscribe({
+      formState: { values: true, touchedFields: true },
+      async callback({ values }) {
+        const isChanged = replaceEqualDeep(lastValues, values) !== lastValues;
+        lastValues = values;
+        const options = { fields: {}, shouldUseNativeValidation: false };
+        const answer = await rules.current?.(values, undefined, options);
+        const before = listFormErrors(form.formState.errors);
+        const mistakes = listFormErrors(answer?.errors);
+        // Who only leaves a field hasn't mended what the server refused.
+        const errors = isChanged ? mistakes : { ...before, ...mistakes };
+        // Without news, nothing is drawn again.
+        if (replaceEqualDeep(before, errors) !== before) await form.trigger();
+      },
+    });
+  }, [form]);
 }

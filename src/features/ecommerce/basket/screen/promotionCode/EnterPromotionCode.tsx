@@ -101,6 +101,7 @@ export function EnterPromotionCode({ orderId, code }: EnterPromotionCodeProps) {
       <Button.Primary
         title={t('pekto:Basket.PromotionCode.Enter.PrimaryButton')}
         loading={isSubmitting}
+        disabled={Boolean(form.formState.errors.code)}
         testID={makeTestID('confirmPromotionCode')}
         onPress={form.submit}
       />
