@@ -10,6 +10,7 @@ import {
   TileName,
 } from '@/features/products';
 import { useTranslation } from '@/i18n/useTranslation';
+import { Metrics } from '@/theme/metrics';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { ActionIconButton } from '@/ui/buttons/ActionIconButton';
 import { ActionInfoButton } from '@/ui/buttons/ActionInfoButton';
@@ -21,6 +22,9 @@ import { ItemCheckbox } from './ItemCheckbox';
 
 /** What lists of these rows reckon with. Large letters make a row higher. */
 export const TRANSVERSAL_LIST_ITEM_HEIGHT = 120;
+
+/** On a narrow screen the words beside it would break in the middle. */
+const IMAGE_SIZE = Metrics.width < 360 ? ProductIconSize.Medium : ProductIconSize.Large;
 
 export type TransversalListItemProps = {
   product: {
@@ -96,7 +100,7 @@ export const TransversalListItem = memo(function TransversalListItem({
           </View>
         )}
         {image?.thumbnail ? (
-          <ProductImage source={{ uri: image.thumbnail }} size={ProductIconSize.Large} />
+          <ProductImage source={{ uri: image.thumbnail }} size={IMAGE_SIZE} />
         ) : (
           <View style={styles.placeholder}>
             <ProductImage size={ProductIconSize.Small} />
@@ -149,8 +153,8 @@ const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing })
   placeholder: {
     alignItems: 'center',
     justifyContent: 'center',
-    width: ProductIconSize.Large,
-    height: ProductIconSize.Large,
+    width: IMAGE_SIZE,
+    height: IMAGE_SIZE,
     borderRadius: borderRadius.m,
     backgroundColor: colors.colorNeutral100,
   },
