@@ -2,6 +2,7 @@
 import { changeControl, resetControl } from '../control/state.ts';
 import { closeDatabase, openDatabase } from '../database.ts';
 import { baskets, orders } from '../world/baskets.ts';
+import { addressOf } from '../world/contacts.ts';
 import { findCustomer, SEED_CUSTOMERS } from '../world/customers.ts';
 import { PLACES } from '../world/places.ts';
 import type { Product } from '../world/products.ts';
@@ -108,6 +109,24 @@ test('a reopened order asks before it gets dearer, and gives the basket back', (
   ask('pektoUpdateProductFromBasket', { ...update, shouldCheckPrinceIncrease: false });
   ask('pektoCheckoutOrder');
   expect(baskets.get(sub).lines).toMatchObject([{ product: terravi.technicalNumber }]);
+});
+
+test('the address that groceries go to is the one that shows as chosen', () => {
+  const address = { nickName: 'alternative', zipCode: '1500', city: 'Halle', country: 'BE' };
+  ask('pektoCreateContactPerson', { ...address, addressLines: ['1', '', 'Markt'] });
+  const findChosen = () =>
+    ask('pektoContactPerson').find(({ isPrimary }: { isPrimary: boolean }) => isPrimary).nickName;
+  const handoverPointId = '5200';
+  ask('pektoSelectHandoverPoint', {
+    handoverPointId,
+    handoverPointService: 'HomeDelivery',
+    contactNickname: 'Alternative',
+  });
+  expect(findChosen()).toBe('alternative');
+  const { zipCode } = addressOf(sub, 'yelto')!;
+  ask('pektoValidateHandoverWindow', { ...firstSlot(), serviceType: 'HomeDelivery', zipCode });
+  expect(findChosen()).toBe('yelto');
+  expect(ask('pektoBasketContext').deliveryAddress).toMatchObject({ zipCode });
 });
 
 test('a basket that is too heavy says what is too much', () => {

@@ -23,13 +23,18 @@ type Window = {
   endTime: string;
   serviceType: ServiceType;
   shouldCheckBasketPromotions?: boolean;
+  /** Of the address, for an order that is being changed: it gets another one together with the time. */
+  zipCode?: string;
 };
+
+const NICKNAMES = ['yelto', 'alternative'] as const;
 
 export const handoverResolvers = {
   pektoContactPerson: (_: object, context: Context) => {
     const { sub } = signedIn(context);
-    const { primary } = contacts.get(sub);
-    return (['yelto', 'alternative'] as const).flatMap((nickName) => {
+    // The one that the basket goes to, or else the customer's first.
+    const primary = baskets.get(sub).point?.address ?? contacts.get(sub).primary;
+    return NICKNAMES.flatMap((nickName) => {
       const contact = contactOf(sub, nickName);
       if (!contact) return [];
       const { addressId, addressLines, zipCode, city, country, phone, floor } = contact;
@@ -249,10 +254,9 @@ function checkPromotions(basket: Basket, context: Context) {
 const lostDiscount = (discount: number) =>
   text(`${euro(discount)} korting`, `${euro(discount)} de réduction`, `${euro(discount)} discount`);
 
-function reserve(
-  { handoverPointId, date, startTime, endTime, serviceType, shouldCheckBasketPromotions }: Window,
-  context: Context,
-): Slot {
+function reserve(window: Window, context: Context): Slot {
+  const { handoverPointId, date, startTime, endTime, serviceType, shouldCheckBasketPromotions } =
+    window;
   // Either form of a day is understood: "20240305" or "2024-03-05", with or without a time behind it.
   const day = date.replace(/^(\d{4})-?(\d\d)-?(\d\d).*$/, '$1-$2-$3');
   const slots = handoverDays(handoverPointId, serviceType).flatMap((offered) => offered.slots);
@@ -262,10 +266,20 @@ function reserve(
   }
   const isFullPrice = day >= addDays(localDay(), PROMOTIONS_HOLD);
   const slot = { date: day, start: startTime.slice(0, 5), end: endTime.slice(0, 5), isFullPrice };
-  baskets.change(signedIn(context).sub, (basket) => {
+  const { sub } = signedIn(context);
+  baskets.change(sub, (basket) => {
     if (isFullPrice && shouldCheckBasketPromotions) checkPromotions(basket, context);
+    const address = findAddress(sub, window, basket.point?.address ?? null);
     basket.slot = slot;
-    basket.point = { address: null, ...basket.point, id: handoverPointId, service: serviceType };
+    basket.point = { id: handoverPointId, service: serviceType, address };
   });
   return slot;
+}
+
+type Address = NonNullable<Basket['point']>['address'];
+
+function findAddress(sub: string, { serviceType, zipCode }: Window, present: Address): Address {
+  if (serviceType === 'Collect') return null;
+  const isThere = (nickname: Address) => nickname && contactOf(sub, nickname)?.zipCode === zipCode;
+  return !zipCode || isThere(present) ? present : (NICKNAMES.find(isThere) ?? present);
 }

@@ -9,6 +9,7 @@ import { doOnce } from '../data/doOnce';
 import { PEKTO_ORDER_MANAGEMENT_KEYS } from '../data/queryKeys';
 import { refetchOrders } from '../data/refetchOrders';
 import { useTellFailure } from '../data/useTellFailure';
+import { PEKTO_CONTACT_PERSON_KEY } from '../handover/queryKeys';
 import { pektoAmendOrderDocument } from '../operations';
 
 type Options = { errorMessage: string; onSuccessCallback?: (orderId: string) => void };
@@ -40,6 +41,8 @@ export function usePektoAmendOrder({ errorMessage, onSuccessCallback }: Options)
         client.refetchQueries({ queryKey: PEKTO_BASKET_KEYS.pektoBasket }),
         client.refetchQueries({ queryKey: PEKTO_BASKET_CONTEXT_KEYS.pektoBasketContext }),
         client.invalidateQueries({ queryKey: PEKTO_ORDER_MANAGEMENT_KEYS.pektoOrderByStatus() }),
+        // They say to which of them the basket goes.
+        client.invalidateQueries({ queryKey: PEKTO_CONTACT_PERSON_KEY.pektoContactPerson }),
       ]);
       onSuccessCallback?.(orderId);
     },

@@ -19,6 +19,7 @@ import { Tracing } from '@/identity/tracing/tracing';
 import { hideToast } from '@/ui/toasts/useToast';
 import { refetchOrders } from '../../data/refetchOrders';
 import { useTellFailure } from '../../data/useTellFailure';
+import { PEKTO_CONTACT_PERSON_KEY } from '../../handover/queryKeys';
 import { pektoCheckoutOrderDocument } from '../../operations';
 import { BasketReplacedError, OrderInDoubtError, placeOnce } from './placeOnce';
 
@@ -100,6 +101,8 @@ export function usePektoCheckoutOrder(options: Options) {
   const onPlaced = (ordered: OrderedBasket) => {
     void refetchBasket(client);
     void refetchOrders(client);
+    // They say to which of them the basket goes, and that is the next one.
+    void client.invalidateQueries({ queryKey: PEKTO_CONTACT_PERSON_KEY.pektoContactPerson });
     return options.onSuccessCallback(ordered);
   };
 
