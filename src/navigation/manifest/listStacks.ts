@@ -24,11 +24,14 @@ export const ShoppingListNavigator = defineStack({
     { route: 'RILO_SHOPPING_LIST_ITEMS_SCREEN', flag: 'rilo' },
     { route: 'PEKTO_NAVIGATOR', header: 'hidden', flag: 'pekto' },
   ],
-  // The search too: words can be put on a list without a network.
+  // What searches for more too: words can be put on a list without a network.
   soon: [
     'TRANSVERSAL_SHOPPING_LIST_ITEMS_SCREEN',
     'DKM_SHOPPING_LIST_ITEMS_SCREEN',
     'MODAL_TRANSVERSAL_SEARCH_NAVIGATOR',
+    'MODAL_DKM_ASSORTMENT_NAVIGATOR',
+    'DKM_ASSORTMENT_SEARCH_SCREEN',
+    'RILO_PRODUCT_SEARCH_NAVIGATOR',
   ],
 });
 

@@ -6,8 +6,10 @@ import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { afterInteractions } from '@/ui/afterInteractions';
 import { getScreenComponent } from '../createNavigators';
+import { useWithdrawnLinks } from '../links/useWithdrawnLinks';
 import { TABS } from '../manifest/tabs';
 import { prefetchScreens } from '../prefetch';
+import type { Route } from '../route';
 import type { RouteParameters } from '../routeParameters';
 import { useSwitchedOn } from '../useSwitchedOn';
 import { handleShopsTabPress } from './handleShopsTabPress';
@@ -28,8 +30,9 @@ export function MainTabs() {
     ({ route }) => route !== 'DEBUG_NAVIGATOR' || isDebuggable,
   );
 
+  useWithdrawnLinks();
   useEffect(() => {
-    const task = afterInteractions(() => prefetchScreens(TABS.map(({ route }) => route)));
+    const task = afterInteractions(() => prefetchScreens(SOON));
     return () => task.cancel();
   }, []);
 
@@ -65,6 +68,9 @@ export function MainTabs() {
     </Navigator>
   );
 }
+
+/** With the loyalty code, whichever tab the app begins with: at the till there may be no reception. */
+const SOON: Route[] = ['HOME_YELTO_CODE_SCREEN', ...TABS.map(({ route }) => route)];
 
 type TabProps = { children: ReactElement };
 
