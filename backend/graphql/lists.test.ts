@@ -2,6 +2,7 @@
 import { openDatabase } from '../database.ts';
 import { SEED_CUSTOMERS } from '../world/customers.ts';
 import { MOST_ITEMS } from '../world/lists.ts';
+import { fullName, PRODUCTS } from '../world/products.ts';
 import type { Context } from './context.ts';
 import { listSharingResolvers } from './listSharing.ts';
 import { listResolvers } from './lists.ts';
@@ -45,6 +46,20 @@ test('many items at once: products are added up, texts are not, and what nobody 
     known!.product!.quantity + 2,
   );
   expect(unprocessedItems).toEqual([{ technicalArticleNumber: '999999' }]);
+});
+
+test.each([
+  ['Kilogram', 0.5, 'Piece', 1, 4],
+  ['Piece', 2, 'Kilogram', 0.5, 0.9],
+])('apples in %s (%d) and in %s (%d) are added up', (first, some, second, more, sum) => {
+  const apples = PRODUCTS.find((each) => fullName(each, 'nl') === 'Harvel Appel Jonagold 1 kg')!;
+  const put = (id: string, quantity: number, unitCode: string) => {
+    const { product, ...rest } = item(id, apples.technicalNumber, quantity);
+    const items = [{ ...rest, product: { ...product, unitCode } }];
+    return listResolvers.createOrUpdateListItems({ listId: 'list-party', items }, emma).items[0];
+  };
+  put('some', some, first);
+  expect(put('more', more, second)?.product).toMatchObject({ quantity: sum, unitCode: second });
 });
 
 test('a list is shared from its invitation on, until its owner ends that', () => {

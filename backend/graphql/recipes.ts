@@ -1,5 +1,5 @@
 import { now } from '../control/state.ts';
-import { soldBy, type Ensign } from '../world/brands.ts';
+import { isInStock, soldBy, type Ensign } from '../world/brands.ts';
 import { enoughOf } from '../world/enoughOf.ts';
 import { favoriteRecipeIds } from '../world/favorites.ts';
 import { recognise, withoutAmount } from '../world/ingredients.ts';
@@ -18,6 +18,7 @@ import {
 } from '../world/recipeSearch.ts';
 import { findRecipe, RECIPES } from '../world/recipes.ts';
 import type { Recipe } from '../world/recipes/recipe.ts';
+import { isAvailableOnline } from '../world/webShop.ts';
 import { begins, split } from '../world/words.ts';
 import { picture, say, signedIn, type Context } from './context.ts';
 import { paged } from './paging.ts';
@@ -103,32 +104,48 @@ export const recipeResolvers = {
     },
     context: Context,
   ) =>
-    productize(ingredients, soldBy(ensignCountryCodes), articleLimit, (product) =>
-      answerProduct(product, context, placeId),
-    ),
+    productize(ingredients, soldBy(ensignCountryCodes), {
+      limit: articleLimit,
+      isAvailable: (product) => isInStock(product, placeId),
+      answer: (product) => answerProduct(product, context, placeId),
+    }),
   recipesProductizePektoIngredients: (
     { ingredients, articleLimit }: { ingredients: string[]; articleLimit?: number },
     context: Context,
   ) =>
-    productize(ingredients, soldBy(['HarvelBelgium']), articleLimit, (product) =>
-      answerPektoProduct(product, context),
-    ),
+    productize(ingredients, soldBy(['HarvelBelgium']), {
+      limit: articleLimit,
+      isAvailable: isAvailableOnline,
+      answer: (product) => answerPektoProduct(product, context),
+    }),
 };
 
 function productize<Answer>(
   lines: readonly string[],
   products: readonly Product[],
-  limit: number | null | undefined,
-  answer: (product: Product) => Answer,
+  {
+    limit,
+    isAvailable,
+    answer,
+  }: {
+    limit?: number | null;
+    isAvailable: (product: Product) => boolean;
+    answer: (product: Product) => Answer;
+  },
 ) {
   return lines.map((line) => {
     const known = recognise(line);
     const term = known ? known.find : withoutAmount(line);
     const matches = term ? searchProducts(products, term) : [];
+    // When the first is out of stock, another brand has the same.
+    const best = matches.find(
+      (product) => product.name.nl === matches[0]!.name.nl && isAvailable(product),
+    );
+    const proposals = best ? [best, ...matches.filter((product) => product !== best)] : matches;
     return {
       ingredient: line,
       isPantryStaple: known?.isStaple ?? false,
-      products: matches.slice(0, limit ?? undefined).map((product) => ({
+      products: proposals.slice(0, limit ?? undefined).map((product) => ({
         ...enoughOf(product, line),
         product: answer(product),
       })),

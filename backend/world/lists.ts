@@ -1,12 +1,14 @@
 import { list as listRecords, read, write } from '../database.ts';
 import { seedLists } from './listSeeds.ts';
-import { findProduct } from './products.ts';
+import { findProduct, inPiecesAndKilos, round } from './products.ts';
+
+type ListedProduct = { technicalArticleNumber: string; quantity: number; unitCode: string };
 
 export type ListItem = {
   id: string;
   description: string;
   /** Without article number: the customer's own words. */
-  product: { technicalArticleNumber: string; quantity: number; unitCode: string } | null;
+  product: ListedProduct | null;
   completedAt: string | null;
   createdAt: string;
   updatedAt: string | null;
@@ -89,8 +91,17 @@ export function putItem(list: ShoppingList, item: ListItem, isAddedUp: boolean) 
   Object.assign(known, { description, completedAt });
   if (isMerged) known.mergedIds = [...(known.mergedIds ?? []), item.id];
   if (product) {
-    const before = isMerged ? (known.product?.quantity ?? 0) : 0;
-    known.product = { ...product, quantity: product.quantity + before };
+    const before = isMerged && known.product ? countIn(product.unitCode, known.product) : 0;
+    known.product = { ...product, quantity: round(product.quantity + before) };
   }
   return known;
+}
+
+/** Half a kilo of apples counts as three where pieces are wanted. */
+function countIn(unit: string, { technicalArticleNumber, quantity, unitCode }: ListedProduct) {
+  const product = findProduct(technicalArticleNumber);
+  if (!product || unit === unitCode) return quantity;
+  const isWeight = unitCode === 'Kilogram';
+  const { pieces, kilos } = inPiecesAndKilos(product, quantity, isWeight ? 'Weight' : 'Piece');
+  return isWeight ? Math.ceil(pieces) : kilos;
 }
