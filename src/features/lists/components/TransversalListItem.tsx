@@ -23,8 +23,8 @@ import { ItemCheckbox } from './ItemCheckbox';
 /** What lists of these rows reckon with. Large letters make a row higher. */
 export const TRANSVERSAL_LIST_ITEM_HEIGHT = 120;
 
-/** On a narrow screen the words beside it would break in the middle. */
-const IMAGE_SIZE = Metrics.width < 360 ? ProductIconSize.Medium : ProductIconSize.Large;
+/** Beside a check box on a narrow screen, words would break in the middle for a large one. */
+const SIZE_BESIDE_CHECKBOX = Metrics.width < 360 ? ProductIconSize.Medium : ProductIconSize.Large;
 
 export type TransversalListItemProps = {
   product: {
@@ -75,6 +75,7 @@ export const TransversalListItem = memo(function TransversalListItem({
   const hasLists = useFeatureFlag('lists');
   const { longName, image, technicalArticleNumber } = product;
   const hasCheckbox = isFunction(onPressCheckbox) && checkboxChecked !== undefined;
+  const imageSize = hasCheckbox ? SIZE_BESIDE_CHECKBOX : ProductIconSize.Large;
   const hasAmount =
     transversalListItem && isFunction(onPressActionInfoButton) && !transversalListItem.completedAt;
 
@@ -100,9 +101,9 @@ export const TransversalListItem = memo(function TransversalListItem({
           </View>
         )}
         {image?.thumbnail ? (
-          <ProductImage source={{ uri: image.thumbnail }} size={IMAGE_SIZE} />
+          <ProductImage source={{ uri: image.thumbnail }} size={imageSize} />
         ) : (
-          <View style={styles.placeholder}>
+          <View style={[styles.placeholder, { width: imageSize, height: imageSize }]}>
             <ProductImage size={ProductIconSize.Small} />
           </View>
         )}
@@ -153,8 +154,6 @@ const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing })
   placeholder: {
     alignItems: 'center',
     justifyContent: 'center',
-    width: IMAGE_SIZE,
-    height: IMAGE_SIZE,
     borderRadius: borderRadius.m,
     backgroundColor: colors.colorNeutral100,
   },
