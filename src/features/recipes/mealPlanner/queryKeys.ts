@@ -5,10 +5,13 @@ import type {
 } from '@/api/schema';
 import { createQueryKey } from '@/app/cache/queryKeys';
 
+/** The recipes of a plan come with their names. */
+const inLanguage = <Data>(name: string) => createQueryKey<Data>({ name, languageAware: true });
+
 export const MEALPLANNING_KEYS = {
-  mealPlanOverview: createQueryKey<MealplanOverviewQuery>({ name: 'mealplanOverview' }),
-  mealPlanWidget: createQueryKey<MealplanWidgetQuery>({ name: 'mealplanWidget' }),
-  mealplanHistory: createQueryKey<MealplanHistoryQuery>({ name: 'mealplanHistory' }),
+  mealPlanOverview: inLanguage<MealplanOverviewQuery>('mealplanOverview'),
+  mealPlanWidget: inLanguage<MealplanWidgetQuery>('mealplanWidget'),
+  mealplanHistory: inLanguage<MealplanHistoryQuery>('mealplanHistory'),
   addRecipeMeal: createQueryKey({ name: 'addRecipeMeal' }),
   addTextItem: createQueryKey({ name: 'addTextItem' }),
 };
