@@ -1,13 +1,16 @@
 import { CommonActions, useRoute } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
+import { RemoteConfig } from '@/app/configuration/RemoteConfig';
 import { useA11yStore } from '@/app/device/useA11yStore';
 import { useStore } from '@/app/store/useStore';
 import { untilQuiet } from '@/app/testing/untilQuiet';
 import { PhoneWindow } from '@/app/testing/PhoneWindow';
 import { showLanguage } from '@/i18n/engine';
+import { useEncryptedStore } from '@/identity/session/useEncryptedStore';
 import { UNSAFE_NAV_REF_STATIC as navigation } from './containerReference';
 import { lazyScreen } from './lazyScreen';
+import { linkTo } from './links/linkTo';
 import { NavContainer } from './NavContainer';
 import { getCurrentRoute } from './navigationState';
 import { type FeatureScreens, registerScreens } from './registry';
@@ -71,6 +74,20 @@ test('tabs and screens come and go with their flags', async () => {
   await go('PAYMENTS_NAVIGATOR');
   expect(current()).toBe('PAYMENTS_OVERVIEW');
   await setFlags({ paymentYPF: false });
+  expect(current()).toBe('HOME_SCREEN');
+});
+
+test('what a link has opened closes when its flag turns out to be off', async () => {
+  useEncryptedStore.setState({ refreshToken: 'token' });
+  await setFlags({ recipes: true });
+  const follow = jest.spyOn(RemoteConfig, 'subscribe');
+  const bringNews = () => act(async () => follow.mock.calls.forEach(([tell]) => tell()));
+  openApp();
+  await act(async () => linkTo('/home/recipe/42'));
+  await bringNews();
+  expect(current()).toBe('RECIPE_DETAIL');
+  await setFlags({ recipes: false });
+  await bringNews();
   expect(current()).toBe('HOME_SCREEN');
 });
 

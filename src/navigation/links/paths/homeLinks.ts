@@ -2,7 +2,7 @@ import { appLinks } from '../appLinks';
 import type { LinkScreens } from '../linkScreens';
 import { isPresent, splitIds } from './parameters';
 
-const HOME_PATH = appLinks.register('home', {
+export const HOME_PATH = appLinks.register('home', {
   documentAs: 'universalLink',
   description: 'Homescreen',
   supportedVersionSince: '2.37.0',
