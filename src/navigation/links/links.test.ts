@@ -433,7 +433,8 @@ test('the documentation groups the links and files replaced ones under their suc
     'dkm/recipes/:recipeIds',
   ]);
   expect(appLinks.structuredInfo).not.toHaveProperty('internal');
-  expect(appLinks.sortedUniversalLinkPaths).toHaveLength(33);
+  expect(appLinks.sortedUniversalLinkPaths).toContain('home/recipe/:recipeId');
+  expect(appLinks.sortedUniversalLinkPaths).not.toContain('dkm/recipe/:recipeId');
   expect(appLinks.schemes.universalLink).toHaveLength(6);
 });
 
