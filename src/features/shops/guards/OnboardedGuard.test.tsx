@@ -5,6 +5,7 @@ import { Text } from 'react-native';
 import { showLanguage } from '@/i18n/engine';
 import type { Brand } from '../brand';
 import { OnboardedGuard } from './OnboardedGuard';
+import { RiloOnboardedGuard } from './RiloOnboardedGuard';
 
 const mockOpenInfo = jest.fn();
 jest.mock('../storeSelection/useStoreNavigation', () => ({
@@ -16,6 +17,18 @@ jest.mock('@/features/onboarding', () => ({
   useOnboardingVisibility: () => ({ isVisible: true, shouldAnimate: false }),
 }));
 jest.mock('../home/brandSigns', () => ({ BRAND_SIGNS: {}, BRAND_NAMES: {} }));
+
+const mockIsRegistered = jest.fn();
+jest.mock('@/identity/session/authAccessors', () => ({
+  useIsUserRegistered: () => mockIsRegistered(),
+}));
+jest.mock('@/identity/guards/CustomGuard', () => ({
+  CustomGuard: ({ visible, children }: { visible: boolean; children: string }) =>
+    visible ? 'account' : children,
+}));
+jest.mock('../brand', () => ({
+  useRiloBrand: () => brandOf({ store: { hasPreferredStore: false } }),
+}));
 
 const OPEN = { isActive: true };
 const CLOSED = { isActive: false };
@@ -90,4 +103,21 @@ test('a closed store leads out of the shop, to the reason, once', () => {
   enter({ store: { preferredStorePlace: CLOSED } });
   expect(seen()).toEqual([]);
   expect(mockOpenInfo).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  [false, 'account'],
+  [true, 'invitation'],
+])('the second brand asks for an account first: registered %s', (isRegistered, expected) => {
+  mockIsRegistered.mockReturnValue(isRegistered);
+  const { container } = render(
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen name="rilo">
+          {() => <RiloOnboardedGuard>shop</RiloOnboardedGuard>}
+        </Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  expect(container.textContent).toContain(expected);
 });

@@ -3,7 +3,6 @@ import { ThemeProvider } from '@/theme/ThemeProvider';
 import { StoreHomeScreenContentLoader } from '../home/StoreHomeScreenContentLoader';
 import { DKMMaintenanceWrapper, RiloMaintenanceWrapper } from '../maintenance';
 import { DkmOnboardedGuard } from './DkmOnboardedGuard';
-import { RiloAccountGuard } from './RiloAccountGuard';
 import { RiloOnboardedGuard } from './RiloOnboardedGuard';
 
 /** The main brand's shop. Those who try the app can look around too; single screens ask for an account. */
@@ -17,15 +16,13 @@ export const DKMShopFrame: Frame = ({ Stack }) => (
   </ThemeProvider>
 );
 
-/** The second brand's shop, for customers with an account. */
+/** The second brand's shop. */
 export const RiloShopFrame: Frame = ({ Stack }) => (
   <ThemeProvider theme="rilo">
     <RiloMaintenanceWrapper>
-      <RiloAccountGuard>
-        <RiloOnboardedGuard loader={<StoreHomeScreenContentLoader icon="ShopRilo" />}>
-          <Stack />
-        </RiloOnboardedGuard>
-      </RiloAccountGuard>
+      <RiloOnboardedGuard loader={<StoreHomeScreenContentLoader icon="ShopRilo" />}>
+        <Stack />
+      </RiloOnboardedGuard>
     </RiloMaintenanceWrapper>
   </ThemeProvider>
 );
