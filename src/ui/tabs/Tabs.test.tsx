@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { useSharedValue } from 'react-native-reanimated';
 import { useA11yStore } from '@/app/device/useA11yStore';
 import { Tabs, type TabsProps } from './Tabs';
@@ -7,6 +7,16 @@ jest.mock('@/theme/metrics', () => {
   const { Metrics, ...others } = jest.requireActual('@/theme/metrics');
   return { ...others, Metrics: { ...Metrics, width: 360 } };
 });
+
+const resizeTo = (width: number) =>
+  act(() => {
+    Object.defineProperty(document.documentElement, 'clientWidth', {
+      value: width,
+      configurable: true,
+    });
+    window.dispatchEvent(new Event('resize'));
+  });
+beforeEach(() => resizeTo(360));
 
 const WEEKS = [{ title: 'Last week' }, { title: 'This week' }, { title: 'Next week' }];
 
@@ -35,6 +45,12 @@ test.each([
   render(<Bar activeTabIndex={2} scrolledTo={1.5 * 360} />);
   expect(findIndicator().style.width).toBe('120px');
   expect(findIndicator().style.transform).toBe(`translateX(${left}px)`);
+});
+
+test('the indicator stays as wide as its tab when the window changes', async () => {
+  render(<Bar />);
+  resizeTo(600);
+  await waitFor(() => expect(findIndicator().style.width).toBe('200px'));
 });
 
 test('while loading the bar is busy and offers no tabs', () => {

@@ -75,11 +75,7 @@ function TabBar({ tabs, activeTabIndex, onPressTab, scrollXPosition }: TabsProps
           </Pressable>
         );
       })}
-      {tabs.length > 0 && (
-        <Animated.View
-          style={[styles.indicator, { width: Metrics.width / tabs.length }, indicatorStyle]}
-        />
-      )}
+      {tabs.length > 0 && <Animated.View style={[styles.indicator, indicatorStyle]} />}
     </View>
   );
 }

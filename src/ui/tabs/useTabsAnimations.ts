@@ -1,6 +1,6 @@
+import { useWindowDimensions } from 'react-native';
 import { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 import { useA11yStore } from '@/app/device/useA11yStore';
-import { Metrics } from '@/theme/metrics';
 
 type TabsAnimation = {
   /** How far the pages are scrolled, in points. */
@@ -10,14 +10,13 @@ type TabsAnimation = {
   activeTabIndex?: number;
 };
 
-const { width } = Metrics;
-
 /** Keeps the indicator under the page that shows, and between two tabs while a finger is between two pages. */
 export function useTabsAnimations({ scrollX, numberOfTabs, activeTabIndex = 0 }: TabsAnimation) {
+  const { width } = useWindowDimensions();
   const isStill = useA11yStore((device) => device.reduceMotionEnabled);
   const indicatorStyle = useAnimatedStyle(() => {
     const pagesX = isStill ? (activeTabIndex - 1) * width : scrollX.get();
-    return { transform: [{ translateX: pagesX / numberOfTabs }] };
-  }, [isStill, activeTabIndex, numberOfTabs, scrollX]);
+    return { width: width / numberOfTabs, transform: [{ translateX: pagesX / numberOfTabs }] };
+  }, [isStill, activeTabIndex, numberOfTabs, scrollX, width]);
   return { indicatorStyle };
 }
