@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { ListSubTypeV2, type SortOption } from '@/api/schema/enums';
+import type { SortOption } from '@/api/schema/enums';
 import { useLatestCallback } from '@/app/helpers/useLatestCallback';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -10,6 +10,7 @@ import type { HeaderNavButton } from '@/ui/headers/HeaderNavButtons';
 import { useShoppingListWithoutItems } from '../data/shoppingList';
 import { getListTitle } from '../domain/getListTitle';
 import { useShareListBottomSheet } from '../sharing/useShareListBottomSheet';
+import { getListBar, ON_BAR } from './getListBar';
 import { useShoppingListHeaderBottomSheet } from './useShoppingListHeaderBottomSheet';
 
 type List = { listId: string; sortOption?: SortOption };
@@ -34,19 +35,19 @@ export function useShoppingListHeader({ listId, sortOption }: List): void {
     const navButtons: HeaderNavButton[] = [
       {
         icon: isShared ? 'FunctionalShareUserActive' : 'FunctionalShareUser',
-        iconColor: WHITE,
+        iconColor: ON_BAR,
         accessibilityLabel: t('accessibility:ShoppingLists.AddUser.NavButton.AccessibilityLabel'),
         accessibilityValue: isShared ? { text: String(membersCount) } : undefined,
         badgeValue: membersCount,
         badgeStyle: { backgroundColor: BLACK },
-        badgeTextStyle: { color: WHITE },
+        badgeTextStyle: { color: ON_BAR },
         testID: makeTestID('optionsAddUserNavButton'),
         hitSlop: 10,
         action: () => share(),
       },
       {
         icon: 'FunctionalOtherMenu',
-        iconColor: WHITE,
+        iconColor: ON_BAR,
         accessibilityLabel: t('accessibility:ShoppingLists.AddList.NavButton.AccessibilityLabel'),
         testID: makeTestID('optionsNavButton'),
         hitSlop: 10,
@@ -54,21 +55,11 @@ export function useShoppingListHeader({ listId, sortOption }: List): void {
       },
     ];
     return {
-      divider: false,
-      style: { backgroundColor: getBrandColors(subType).colorPrimary500 },
-      titleStyle: { color: WHITE },
-      backButtonColor: WHITE,
+      ...getListBar(subType),
       navButtons: isLoaded ? navButtons : undefined,
     };
   }, [isLoaded, membersCount, share, showMenu, subType, t]);
   useNavHeader(header);
 }
 
-/** The bar has the brand's colour in the dark as well. */
-const { white: WHITE, black: BLACK } = brandThemes.yelto;
-
-function getBrandColors(subType?: ListSubTypeV2 | null) {
-  if (subType === ListSubTypeV2.Dkm) return brandThemes.dkm;
-  if (subType === ListSubTypeV2.Rilo) return brandThemes.rilo;
-  return brandThemes.yelto;
-}
+const BLACK = brandThemes.yelto.black;

@@ -2,8 +2,9 @@ import type { ReactNode } from 'react';
 import { useQueryClient, type UseQueryResult } from '@tanstack/react-query';
 import { useInternetStatus } from '@/app/internet/InternetStatusProvider';
 import { Offline } from '@/ui/states/Offline';
-import { findShownList } from '../data/findShownList';
+import { findShownList, findSummary } from '../data/findShownList';
 import { SHOPPINGLISTS_KEYS } from '../data/queryKeys';
+import { KnownHeader } from './KnownHeader';
 import { ShoppingListErrorView } from './ShoppingListErrorView';
 import { ShoppingListItemsScreenContentLoader } from './ShoppingListItemsScreenContentLoader';
 import { useLeaveGoneList } from './useLeaveGoneList';
@@ -31,8 +32,18 @@ export function ListScreenStates({ listId, query, isLoading, children }: ListScr
     isShared: () => findShownList(client, listId ?? '')?.isShared,
   });
   const isGone = useLeaveGoneList(listId, query.error);
-  if (isLoading || query.isLoading || isGone) return <ShoppingListItemsScreenContentLoader />;
-  if (query.isSuccess || query.isRefetchError) return children;
-  if (!isInternetReachable) return <Offline.State />;
-  return query.isLoadingError && <ShoppingListErrorView onRetry={query.refetch} />;
+  const isWaiting = isLoading || query.isLoading || isGone;
+  if (!isWaiting && (query.isSuccess || query.isRefetchError)) return children;
+  const summary = findSummary(client, listId ?? '');
+  const failure = isInternetReachable ? (
+    query.isLoadingError && <ShoppingListErrorView onRetry={query.refetch} />
+  ) : (
+    <Offline.State />
+  );
+  return (
+    <>
+      {summary && <KnownHeader summary={summary} />}
+      {isWaiting ? <ShoppingListItemsScreenContentLoader /> : failure}
+    </>
+  );
 }
