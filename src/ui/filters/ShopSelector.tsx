@@ -1,5 +1,11 @@
-import { memo } from 'react';
-import { ScrollView, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { memo, useEffect, useRef } from 'react';
+import {
+  ScrollView,
+  type ScrollViewInstance,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
 import type { IconSource } from '@/theme/icons/iconSource';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '../buttons/Button';
@@ -30,8 +36,14 @@ export const ShopSelector = memo(function ShopSelector({
   testId,
 }: ShopSelectorProps) {
   const { styles } = useThemedStyles(themedStyles);
+  const strip = useRef<ScrollViewInstance>(null);
+  useEffect(() => {
+    // Who gives up on a shop is back at the first option, which may have been scrolled away.
+    if (selectedIndex === 0) strip.current?.scrollTo({ x: 0 });
+  }, [selectedIndex]);
   return (
     <ScrollView
+      ref={strip}
       horizontal
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
