@@ -52,7 +52,7 @@ export function RecipeDetailTabInstructions({ recipe }: { recipe: Recipe }) {
               />
               <ListItem.Content>
                 {/* Read from a step away, with full hands. */}
-                <Text.Body>{instruction.description}</Text.Body>
+                <Text.Body style={styles.instruction}>{instruction.description}</Text.Body>
               </ListItem.Content>
             </ListItem>
           )}
@@ -95,7 +95,9 @@ const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing })
   page: { paddingBottom: spacing.l },
   header: { gap: spacing.xs, padding: spacing.m },
   ingredients: { color: colors.colorNeutral600 },
-  step: { alignItems: 'flex-start' },
+  /** The line below its number reaches the next one. */
+  step: { alignItems: 'flex-start', paddingVertical: 0 },
+  instruction: { paddingBottom: spacing.l },
   tip: {
     flexDirection: 'row',
     gap: spacing.s,
