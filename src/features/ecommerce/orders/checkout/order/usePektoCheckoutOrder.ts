@@ -16,7 +16,7 @@ import {
 import { useTranslation } from '@/i18n/useTranslation';
 import { useEncryptedStore } from '@/identity/session/useEncryptedStore';
 import { Tracing } from '@/identity/tracing/tracing';
-import { hideToast } from '@/ui/toasts/useToast';
+import { hideToast, showToast } from '@/ui/toasts/useToast';
 import { refetchOrders } from '../../data/refetchOrders';
 import { useTellFailure } from '../../data/useTellFailure';
 import { PEKTO_CONTACT_PERSON_KEY } from '../../handover/queryKeys';
@@ -75,9 +75,6 @@ export function usePektoCheckoutOrder(options: Options) {
   const setUserError = useSetUserError();
   const topic = 'something went wrong while submitting your order';
 
-  const tellDoubt = (error?: unknown) =>
-    setUserError({ error, message: t('pekto:Checkout.InDoubt'), tracking: { topic } });
-
   const readOpenOrderId = async () => (await readBasket({})).pektoBasket?.orderId ?? undefined;
   const place = async (variables: Variables): Promise<OrderedBasket> => {
     // Nothing may be left waiting that is sent later.
@@ -90,11 +87,18 @@ export function usePektoCheckoutOrder(options: Options) {
     let isDoubtTold = false;
     const onDoubt = () => {
       isDoubtTold = true;
-      tellDoubt();
+      // For as long as it lasts.
+      showToast({
+        text: t('pekto:Checkout.InDoubt'),
+        autoClose: 0,
+        tracking: { topic },
+      });
     };
-    await placeOnce({ orderId, readOpenOrderId, send, onDoubt });
-    // It is over.
-    if (isDoubtTold) hideToast({ delayFinished: true });
+    try {
+      await placeOnce({ orderId, readOpenOrderId, send, onDoubt });
+    } finally {
+      if (isDoubtTold) hideToast({ delayFinished: true });
+    }
     return { orderId, totalPrice: basket?.totalPrice ?? 0 };
   };
 
@@ -120,7 +124,8 @@ export function usePektoCheckoutOrder(options: Options) {
     if (isReplaced) {
       void refetchOrders(client);
       tellFailure(error, { message: t('pekto:Checkout.Replaced'), topic });
-    } else if (error instanceof OrderInDoubtError) tellDoubt(error);
+    } else if (error instanceof OrderInDoubtError)
+      setUserError({ error, message: t('pekto:Checkout.InDoubt'), tracking: { topic } });
     else if (!handleRefusal(error, variables, options) && errorMessage)
       tellFailure(error, { message: errorMessage, topic });
   };
