@@ -11,6 +11,7 @@ import { useToast } from '@/ui/toasts/useToast';
 import { useLatestCallback } from '@/app/helpers/useLatestCallback';
 import { useDkmListId } from '../data/shoppingLists';
 import { useShoppingListItems } from '../data/shoppingList';
+import { getItemName } from '../domain/getItemName';
 import type { ListableProduct } from '../domain/listableProduct';
 import { getListItem } from '../domain/listItems';
 import { replaceItem } from '../items/swap/replaceItem';
@@ -26,11 +27,12 @@ export function TransversalListToDkmListAlternativesScreen() {
     useRoute<RouteProp<RouteParameters, 'DKM_TRANSVERSAL_LIST_TO_DKM_LIST_ALTERNATIVES_SCREEN'>>()
       .params;
   const { swapTransversalConversionItem } = useDKMTransversalListConversionActions();
-  useNavTitle(`"${listItem.description}"`);
+  const name = getItemName(listItem);
+  useNavTitle(`"${name}"`);
 
   const search = useDKMInfiniteProductSearch({
     variables: {
-      searchTerm: listItem.description,
+      searchTerm: name,
       sortOption: SortOption.Relevance,
       sortOrder: null,
       includePreferenceFilter: false,

@@ -5,6 +5,7 @@ import { ProductIconSize, ProductImage } from '@/ui/products/ProductImage';
 import { Text } from '@/ui/text/Text';
 import { ItemCheckbox } from '../../components/ItemCheckbox';
 import { describeAmount } from '../../domain/describeAmount';
+import { getItemName } from '../../domain/getItemName';
 import type { OwnItemProps } from './TransversalShoppingListItem';
 
 type Props = OwnItemProps & { isTicked: boolean; onTick: () => void };
@@ -13,13 +14,14 @@ type Props = OwnItemProps & { isTicked: boolean; onTick: () => void };
 export function CompletedListItem({ item, actions, isTicked, onTick }: Props) {
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
-  const { description, product } = item;
+  const { product } = item;
+  const name = getItemName(item);
   const thumbnail = product?.data?.image?.thumbnail;
   return (
     <View style={styles.row}>
       <ItemCheckbox
         itemId={item.id}
-        description={description}
+        description={name}
         isTicked={isTicked}
         onTick={onTick}
         onRemove={() => actions.remove(item, false)}
@@ -32,7 +34,7 @@ export function CompletedListItem({ item, actions, isTicked, onTick }: Props) {
           style={styles.image}
         />
       )}
-      <Text.Subtext style={styles.title}>{description}</Text.Subtext>
+      <Text.Subtext style={styles.title}>{name}</Text.Subtext>
       <Text.Header6>{describeAmount(item, t)}</Text.Header6>
     </View>
   );
