@@ -1,4 +1,5 @@
 import { HeaderShownContext } from '@react-navigation/elements';
+import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useReconnectionEffect } from '@/app/internet/useReconnectionEffect';
@@ -17,6 +18,7 @@ export function ScreenLoader({ onRetry }: { onRetry?: () => void }) {
   const { styles, theme } = useThemedStyles(themedStyles);
   const { t } = useTranslation();
   const hasHeader = useContext(HeaderShownContext);
+  const isScreen = useContext(NavigationContext) !== undefined;
   const [isSlow, setIsSlow] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setIsSlow(true), PATIENCE);
@@ -25,35 +27,34 @@ export function ScreenLoader({ onRetry }: { onRetry?: () => void }) {
   // By itself as well, when the connection is back.
   useReconnectionEffect(() => onRetry?.());
 
-  if (onRetry) {
-    return (
-      <>
-        {/* The screen that didn't come would have brought the way back. */}
-        {!hasHeader && <NavHeader options={{}} divider={false} />}
-        <View style={styles.container}>
-          <Icon source="FunctionalNoConnection" size={64} color={theme.colors.colorNeutral600} />
-          <Text.Header5 style={styles.title}>
-            {t('errors:GlobalErrorScreen.NoInternet.HeroMessage')}
-          </Text.Header5>
-          <Text.Body style={styles.text}>
-            {t('errors:GlobalErrorScreen.NoInternet.BodyCopy')}
-          </Text.Body>
-          <Button.Secondary
-            title={t('errors:GlobalErrorScreen.GenericError.TertiaryButton')}
-            onPress={onRetry}
-          />
-        </View>
-      </>
-    );
-  }
   return (
-    <View style={styles.container}>
-      {isSlow && (
-        <Icon.SpinnerAnimation>
-          <Icon source="FunctionalLoading" size={32} color={theme.colors.colorPrimary500} />
-        </Icon.SpinnerAnimation>
-      )}
-    </View>
+    <>
+      {/* The screen that is still to come will bring the way back. */}
+      {isScreen && !hasHeader && (onRetry || isSlow) && <NavHeader options={{}} divider={false} />}
+      <View style={styles.container}>
+        {onRetry ? (
+          <>
+            <Icon source="FunctionalNoConnection" size={64} color={theme.colors.colorNeutral600} />
+            <Text.Header5 style={styles.title}>
+              {t('errors:GlobalErrorScreen.NoInternet.HeroMessage')}
+            </Text.Header5>
+            <Text.Body style={styles.text}>
+              {t('errors:GlobalErrorScreen.NoInternet.BodyCopy')}
+            </Text.Body>
+            <Button.Secondary
+              title={t('errors:GlobalErrorScreen.GenericError.TertiaryButton')}
+              onPress={onRetry}
+            />
+          </>
+        ) : (
+          isSlow && (
+            <Icon.SpinnerAnimation>
+              <Icon source="FunctionalLoading" size={32} color={theme.colors.colorPrimary500} />
+            </Icon.SpinnerAnimation>
+          )
+        )}
+      </View>
+    </>
   );
 }
 

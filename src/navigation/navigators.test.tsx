@@ -211,14 +211,17 @@ test('a screen whose code doesn’t arrive can be asked for again', async () => 
   expect(load).toHaveBeenCalledTimes(2);
 });
 
-test('a screen whose code doesn’t arrive can be left', async () => {
-  const load = jest.fn().mockRejectedValue(new Error('offline'));
+test.each([
+  ['doesn’t arrive', () => Promise.reject(new Error('offline'))],
+  ['takes long', () => new Promise<never>(() => {})],
+])('a screen whose code %s can be left', async (_, load) => {
   openApp({ feature: { screens: { RECIPE_DETAIL: lazyScreen(load) } } });
   await go('HOME_NAVIGATOR', {
     screen: 'RECIPES_NAVIGATOR',
     initial: false,
     params: { screen: 'RECIPE_DETAIL' },
   });
+  await screen.findByRole('button', { name: 'Back' });
   await press('button', 'Back');
   expect(current()).toBe('HOME_SCREEN');
 });
