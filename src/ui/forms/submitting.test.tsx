@@ -100,7 +100,10 @@ test('what the server refuses shows until something changes, and a form is sent 
   await type('cardNumber', ' 1 ');
   await type('postalCode', '9000');
   await type('repeated', '9000');
-  await act(async () => save());
+  await act(async () => {
+    save();
+    save();
+  });
   await act(async () => save());
   await act(async () => answer.resolve());
   expect(onSubmit).toHaveBeenCalledTimes(1);

@@ -52,7 +52,8 @@ export function useValidatedForm<Values extends FieldValues>({
     reValidateMode: 'onSubmit',
     shouldFocusError: false,
   });
-  const { errors, isSubmitting, submitCount } = form.formState;
+  const isBeingSent = useRef(false);
+  const { errors, submitCount } = form.formState;
   const messages = listFormErrors(errors);
   const ref = useFocusFirstInvalidFormInput({
     fieldsOrderedTopToBottom: Object.keys(defaultValues),
@@ -66,8 +67,11 @@ export function useValidatedForm<Values extends FieldValues>({
     ...form,
     summary: { ref, errors: submitCount > 0 ? messages : {} },
     submit() {
-      // The keyboard can confirm as well, and doesn't look at the button.
-      if (!isSubmitting) void form.handleSubmit((values) => onSubmit(values, form))();
+      // The keyboard can confirm as well, and doesn't wait until the button shows that it is busy.
+      if (isBeingSent.current) return;
+      isBeingSent.current = true;
+      const send = form.handleSubmit((values) => onSubmit(values, form));
+      void send().finally(() => (isBeingSent.current = false));
     },
   };
 }

@@ -84,6 +84,7 @@ export function BottomSheet({ ref, ...props }: BottomSheetProps) {
   const { layer, dialog, rememberFocus } = useModalFocus({
     isActive: isUsable && withOverlay,
     isShown: isShown && withOverlay,
+    isClosing: phase === 'closing',
   });
   useImperativeHandle(
     ref,

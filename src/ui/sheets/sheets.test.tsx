@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { Text } from 'react-native';
+import { Text, TextInput, View } from 'react-native';
 import { withInsets } from '@/app/testing/withInsets';
 import { useThemedStyles } from '@/theme/themedStyles';
 import { ThemeProvider } from '@/theme/ThemeProvider';
@@ -7,6 +7,7 @@ import { PortalProvider } from '../portal/PortalProvider';
 import { BottomSheetProvider } from './BottomSheetProvider';
 import { useBottomSheetActions } from './useBottomSheetActions';
 import { useBottomSheetState } from './useBottomSheetState';
+import { useModalFocus } from './useModalFocus';
 
 type Sheets = ReturnType<typeof useBottomSheetActions>;
 
@@ -171,4 +172,24 @@ test('the app below is out of reach meanwhile, and the focus comes back', () => 
   comeToRest();
   expect(document.activeElement).toBe(opener);
   opener.remove();
+});
+
+test('a sheet that slides away takes no more keys', () => {
+  const onPress = jest.fn();
+  function Sheet({ isClosing = false }) {
+    const { layer, dialog } = useModalFocus({ isActive: !isClosing, isShown: true, isClosing });
+    return (
+      <View ref={layer}>
+        <View ref={dialog}>
+          <TextInput onSubmitEditing={onPress} />
+        </View>
+      </View>
+    );
+  }
+  const { rerender } = render(<Sheet />);
+  const pressEnter = () => fireEvent.keyDown(screen.getByRole('textbox'), { key: 'Enter' });
+  pressEnter();
+  rerender(<Sheet isClosing />);
+  pressEnter();
+  expect(onPress).toHaveBeenCalledTimes(1);
 });

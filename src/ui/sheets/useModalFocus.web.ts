@@ -1,11 +1,13 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { leadFocusTo } from '../accessibility/leadFocusTo';
 
+type ModalState = { isActive: boolean; isShown: boolean; isClosing?: boolean };
+
 /**
  * Keeps keyboard and screen reader in a dialog while it is active, and gives the focus back once it has gone.
  * `layer` holds everything that stays usable, `dialog` what takes the focus.
  */
-export function useModalFocus({ isActive, isShown }: { isActive: boolean; isShown: boolean }) {
+export function useModalFocus({ isActive, isShown, isClosing = false }: ModalState) {
   const layer = useRef<HTMLElement>(null);
   const dialog = useRef<HTMLElement>(null);
   const focusedBefore = useRef<Element>(null);
@@ -41,12 +43,25 @@ export function useModalFocus({ isActive, isShown }: { isActive: boolean; isShow
     };
   }, [isShown]);
 
+  // A second Enter would confirm once more what is on its way already.
+  useEffect(() => {
+    const { current: element } = dialog;
+    if (!isClosing || !element) return;
+    element.addEventListener('keydown', ignoreKey, true);
+    return () => element.removeEventListener('keydown', ignoreKey, true);
+  }, [isClosing]);
+
   // What the sheet shows can change while it is open.
   useEffect(() => {
     if (isActive && dialog.current) nameDialog(dialog.current, focusedBefore.current);
   });
 
   return { layer, dialog, rememberFocus };
+}
+
+function ignoreKey(event: KeyboardEvent) {
+  event.preventDefault();
+  event.stopPropagation();
 }
 
 /** Its first heading names a dialog; a menu without one has the name of the button that opened it. */
