@@ -15,6 +15,7 @@ import {
 import { Analytics } from '@/identity/analytics/analytics';
 import { doOnce } from '../../data/doOnce';
 import { useTellFailure } from '../../data/useTellFailure';
+import { markProductsOld } from '../markProductsOld';
 import { PEKTO_CONTACT_PERSON_KEY } from '../queryKeys';
 import type { UnavailableForPoint } from '../refusals';
 import { type ChosenPoint, selectPoint } from './selectPoint';
@@ -101,6 +102,7 @@ async function findPoint(client: QueryClient, wanted: ChosenPoint) {
 
 /** Products, prices and addresses were those of the point before. What is on the screen comes anew. */
 async function forgetOtherPoint(client: QueryClient) {
+  markProductsOld(client);
   for (const queryKey of [
     PEKTO_PRODUCT_SEARCH_KEYS.pektoBoostedProductSearchBySearchTerm(),
     PEKTO_ASSORTMENT_KEYS.pektoProductsByCategoryId(),

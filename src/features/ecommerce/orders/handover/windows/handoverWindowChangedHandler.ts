@@ -9,6 +9,7 @@ import {
 } from '@/features/ecommerce/basket';
 import { Analytics } from '@/identity/analytics/analytics';
 import { PEKTO_ORDER_MANAGEMENT_KEYS } from '../../data/queryKeys';
+import { markProductsOld } from '../markProductsOld';
 
 /** After another time slot: ends when context, basket and orders are those of the new one. */
 export async function handoverWindowChangedHandler(
@@ -17,6 +18,7 @@ export async function handoverWindowChangedHandler(
   startTime: string,
   endTime: string,
 ): Promise<void> {
+  markProductsOld(client);
   // Prices and promotions depend on the day.
   for (const queryKey of [
     PEKTO_PRODUCT_SEARCH_KEYS.pektoBoostedProductSearchBySearchTerm(),
