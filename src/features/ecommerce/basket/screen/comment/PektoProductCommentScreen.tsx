@@ -104,7 +104,7 @@ const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   content: { gap: spacing.m, padding: spacing.m },
   area: { height: 188, alignItems: 'stretch' },
   field: { marginTop: 0, marginHorizontal: 0 },
-  remember: { paddingHorizontal: 0 },
+  remember: { alignItems: 'center', paddingHorizontal: 0 },
   buttons: { flex: 1, justifyContent: 'flex-end', gap: spacing.s },
   delete: { color: colors.colorNeutral600 },
 }));
