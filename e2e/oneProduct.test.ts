@@ -25,7 +25,7 @@ test('a heart, an amount and another store show wherever the product is', async 
   await page.getByRole('searchbox').press('Enter');
   const found = tile(page, BUTTER);
   await found.getByRole('button', { name: 'Toevoegen aan je favoriete producten' }).click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Sluiten' }).last().click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Sluiten' }).nth(1).click();
   await found.getByRole('button', { name: '1 st.' }).click();
   await page.getByRole('button', { name: 'Hoeveelheid verhogen' }).click();
   await page.getByRole('button', { name: 'Terug' }).click();
