@@ -1,6 +1,7 @@
 /** `npm run bench`: measures the built app in a real browser; the medians of several runs count. */
 import { chromium } from '@playwright/test';
 import { startBackEnd } from '../e2e/backEnd.ts';
+import { measureDay, measureLeftovers } from './bench/day.mjs';
 import { measureScrolling } from './bench/scrolling.mjs';
 import { measureStart } from './bench/startUp.mjs';
 import { buildApp } from './run/buildApp.mjs';
@@ -28,6 +29,20 @@ const describeScrolling = (what, { longestFrame, slowFrames, mountedRows }) => [
   ['  frames over 50 ms', String(slowFrames), '0'],
   ['  mounted at most', String(mountedRows), ''],
 ];
+
+/** Each step of a customer's day: until it is drawn, and the longest frame on the way if that is over 50 ms. */
+const describeDay = (days) =>
+  days[0].map(({ what }, index) => {
+    const medianOf = (key) => Math.round(median(days.map((steps) => steps[index][key])));
+    const longestFrame = medianOf('longestFrame');
+    return [
+      what,
+      longestFrame > 0
+        ? `${medianOf('time')} ms, frame ${longestFrame} ms`
+        : milliseconds(medianOf('time')),
+      'frames 50 ms',
+    ];
+  });
 
 const executablePath = findChromium();
 if (!executablePath) {
@@ -57,6 +72,11 @@ try {
     medians(() => measureScrolling(browser, backEnd.address, { gallery, testId }));
   const rows = await scroll('scrolling', 'thousandRows');
   const tiles = await scroll('thousandTiles', 'thousandTiles');
+  const days = [];
+  for (let count = 0; count < RUNS; count += 1) {
+    days.push(await measureDay(browser, backEnd.address));
+  }
+  const left = await measureLeftovers(browser, backEnd.address);
 
   const lines = [
     ['start-up JavaScript', megabytes(start.raw), ''],
@@ -71,14 +91,17 @@ try {
     ],
     ...describeScrolling('rows', rows),
     ...describeScrolling('product tiles', tiles),
+    ...describeDay(days),
+    ['memory that a hundred screens leave behind', megabytes(left.memory), '0 MB'],
+    ['  and parts of the page', String(left.nodes), '0'],
   ];
   console.log(
-    `\n${`Medians of ${RUNS} runs`.padEnd(44)}${'measured'.padStart(14)}${'budget'.padStart(12)}`,
+    `\n${`Medians of ${RUNS} runs`.padEnd(44)}${'measured'.padStart(24)}${'budget'.padStart(14)}`,
   );
   for (const [name, measured, budget] of lines) {
-    console.log(`${name.padEnd(44)}${measured.padStart(14)}${budget.padStart(12)}`);
+    console.log(`${name.padEnd(44)}${measured.padStart(24)}${budget.padStart(14)}`);
   }
-  console.log(`\n${JSON.stringify({ start, slowStart, rows, tiles })}`);
+  console.log(`\n${JSON.stringify({ start, slowStart, rows, tiles, left })}`);
 } finally {
   await browser.close();
   await backEnd.stop();
