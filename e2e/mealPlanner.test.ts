@@ -19,6 +19,7 @@ test('a customer plans a meal, moves it and takes that back', async ({ page }) =
   const words = page.getByRole('textbox', { name: 'Tekstitem toevoegen' });
   await words.fill('Pizza uit de diepvries');
   await words.press('Enter');
+  await expect(words).toBeHidden();
   const pizza = page.getByText('Pizza uit de diepvries', { exact: true });
   await expect(pizza).toBeVisible();
 
