@@ -86,6 +86,8 @@ export const persistOptions: Omit<PersistQueryClientOptions, 'queryClient'> = {
       !meta?.isSecret && !meta?.isPassing && (data === undefined || answerOf(data) !== undefined),
     // The changes are kept in a place of their own. Named here, they also lie over the cache before anything is asked.
     serializeData: answerOf,
+    // A request that is on its way isn't written down. Its reader handles a failure, which needs no second report here.
+    shouldRedactErrors: () => false,
     // What has to outlive the app is a change, and waits in a place of its own.
     shouldDehydrateMutation: () => false,
   },
