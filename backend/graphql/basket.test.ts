@@ -5,6 +5,7 @@ import { baskets, orders } from '../world/baskets.ts';
 import { addressOf } from '../world/contacts.ts';
 import { findCustomer, SEED_CUSTOMERS } from '../world/customers.ts';
 import { PLACES } from '../world/places.ts';
+import { atLocal, localDay } from '../world/localTime.ts';
 import type { Product } from '../world/products.ts';
 import { onlinePromotionOf } from '../world/promotions.ts';
 import { closingTime } from '../world/slots.ts';
@@ -152,6 +153,29 @@ test('an order that is being changed closes at its deadline, and the basket befo
   expect(closed).toMatchObject({ status: 'IsBeingPrepared', isAmendable: false });
   expect(closed.items).toHaveLength(order!.lines.length + 1);
   resetControl();
+});
+
+test('what is fetched next comes first, and after it what was fetched last', () => {
+  changeControl({ clockOffset: atLocal(localDay(), '22:45').getTime() - Date.now() });
+  const { nodes } = ask('pektoOrderByStatus');
+  resetControl();
+  const timesOf = (isPast: boolean): string[] =>
+    nodes
+      .filter(({ status }: { status: string }) => (status === 'IsCollected') === isPast)
+      .map(({ handoverPoint: point }: any) => `${point.timeSlotDate} ${point.timeSlotStart}`);
+  expect(timesOf(false)).toEqual(timesOf(false).toSorted());
+  expect(timesOf(true)).toEqual(timesOf(true).toSorted().toReversed());
+});
+
+test('the first day to choose from has times, also before a holiday', () => {
+  const christmasEve = atLocal(`${localDay().slice(0, 4)}-12-24`, '12:00');
+  changeControl({ clockOffset: christmasEve.getTime() - Date.now() });
+  const [first] = ask('pektoGetAvailableHandoverWindows', {
+    handoverPointId: '5200',
+    serviceType: 'Collect',
+  });
+  resetControl();
+  expect(first.timeSlots).not.toEqual([]);
 });
 
 function firstSlot() {

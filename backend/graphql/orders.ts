@@ -21,7 +21,7 @@ export const orderResolvers = {
     const found = orders
       .get(sub)
       .filter((order) => !wanted || wanted.includes(orderStatus(order)))
-      .toSorted((one, other) => distance(one) - distance(other));
+      .toSorted((one, other) => rank(one) - rank(other));
     return {
       nodes: found.map((order) => answerOrder(order, sub)),
       pageInfo: { page: 1, size: Math.max(1, found.length), total: found.length },
@@ -124,9 +124,11 @@ export const orderResolvers = {
   },
 };
 
-/** From now, so that what is fetched next and what was fetched last come first. */
-const distance = ({ slot }: Order) =>
-  slot ? Math.abs(atLocal(slot.date, slot.start).getTime() - now().getTime()) : 0;
+/** What is fetched next comes first. What was fetched follows, the last one first. */
+function rank(order: Order): number {
+  const at = order.slot ? atLocal(order.slot.date, order.slot.start).getTime() : 0;
+  return orderStatus(order) === 'IsCollected' ? Number.MAX_SAFE_INTEGER - at : at;
+}
 
 const findOrder = (sub: string, orderId: string): Order =>
   orders.get(sub).find((order) => order.orderId === orderId) ?? notFound('order');
