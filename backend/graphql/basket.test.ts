@@ -1,23 +1,29 @@
 /** @jest-environment node */
-import { changeControl, resetControl } from '../control/state.ts';
+import { changeControl, now, resetControl } from '../control/state.ts';
 import { closeDatabase, openDatabase } from '../database.ts';
 import { baskets, orders } from '../world/baskets.ts';
 import { addressOf } from '../world/contacts.ts';
 import { findCustomer, SEED_CUSTOMERS } from '../world/customers.ts';
 import { PLACES } from '../world/places.ts';
 import { atLocal, localDay } from '../world/localTime.ts';
-import type { Product } from '../world/products.ts';
+import { fullName, type Product } from '../world/products.ts';
 import { onlinePromotionOf } from '../world/promotions.ts';
 import { closingTime } from '../world/slots.ts';
 import { isAvailableOnline, SHOPS, webId, webProducts } from '../world/webShop.ts';
 import { basketResolvers } from './basket.ts';
 import type { Context, Resolvers } from './context.ts';
 import { handoverResolvers } from './handover.ts';
+import { listResolvers } from './lists.ts';
 import { orderResolvers } from './orders.ts';
 
 const { sub } = SEED_CUSTOMERS[0]!;
 const context = { customer: findCustomer(sub), language: 'en', origin: '' } as Context;
-const resolvers = { ...basketResolvers, ...handoverResolvers, ...orderResolvers } as Resolvers;
+const resolvers = {
+  ...basketResolvers,
+  ...handoverResolvers,
+  ...listResolvers,
+  ...orderResolvers,
+} as Resolvers;
 const ask = (name: string, input: object = {}): any => resolvers[name]!(input as never, context);
 
 beforeEach(() => {
@@ -153,6 +159,23 @@ test('an order that is being changed closes at its deadline, and the basket befo
   expect(closed).toMatchObject({ status: 'IsBeingPrepared', isAmendable: false });
   expect(closed.items).toHaveLength(order!.lines.length + 1);
   resetControl();
+});
+
+test('what the web shop doesn’t have of a list is named in the language of today', () => {
+  const soldOut = webProducts(HARVEL).find(
+    (product) => !isAvailableOnline(product) && product.name.nl !== product.name.en,
+  )!;
+  const description = fullName(soldOut, 'nl');
+  const product = { technicalArticleNumber: soldOut.technicalNumber, quantity: 1 };
+  const item = { id: 'sold-out', description, createdAt: now().toISOString(), product };
+  ask('createListItem', { listId: 'list-week', ...item });
+  const { unavailableProducts } = ask('listToPektoList', { id: 'list-week', catalogId: HARVEL });
+  expect(unavailableProducts).toContainEqual(
+    expect.objectContaining({
+      listItem: expect.objectContaining({ id: 'sold-out', description: fullName(soldOut, 'en') }),
+      pektoProduct: expect.objectContaining({ id: webId(soldOut), name: soldOut.name.en }),
+    }),
+  );
 });
 
 test('what is fetched next comes first, and after it what was fetched last', () => {

@@ -11,7 +11,7 @@ import { hasHistory } from '../world/customers.ts';
 import { findPoint } from '../world/places.ts';
 import { shopsIn } from '../world/basketPrices.ts';
 import { text } from '../world/language.ts';
-import { inPiecesAndKilos, round, salesRank, type Product } from '../world/products.ts';
+import { fullName, inPiecesAndKilos, round, salesRank, type Product } from '../world/products.ts';
 import {
   isAvailableOnline,
   brandsAt,
@@ -26,6 +26,7 @@ import { closingTime } from '../world/slots.ts';
 import { answerBasket, answerOrderLimit } from './basketAnswer.ts';
 import { picture, say, signedIn, type Context } from './context.ts';
 import { addressOf } from '../world/contacts.ts';
+import { findProductOf } from './listAnswer.ts';
 import { listById } from './lists.ts';
 import { answerPektoProduct } from './pektoProductAnswer.ts';
 import { notFound, refuse } from './refusal.ts';
@@ -62,21 +63,25 @@ export const basketResolvers = {
     // What is ticked off has been bought.
     const open = listById(id, context).items.filter(({ completedAt }) => completedAt === null);
     const items = open.map((item) => {
-      const found = item.product
-        ? findByWebId(`7${item.product.technicalArticleNumber}`)
-        : undefined;
-      const product =
-        found && webProducts(catalogId).includes(found) && isAvailableOnline(found) ? found : null;
+      const product = findProductOf(item);
+      const isAvailable =
+        product !== undefined &&
+        webProducts(catalogId).includes(product) &&
+        isAvailableOnline(product);
       return {
-        listItem: item,
-        pektoProduct: product && answerPektoProduct(product, context, catalogId),
+        // What isn't there has a name as well, and others that could take its place.
+        pektoProduct: product
+          ? { ...answerPektoProduct(product, context, catalogId), isAvailable }
+          : null,
+        // The list keeps the name in the language that it was added in.
+        listItem: product ? { ...item, description: fullName(product, context.language) } : item,
         quantity: item.product?.quantity ?? 1,
         orderUnit: item.product?.unitCode === 'Kilogram' ? 'Weight' : 'Piece',
       };
     });
     return {
-      pektoProducts: items.filter(({ pektoProduct }) => pektoProduct !== null),
-      unavailableProducts: items.filter(({ pektoProduct }) => pektoProduct === null),
+      pektoProducts: items.filter(({ pektoProduct }) => pektoProduct?.isAvailable),
+      unavailableProducts: items.filter(({ pektoProduct }) => !pektoProduct?.isAvailable),
     };
   },
 

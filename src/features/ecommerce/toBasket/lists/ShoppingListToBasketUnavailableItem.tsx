@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { HorizontalProductTile, ShopsSwapButton } from '@/features/products';
+import { defineProductTitle, HorizontalProductTile, ShopsSwapButton } from '@/features/products';
 import { PektoActionProductButton } from '@/features/ecommerce/storefront';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { SwipeListItem } from '@/ui/swipe/SwipeListItem';
@@ -24,11 +24,12 @@ export const ShoppingListToBasketUnavailableItem = memo(
   }: Props) {
     const { styles } = useThemedStyles(themedStyles);
     const { product, listItem, quantity, orderUnit } = item;
+    const title = product && defineProductTitle(product.brand, product.description, product.volume);
     return (
       // It stays, without an amount, and comes back for the new record.
       <SwipeListItem onSwipeRight={() => onDelete(listItem.id)} item={item}>
         <HorizontalProductTile
-          productName={product?.name ?? listItem.description}
+          productName={title || product?.name || listItem.description}
           imageUrl={product?.imageUrl}
           isAvailable={false}
           onPressDisabled
