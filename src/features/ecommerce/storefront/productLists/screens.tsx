@@ -2,9 +2,11 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { View } from 'react-native';
 import { PektoSectionListContentLoader } from '@/features/ecommerce/basket';
 import { ProductCountHeader, type YeltoBasicProduct } from '@/features/products';
+import { useTranslation } from '@/i18n/useTranslation';
 import { useNavTitle } from '@/navigation/header/useNavHeader';
 import type { RouteParameters } from '@/navigation/routeParameters';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { UniversalSearchResultsHeader } from '@/ui/search/UniversalSearchResultsHeader';
 import { FailureState } from '@/ui/states/FailureState';
 import { usePektoFrequentlyPurchasedProducts } from '../data/usePektoFrequentlyPurchasedProducts';
 import { usePektoLastOrderProducts } from '../data/usePektoLastOrderProducts';
@@ -33,17 +35,25 @@ export function PektoLastOrderProductsScreen() {
 
 export function PektoMarketingListProductsScreen() {
   const { params } = useRoute<RouteProp<RouteParameters, 'PEKTO_MARKETING_LIST_PRODUCTS_SCREEN'>>();
+  const { t } = useTranslation();
   const name = params.listName || params.listId || '';
   useNavTitle(name);
   const { marketingLists, isLoading, isError, refetch } = usePektoMarketingLists();
-  const products = marketingLists.find(({ listName }) => listName === name)?.products ?? NONE;
+  const list = marketingLists.find(({ listName }) => listName === name);
   if (isLoading) return <PektoSectionListContentLoader />;
   if (isError) return <FailureState onRetry={refetch} />;
   return (
     <PektoProductsPerCategorySectionList
-      products={products}
+      products={list?.products ?? NONE}
       trackedProductList="smart shoppinglist"
-      ListHeaderComponent={<ProductCountHeader count={products.length} />}
+      ListHeaderComponent={
+        list ? (
+          <ProductCountHeader count={list.products.length} />
+        ) : (
+          // An old link can lead here.
+          <UniversalSearchResultsHeader title={t('pekto:MarketingList.NotFound')} />
+        )
+      }
     />
   );
 }
