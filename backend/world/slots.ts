@@ -36,23 +36,22 @@ export function handoverDays(pointId: string, service: ServiceType) {
   const point = findPoint(pointId);
   const tomorrow = addDays(localDay(), 1);
   const first = now() < closingTime({ date: tomorrow }) ? tomorrow : addDays(tomorrow, 1);
-  const days = Array.from({ length: DAYS }, (_, index) => addDays(first, index)).map(
-    (date, index) => {
-      const periods = point ? openingOn(point, date).periods : [];
-      const slots = [10, 12, 14, 16, 18]
-        .map((hour) => ({ hour, slot: { date, start: `${hour}:00`, end: `${hour + 2}:00` } }))
-        .filter(({ slot }) => periods.some(([from, to]) => from <= slot.start && slot.end <= to))
-        .map(({ hour, slot }) => ({
-          ...slot,
-          available: (hour + index) % 7 !== 3,
-          serviceCostFee: tierOf(slot).service,
-          deliveryFee: service === 'Collect' ? null : tierOf(slot).delivery,
-          colorCode: tierOf(slot).color,
-          minimumOrderValue: service === 'Collect' ? null : 40,
-        }));
-      return { date, slots };
-    },
-  );
+  const dates = Array.from({ length: DAYS }, (_, index) => addDays(first, index));
+  const days = dates.map((date, index) => {
+    const periods = point ? openingOn(point, date).periods : [];
+    const slots = [10, 12, 14, 16, 18]
+      .map((hour) => ({ hour, slot: { date, start: `${hour}:00`, end: `${hour + 2}:00` } }))
+      .filter(({ slot }) => periods.some(([from, to]) => from <= slot.start && slot.end <= to))
+      .map(({ hour, slot }) => ({
+        ...slot,
+        available: (hour + index) % 7 !== 3,
+        serviceCostFee: tierOf(slot).service,
+        deliveryFee: service === 'Collect' ? null : tierOf(slot).delivery,
+        colorCode: tierOf(slot).color,
+        minimumOrderValue: service === 'Collect' ? null : 40,
+      }));
+    return { date, slots };
+  });
   const opening = days.findIndex(({ slots }) => slots.length > 0);
   return opening < 0 ? [] : days.slice(opening);
 }
