@@ -1,4 +1,4 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { focusManager, QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { GraphQLClientContext } from '@/app/server/useGraphQLClient';
@@ -96,6 +96,18 @@ test('a refused change gives the store before back, and can be tried again', asy
 
   isRefusing = false;
   act(() => void useStore.getState().currentError?.retryAction?.());
+  await waitFor(() => expect(result.current.store.preferredStoreID).toBe('6091'));
+});
+
+test('a store chosen in another tab counts once the customer is back in this one', async () => {
+  signIn(false);
+  preferences = [{ code: 'PREF_PREFSTORE_REDUZ', value: '600' }];
+  const result = render();
+  await waitFor(() => expect(result.current.store.preferredStoreID).toBe('6001'));
+
+  act(() => focusManager.setFocused(false));
+  preferences = [{ code: 'PREF_PREFSTORE_REDUZ', value: '609' }];
+  act(() => focusManager.setFocused(true));
   await waitFor(() => expect(result.current.store.preferredStoreID).toBe('6091'));
 });
 

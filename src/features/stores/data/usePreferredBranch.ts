@@ -15,11 +15,13 @@ type Options = { queryKey: QueryKey; code: string; enabled: boolean };
 
 /** The branch of the store that the customer prefers, as the server knows it. */
 export function usePreferredBranch({ queryKey, code, enabled }: Options) {
-  const { data, isLoading, isLoadingError, isPaused, isFetching, refetch } = useCreateQuery({
+  const { data, isLoading, isLoadingError, isPaused, refetch } = useCreateQuery({
     document: customerPreferencesDocument,
     queryKey,
     enabled,
     staleTime,
+    // It may have been changed in another tab or on another device meanwhile.
+    refetchOnWindowFocus: 'always',
     gcTime: MAX_GCTIME,
     // A list of the store can't be shown without it.
     meta: { keepFor: TIME_TWO_WEEKS },
@@ -30,7 +32,6 @@ export function usePreferredBranch({ queryKey, code, enabled }: Options) {
     isLoading,
     /** Nothing is known: the answer has failed, or waits for the connection. */
     isError: isLoadingError || (isPaused && !data),
-    isFetching,
     refetch,
   };
 }
