@@ -13,6 +13,10 @@ type GivenItem = Omit<ShoppingListItem, 'product'> & {
   product: (Omit<ShoppingListItemProduct, 'data'> & Partial<ShoppingListItemProduct>) | null;
 };
 
+type PutItems = Pick<Parameters<typeof putItems>[0], 'listId' | 'replacedBy'> & {
+  items: readonly GivenItem[];
+};
+
 /**
  * Writes down what has become of many items. It shows at once, and waits for a connection. Gives the way to take it
  * back while it is held.
@@ -21,7 +25,7 @@ export function usePutItems() {
   const client = useQueryClient();
   const { t } = useTranslation();
   return (
-    { listId, items: given }: { listId: string; items: readonly GivenItem[] },
+    { listId, items: given, replacedBy }: PutItems,
     hold?: Parameters<typeof putItems>[1],
   ): (() => unknown) => {
     if (given.length === 0) return noop;
@@ -37,6 +41,7 @@ export function usePutItems() {
         items,
         at: new Date().toISOString(),
         summary: list && summarize(putInto(list.items ?? [], items)),
+        replacedBy,
       },
       hold,
     );

@@ -1,3 +1,4 @@
+import { findDefinition } from '@/app/cache/changes/kinds';
 import type { ShoppingListItem } from '../domain/listTypes';
 import { putInto } from './itemChanges';
 
@@ -22,4 +23,18 @@ test('many items find their places, and a list keeps the prices of its own store
   expect(after[3]).toBe(shown[1]);
   // An answer that has them already is left alone.
   expect(putInto(after, items)).toBe(after);
+});
+
+test.each([
+  ['that never came', [], ['getShoppingListItems', 'createOrUpdateListItems']],
+  ['that have arrived', ['oil'], ['getShoppingListItems']],
+])('what a list had makes way for items %s', async (_name, there, asked) => {
+  const sent: string[] = [];
+  const request = async (document: unknown) => {
+    sent.push(/(?:query|mutation) (\w+)/.exec(String(document))![1]!);
+    return { listItems: there.map((id) => item(id)) };
+  };
+  const input = { listId: 'week', items: [item('milk')], at: 'now', replacedBy: ['oil', 'salt'] };
+  await findDefinition('lists.putItems')!.send(input as never, { request } as never);
+  expect(sent).toEqual(asked);
 });

@@ -20,6 +20,7 @@ import {
   createOrUpdateListItemsDocument,
   createShoppingListItemDocument,
   deleteShoppingListItemDocument,
+  getShoppingListItemsDocument,
   updateShoppingListItemDocument,
 } from '../operations';
 import { editItems, editSummary, IN_OVERVIEW, inList, type Overview } from './shownLists';
@@ -198,6 +199,9 @@ export const putInto = (shown: Items, items: Items): Items =>
     );
   }, shown);
 
+const hasAny = (items: readonly { id: string }[], ids: readonly string[]) =>
+  items.some(({ id }) => ids.includes(id));
+
 /** Many items in one request, each as it is to stand on the list. */
 export const putItems = defineChange<
   {
@@ -207,14 +211,20 @@ export const putItems = defineChange<
     at: string;
     /** Of the list with these items, as far as the customer could see. */
     summary?: Partial<ShoppingListSummary>;
+    /** Ids of others that were to take their place: is one of them on the list, these stay off it. */
+    replacedBy?: readonly string[];
   },
-  CreateOrUpdateListItemsMutation
+  CreateOrUpdateListItemsMutation | undefined
 >({
   name: 'lists.putItems',
   touches: ({ listId, items }) => [listId, ...items.map(({ id }) => id)],
   describe: ({ name }) => name,
-  send: ({ listId, items, at }, { request }) =>
-    request(createOrUpdateListItemsDocument, {
+  async send({ listId, items, at, replacedBy }, { request }) {
+    if (replacedBy) {
+      const { listItems } = await request(getShoppingListItemsDocument, { id: listId });
+      if (hasAny(listItems ?? [], replacedBy)) return undefined;
+    }
+    return request(createOrUpdateListItemsDocument, {
       listId,
       items: items.map(({ id, description, createdAt, completedAt, product }) => ({
         id,
@@ -226,11 +236,13 @@ export const putItems = defineChange<
       ignoreExistingQuantity: true,
       placeId: '',
       ensignCountryCode: EnsignCountryCode.HarvelBelgium,
-    }),
+    });
+  },
 })
   .showIn(
     inList,
-    (answer, { items, at }) => editItems(answer, at, (shown) => putInto(shown, items)),
+    (answer, { items, at, replacedBy = [] }) =>
+      editItems(answer, at, (shown) => (hasAny(shown, replacedBy) ? shown : putInto(shown, items))),
     // They can be products that this copy of the list knows nothing about.
     { hasCounts: true },
   )

@@ -14,7 +14,7 @@ async function bring(hasRoom: boolean, failing = '') {
     read: () => act('read').then(() => ['bread']),
     empty: () => act('empty'),
     add: (items) => act('add').then(() => items),
-    putBack(kept, hold) {
+    putBack(kept, _added, hold) {
       done.push(`put back ${kept.join()}${hold ? ' later' : ''}`);
       return () => done.push('not later');
     },

@@ -8,8 +8,8 @@ type Steps<Kept> = {
   empty: () => Promise<unknown>;
   /** Gives what the list took. */
   add: (items: Items) => Promise<Items>;
-  /** Gives the way to take it back while it is held. */
-  putBack: (kept: Kept, hold?: { holdFor: number }) => () => unknown;
+  /** Unless the new ones have arrived after all. Gives the way to take it back while it is held. */
+  putBack: (kept: Kept, added: Items, hold?: { holdFor: number }) => () => unknown;
 };
 
 /** Longer than it takes. Should it take even longer, the list is only fuller than it had to be. */
@@ -20,7 +20,7 @@ export async function bringToList<Kept>(items: Items, hasRoom: boolean, steps: S
   if (hasRoom) return steps.add(items);
   const kept = await steps.read();
   // An app that is closed meanwhile does it at its next start.
-  const leaveOut = steps.putBack(kept, UNTIL_DONE);
+  const leaveOut = steps.putBack(kept, items, UNTIL_DONE);
   try {
     await steps.empty();
     const taken = await steps.add(items);
@@ -28,7 +28,7 @@ export async function bringToList<Kept>(items: Items, hasRoom: boolean, steps: S
     return taken;
   } catch (error) {
     leaveOut();
-    steps.putBack(kept);
+    steps.putBack(kept, items);
     throw error;
   }
 }

@@ -72,8 +72,9 @@ function useSteps() {
     },
     putBack: (
       items: Parameters<typeof putItems>[0]['items'],
+      added: Items,
       hold?: Parameters<typeof putItems>[1],
-    ) => putItems({ listId: id, items }, hold),
+    ) => putItems({ listId: id, items, replacedBy: added.map((item) => getNewId(item.id)) }, hold),
     async add(items: Items) {
       const at = new Date().toISOString();
       const result = await handleCreateOrUpdateListItems({
