@@ -1,5 +1,5 @@
 import { HeaderShownContext } from '@react-navigation/elements';
-import { NavigationContext } from '@react-navigation/native';
+import { NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useReconnectionEffect } from '@/app/internet/useReconnectionEffect';
@@ -18,7 +18,8 @@ export function ScreenLoader({ onRetry }: { onRetry?: () => void }) {
   const { styles, theme } = useThemedStyles(themedStyles);
   const { t } = useTranslation();
   const hasHeader = useContext(HeaderShownContext);
-  const isScreen = useContext(NavigationContext) !== undefined;
+  // What lies over the screens knows how to navigate as well, but has no place of its own to go back from.
+  const isScreen = useContext(NavigationRouteContext) !== undefined;
   const [isSlow, setIsSlow] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setIsSlow(true), PATIENCE);

@@ -1,4 +1,4 @@
-import { CommonActions, useRoute } from '@react-navigation/native';
+import { CommonActions, NavigationContext, useRoute } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { RemoteConfig } from '@/app/configuration/RemoteConfig';
@@ -224,4 +224,14 @@ test.each([
   await screen.findByRole('button', { name: 'Back' });
   await press('button', 'Back');
   expect(current()).toBe('HOME_SCREEN');
+});
+
+test('what lies over the screens, whose code doesn’t arrive, can be asked for again too', async () => {
+  const Greeting = lazyScreen(() => Promise.reject(new Error('offline')));
+  render(
+    <NavigationContext value={{} as never}>
+      <Greeting />
+    </NavigationContext>,
+  );
+  expect(await screen.findByRole('button', { name: 'Try again' })).toBeTruthy();
 });

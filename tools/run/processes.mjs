@@ -16,18 +16,24 @@ export function start(command, args, options = {}) {
   return child;
 }
 
-/** Runs a command to its end and answers its exit code with all it printed. */
+/**
+ * Runs a command to its end and answers its exit code with all it printed. However slow the machine, one that goes on
+ * says so: only what has been silent for that many minutes is ended.
+ */
 export function run(command, args, { minutes = 15, ...options } = {}) {
   return new Promise((resolve) => {
     const child = start(command, args, { stdio: ['ignore', 'pipe', 'pipe'], ...options });
     let output = '';
-    for (const stream of [child.stdout, child.stderr]) {
-      stream.setEncoding('utf8').on('data', (text) => (output += text));
-    }
     const limit = setTimeout(() => {
-      output += `\nEnded after ${minutes} minutes without a result.\n`;
+      output += `\nEnded after ${minutes} minutes of silence.\n`;
       signal(child, 'SIGKILL');
     }, minutes * 60_000);
+    for (const stream of [child.stdout, child.stderr]) {
+      stream.setEncoding('utf8').on('data', (text) => {
+        output += text;
+        limit.refresh();
+      });
+    }
     const end = (code) => {
       clearTimeout(limit);
       resolve({ code, output: stripVTControlCharacters(output) });
