@@ -8,6 +8,13 @@ const config = getDefaultConfig(__dirname);
 // The barcode reader of the browser build ships its decoder with the app instead of fetching it.
 config.resolver.assetExts.push('wasm');
 
+// In a browser the library that hides covered screens makes their lists draw every row.
+const browserScreens = require.resolve('./src/navigation/browserScreens.tsx');
+config.resolver.resolveRequest = (context, name, platform) =>
+  platform === 'web' && name === 'react-native-screens'
+    ? { type: 'sourceFile', filePath: browserScreens }
+    : context.resolveRequest(context, name, platform);
+
 // Only the app's own sources belong in the bundle: the others change while it is served.
 const outside = ['.local', 'dist', 'backend', 'e2e', 'test-results'].map(
   (folder) => `${path.join(__dirname, folder).replace(/[\\^$.*+?()[\]{}|]/g, '\\$&')}[\\\\/].*`,

@@ -1,0 +1,22 @@
+import type { ComponentProps } from 'react';
+import { Animated, View } from 'react-native';
+
+/**
+ * What the navigators use of `react-native-screens`, for browsers; `metro.config.js` puts it in the library's place.
+ * The library takes a covered screen out of the page's layout. Its lists then measure nothing, believe that all their
+ * rows fit, and draw every one. Here the browser skips what is covered, but keeps its sizes, also for the way back.
+ */
+type ScreenProps = ComponentProps<typeof View> & { activityState?: number; enabled?: boolean };
+
+function BrowserScreen({ activityState, enabled: _enabled, style, ...props }: ScreenProps) {
+  return <View {...props} style={[style, activityState === 0 && COVERED]} />;
+}
+
+/** Nothing in it can be seen, pressed, heard or reached by the keyboard. */
+const COVERED = { contentVisibility: 'hidden', pointerEvents: 'none' } as object;
+
+/** While a screen slides, its state is an animated number. */
+export const Screen = Animated.createAnimatedComponent(BrowserScreen);
+export const ScreenContainer = View;
+export const enableScreens = () => undefined;
+export const screensEnabled = () => true;
