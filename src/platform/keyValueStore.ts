@@ -1,4 +1,5 @@
 import { createMMKV, deleteMMKV } from 'react-native-mmkv';
+import type { Steps } from './steps';
 
 export type KeyValueStoreValue = string | number | boolean;
 
@@ -10,6 +11,8 @@ export type KeyValueStore = {
   getNumber(key: string): number | undefined;
   getBoolean(key: string): boolean | undefined;
   set(key: string, value: KeyValueStoreValue): void;
+  /** The same for a long text, which a browser takes a while to encrypt. Until the last step the old one stands. */
+  setInSteps(key: string, text: string): Steps;
   delete(key: string): void;
   getAllKeys(): string[];
   clearAll(): void;
@@ -27,6 +30,10 @@ export function openKeyValueStore(id: string, encryptionKey?: string): KeyValueS
     getNumber: (key) => store.getNumber(key),
     getBoolean: (key) => store.getBoolean(key),
     set: (key, value) => store.set(key, value),
+    *setInSteps(key, text) {
+      yield;
+      store.set(key, text);
+    },
     delete: (key) => void store.remove(key),
     getAllKeys: () => store.getAllKeys(),
     clearAll: () => store.clearAll(),

@@ -48,6 +48,12 @@ export function openKeyValueStore(id: string, encryptionKey?: string): KeyValueS
       storage.setItem(prefix + key, seal.close(encode(value), prefix + key));
       listeners.tell(key);
     },
+    *setInSteps(key, text) {
+      const sealed = yield* seal.closeInSteps(encode(text), prefix + key);
+      yield;
+      storage.setItem(prefix + key, sealed);
+      listeners.tell(key);
+    },
     delete: remove,
     getAllKeys,
     clearAll: () => getAllKeys().forEach(remove),
@@ -68,7 +74,14 @@ function findLocalStorage(): Storage | null {
   }
 }
 
-const OPEN_TEXT: TextSeal = { close: (text) => text, open: (text) => text };
+const OPEN_TEXT: TextSeal = {
+  close: (text) => text,
+  *closeInSteps(text) {
+    yield;
+    return text;
+  },
+  open: (text) => text,
+};
 
 /** Local storage holds texts only. A text stands as it is, unless it could be taken for another type. */
 const encode = (value: KeyValueStoreValue): string =>

@@ -10,13 +10,19 @@ export function createMemoryStore(): KeyValueStore {
     if (values.delete(key)) listeners.tell(key);
   };
 
+  const set = (key: string, value: KeyValueStoreValue) => {
+    values.set(key, value);
+    listeners.tell(key);
+  };
+
   return {
     getString: (key) => onlyOf('string', values.get(key)),
     getNumber: (key) => onlyOf('number', values.get(key)),
     getBoolean: (key) => onlyOf('boolean', values.get(key)),
-    set(key, value) {
-      values.set(key, value);
-      listeners.tell(key);
+    set,
+    *setInSteps(key, text) {
+      yield;
+      set(key, text);
     },
     delete: remove,
     getAllKeys: () => [...values.keys()],

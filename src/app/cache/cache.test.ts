@@ -25,7 +25,7 @@ async function start() {
     restore: () => persist.persistQueryClientRestore({ queryClient: client, ...persistOptions }),
     async save() {
       await persist.persistQueryClientSave({ queryClient: client, ...persistOptions });
-      jest.advanceTimersByTime(10_000);
+      await jest.advanceTimersByTimeAsync(11_000);
     },
   };
 }
@@ -78,6 +78,18 @@ test('an app that is closed right after a change keeps it', async () => {
   document.dispatchEvent(new Event('visibilitychange'));
   visibility.mockRestore();
   expect(cached()).toContain('Halle');
+});
+
+test('who signs out while the copy is being written leaves nothing behind', async () => {
+  const { client, cached } = await start();
+  const persist = await import('@tanstack/react-query-persist-client');
+  const { clearCache, persistOptions } = await import('./persistence');
+  client.setQueryData(['profile'], 'Emma '.repeat(100_000));
+  await persist.persistQueryClientSave({ queryClient: client, ...persistOptions });
+  jest.advanceTimersByTime(10_000);
+  clearCache();
+  await jest.advanceTimersByTimeAsync(11_000);
+  expect(cached()).toBe('');
 });
 
 test('a secret answer that comes again and again writes nothing', async () => {

@@ -1,3 +1,4 @@
+import type { Steps } from '@/platform/steps';
 import { EncryptedStorage } from '@/app/storage/encryptedStorage';
 
 /**
@@ -12,9 +13,9 @@ export const CACHE_COPY = 'REACT_QUERY_OFFLINE_CACHE';
 export const storage = {
   getItem: (key: string) => EncryptedStorage.getString(key),
   /** Throws when there is no room. */
-  setItem(key: string, text: string) {
+  setItem(key: string, text: string): Steps {
     if (text.length > LARGEST_TEXT) throw new RangeError('The cache is too large to be kept');
-    EncryptedStorage.storeInstance.set(key, text);
+    return EncryptedStorage.storeInstance.setInSteps(key, text);
   },
   removeItem: (key: string) => void EncryptedStorage.removeItem(key),
 };

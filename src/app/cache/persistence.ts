@@ -6,6 +6,7 @@ import type {
 import { shallow } from 'zustand/shallow';
 import { TIME_ONE_DAY } from '@/app/configuration/appConstants';
 import { followAppState } from '@/app/device/appLifecycle';
+import { atOnce, type Steps } from '@/platform/steps';
 import { endWithin } from '../helpers/endWithin';
 import { CACHE_COPY, forgetCopy, storage } from './cacheCopy';
 import { answerOf, forgetAccepted, knowWaiting } from './changes/wiring';
@@ -15,22 +16,21 @@ import type { QueryMeta } from './queryMeta';
 /** All queries wait until the cache is back. What the changes need can come later as well. */
 const LONGEST_WAIT = 3_000;
 
-/**
- * So long news gathers before it is written: with a long list in it, that takes a phone's browser longer than a frame.
- * What the server has accepted meanwhile is kept by itself.
- */
+/** So long news gathers before it is written. What the server has accepted meanwhile is kept by itself. */
 const WRITE_EVERY = 10_000;
 
 let isStopped = false;
 let latest: PersistedClient | undefined;
 /** Runs while the latest state is still to be written. */
 let timer: ReturnType<typeof setTimeout> | undefined;
+/** With a long list in it, writing takes several frames: the customer's presses come in between. */
+let writing: Steps | undefined;
 
 export const persister: Persister = {
   persistClient(client) {
     if (isStopped || (latest && holdTheSame(client, latest))) return;
     latest = client;
-    timer ??= setTimeout(saveNow, WRITE_EVERY);
+    timer ??= setTimeout(saveInPassing, WRITE_EVERY);
   },
   async restoreClient(): Promise<PersistedClient | undefined> {
     await endWithin(LONGEST_WAIT, knowWaiting());
@@ -39,24 +39,44 @@ export const persister: Persister = {
   },
   removeClient() {
     latest = undefined;
+    writing = undefined;
     forgetCopy();
   },
 };
 
-function saveNow() {
-  if (timer === undefined) return;
-  clearTimeout(timer);
-  timer = undefined;
-  let client = latest;
+function* write(): Steps {
+  const news = latest;
+  let client = news;
   while (client) {
     try {
-      storage.setItem(CACHE_COPY, JSON.stringify(withoutPromises(client)));
-      forgetAccepted();
+      const text = JSON.stringify(withoutPromises(client));
+      yield;
+      yield* storage.setItem(CACHE_COPY, text);
+      // What has been accepted since then comes with the next copy.
+      if (latest === news) forgetAccepted();
       return;
     } catch {
       client = withoutOldestQueries(client);
     }
   }
+}
+
+async function saveInPassing() {
+  timer = undefined;
+  const steps = write();
+  writing = steps;
+  while (writing === steps && !steps.next().done) await new Promise((go) => setTimeout(go));
+  if (writing === steps) writing = undefined;
+}
+
+function saveNow() {
+  if (timer !== undefined) {
+    clearTimeout(timer);
+    timer = undefined;
+    writing = write();
+  }
+  if (writing) atOnce(writing);
+  writing = undefined;
 }
 
 // An app that is closed or loaded again doesn't have that long: it would lose what was done offline, and ask again

@@ -1,4 +1,5 @@
 import { storage } from '@/app/cache/cacheCopy';
+import { atOnce } from '@/platform/steps';
 import { UNSAFE_QUERY_CLIENT_REF } from '@/app/cache/queryClient';
 import { B2CPolicy } from '../provider/policies';
 import { AuthError } from './AuthError';
@@ -191,7 +192,7 @@ it.each([
 describe('sign-out', () => {
   it('forgets the customer on the device', () => {
     UNSAFE_QUERY_CLIENT_REF.setQueryData(['profile'], { name: 'Emma' });
-    storage.setItem('REACT_QUERY_OFFLINE_CACHE', 'Emma');
+    atOnce(storage.setItem('REACT_QUERY_OFFLINE_CACHE', 'Emma'));
     session().logout();
     expect(UNSAFE_QUERY_CLIENT_REF.getQueryData(['profile'])).toBeUndefined();
     expect(storage.getItem('REACT_QUERY_OFFLINE_CACHE')).toBeNull();

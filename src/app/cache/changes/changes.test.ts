@@ -69,7 +69,7 @@ async function start(customer = 'emma') {
     goOffline: () => onlineManager.setOnline(false),
     async save() {
       await persist.persistQueryClientSave({ queryClient: client, ...persistOptions });
-      await wait(10_000);
+      await wait(11_000);
     },
   };
 }
