@@ -1,4 +1,5 @@
 import { useQuery, type UseQueryOptions, type UseQueryResult } from '@tanstack/react-query';
+import { useUnhurried } from './useUnhurried';
 import type { QueryKeyFor } from './queryKeys';
 import { type GetHeaders, type OperationDocument, useRequest } from './useRequest';
 
@@ -21,9 +22,11 @@ export function useCreateQuery<Data, Variables extends object, Selected = Data>(
   ...options
 }: CreateQueryOptions<Data, Variables, Selected>): UseQueryResult<Selected> {
   const request = useRequest(document, getHeaders);
-  return useQuery({
-    ...options,
-    queryKey: typeof queryKey === 'function' ? queryKey(variables) : queryKey,
-    queryFn: () => request(variables),
-  });
+  return useUnhurried(
+    useQuery({
+      ...options,
+      queryKey: typeof queryKey === 'function' ? queryKey(variables) : queryKey,
+      queryFn: () => request(variables),
+    }),
+  );
 }

@@ -1,13 +1,19 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent } from 'react';
+import { useLatestCallback } from '@/app/helpers/useLatestCallback';
+
+/**
+ * Runs the effect whenever the screen is in front and the effect is wanted. Unlike `useIsFocused` it doesn't draw its
+ * component again, which for a whole screen would hold up every way in and out.
+ */
+export function useFrontEffect(isWanted: boolean, effect: () => void | (() => void)) {
+  const run = useLatestCallback(effect);
+  useFocusEffect(useCallback(() => (isWanted ? run() : undefined), [isWanted, run]));
+}
 
 /** Not the event of that name: the first one is over when the code of a screen comes late. */
 export function useScreenFocusEvent(callback: () => void) {
-  const isFocused = useIsFocused();
-  const tell = useEffectEvent(callback);
-  useEffect(() => {
-    if (isFocused) tell();
-  }, [isFocused]);
+  useFrontEffect(true, () => callback());
 }
 
 export function useScreenBlurEvent(callback: () => void) {

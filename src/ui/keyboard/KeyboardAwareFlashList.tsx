@@ -1,7 +1,16 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
-import { useRef, type ReactElement, type Ref, type RefObject } from 'react';
+import {
+  type ReactElement,
+  type Ref,
+  type RefObject,
+  startTransition,
+  useEffect,
+  useRef,
+  useState,
+} from 'react';
 import { createAnimatedComponent } from 'react-native-reanimated';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { afterInteractions } from '../afterInteractions';
 import { ReadableCell } from '../lists/ReadableCell';
 import { KeyboardAvoidingView } from './keyboardController';
 import { DISMISS_KEYBOARD_ON_DRAG, SCROLL_ON_END_REACHED_THRESHOLD } from './scrollSettings';
@@ -43,11 +52,25 @@ export function KeyboardAwareFlashList<Item>({
         keyboardShouldPersistTaps="handled"
         onEndReachedThreshold={SCROLL_ON_END_REACHED_THRESHOLD}
         showsHorizontalScrollIndicator={false}
+        drawDistance={useDrawDistance()}
         {...props}
         ref={ref}
       />
     </KeyboardAvoidingView>
   );
+}
+
+/** So far beyond the window there are rows, so that none is missing while it scrolls. */
+const DRAW_DISTANCE = 250;
+
+/** Nobody waits for the rows that can't be seen yet. */
+function useDrawDistance() {
+  const [distance, setDistance] = useState(0);
+  useEffect(() => {
+    const task = afterInteractions(() => startTransition(() => setDistance(DRAW_DISTANCE)));
+    return () => task.cancel();
+  }, []);
+  return distance;
 }
 
 const themedStyles = ThemedStyleSheet.create(({ colors }) => ({

@@ -1,6 +1,12 @@
 import { useFlashListContext } from '@shopify/flash-list';
-import { useImperativeHandle, useLayoutEffect, useRef, type Ref } from 'react';
-import { type LayoutChangeEvent, View, type ViewInstance, type ViewProps } from 'react-native';
+import { useDeferredValue, useImperativeHandle, useLayoutEffect, useRef, type Ref } from 'react';
+import {
+  type LayoutChangeEvent,
+  StyleSheet,
+  View,
+  type ViewInstance,
+  type ViewProps,
+} from 'react-native';
 import { type Cell, sortCells } from './sortCells';
 
 type ReadableCellProps = ViewProps & { index: number; ref?: Ref<ViewInstance> };
@@ -9,7 +15,7 @@ type ReadableCellProps = ViewProps & { index: number; ref?: Ref<ViewInstance> };
  * The place of a row in a recycling list, for its `CellRendererComponent`. Such a list uses the rows again that have
  * left at the top for those that come in below, but the keyboard and screen readers follow the order of the page.
  */
-export function ReadableCell({ index, ref, onLayout, ...props }: ReadableCellProps) {
+export function ReadableCell({ index, ref, onLayout, children, ...props }: ReadableCellProps) {
   const list = useFlashListContext();
   const view = useRef<ViewInstance>(null);
   useImperativeHandle(ref, () => view.current!);
@@ -18,12 +24,26 @@ export function ReadableCell({ index, ref, onLayout, ...props }: ReadableCellPro
     indices.set(element, index);
     if (element.parentElement) sortSoon(element.parentElement);
   }, [index]);
+  // A screen full of rows takes longer to draw than a frame may, and the list would draw them all at once.
+  const isItsTurn = useDeferredValue(true, false);
+  useLayoutEffect(() => {
+    if (isItsTurn) list?.layout();
+  }, [isItsTurn, list]);
   // A browser tells sizes a moment late. By then the list may have become shorter, and it throws for a place it lost.
   const reportSize = (event: LayoutChangeEvent) => {
     if (list?.getRef()?.getLayout(index)) onLayout?.(event);
   };
-  return <View {...props} ref={view} onLayout={reportSize} />;
+  return (
+    <View {...props} ref={view} onLayout={reportSize}>
+      {isItsTurn ? children : <View style={styles.place} />}
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  /** About as high as most rows, so that the list doesn't ask for many more than will be seen. */
+  place: { height: 96 },
+});
 
 const indices = new WeakMap<Element, number>();
 const waiting = new Set<HTMLElement>();

@@ -47,6 +47,8 @@ export function Swipeable({ leftAction, rightAction, options, children, ref }: S
   const isLeaving = useSharedValue(false);
   /** Between the touch and the point from which the row follows. */
   const skipped = useSharedValue(0);
+  /** Until then nobody can see what lies under the row, and a long list is drawn sooner without it. */
+  const [hasMoved, setHasMoved] = useState(false);
   const [isLeftToRight, setIsLeftToRight] = useState(false);
   const { decide, run } = useDecidedAction();
 
@@ -83,6 +85,7 @@ export function Swipeable({ leftAction, rightAction, options, children, ref }: S
       if (isLeaving.get()) return;
       isActive.set(true);
       skipped.set(absoluteX);
+      scheduleOnRN(setHasMoved, true);
     },
     onActivate({ absoluteX, translationX: followed }) {
       'worklet';
@@ -120,6 +123,7 @@ export function Swipeable({ leftAction, rightAction, options, children, ref }: S
     () => ({
       leftAction(callback) {
         if (!decide(callback)) return;
+        setHasMoved(true);
         isActive.set(true);
         slideOut(1);
       },
@@ -147,7 +151,7 @@ export function Swipeable({ leftAction, rightAction, options, children, ref }: S
     <SwipeableContext value={context}>
       <View style={styles.row}>
         <View {...HIDDEN_FROM_SCREEN_READERS} style={styles.grounds}>
-          {leftAction && (
+          {hasMoved && leftAction && (
             <View style={[styles.ground, { zIndex: isLeftToRight ? 0 : -2 }]}>
               <SwipeableSide
                 side="left"
@@ -156,7 +160,7 @@ export function Swipeable({ leftAction, rightAction, options, children, ref }: S
               />
             </View>
           )}
-          {rightAction && (
+          {hasMoved && rightAction && (
             <View style={[styles.ground, { zIndex: -2 }]}>
               <SwipeableSide
                 side="right"

@@ -1,6 +1,7 @@
 import { useQuery, useQueryClient, type UseQueryOptions } from '@tanstack/react-query';
 import { type GetShoppingListQuery, ListSubTypeV2 } from '@/api/schema';
 import { useRequest } from '@/app/cache/useRequest';
+import { useUnhurried } from '@/app/cache/useUnhurried';
 import { TIME_TWO_WEEKS } from '@/app/configuration/appConstants';
 import { useInternetStatus } from '@/app/internet/InternetStatusProvider';
 import { isNotFoundClientError } from '@/app/server/clientError';
@@ -34,34 +35,36 @@ export function useShoppingListQuery<Selected = GetShoppingListQuery>({
   const { preferredStoreIds, isStoreLoading } = usePreferredStoreIds(listSubType);
   const variables = getQueryVariables(listId ?? '', preferredStoreIds, listSubType);
   const { isInternetReachable } = useInternetStatus();
-  const result = useQuery({
-    queryKey: SHOPPINGLISTS_KEYS.shoppinglist(variables),
-    async queryFn() {
-      try {
-        const answer = await request(variables);
-        const { list } = answer;
-        // Who asks for the list's name alone doesn't know the store, and finds it here.
-        if (list?.subType === ListSubTypeV2.Dkm || list?.subType === ListSubTypeV2.Rilo)
-          client.setQueryData(SHOPPINGLISTS_KEYS.shoppinglist({ id: variables.id }), { list });
-        return answer;
-      } catch (error) {
-        // Somebody has deleted the list, or no longer shares it: the others are asked for again.
-        if (isNotFoundClientError(error))
-          void client.invalidateQueries({ queryKey: SHOPPINGLISTS_KEYS.shoppinglists() });
-        throw error;
-      }
-    },
-    select,
-    // Another store was chosen, and it can't be asked: what is on the list stays the same.
-    initialData() {
-      const list = isInternetReachable ? undefined : findShownList(client, variables.id);
-      return list && withoutStore({ list });
-    },
-    initialDataUpdatedAt: 0,
-    // Somebody may open it in a shop without reception.
-    meta: KEPT,
-    ...options,
-    enabled: isValidString(listId) && !isStoreLoading && options?.enabled !== false,
-  });
+  const result = useUnhurried(
+    useQuery({
+      queryKey: SHOPPINGLISTS_KEYS.shoppinglist(variables),
+      async queryFn() {
+        try {
+          const answer = await request(variables);
+          const { list } = answer;
+          // Who asks for the list's name alone doesn't know the store, and finds it here.
+          if (list?.subType === ListSubTypeV2.Dkm || list?.subType === ListSubTypeV2.Rilo)
+            client.setQueryData(SHOPPINGLISTS_KEYS.shoppinglist({ id: variables.id }), { list });
+          return answer;
+        } catch (error) {
+          // Somebody has deleted the list, or no longer shares it: the others are asked for again.
+          if (isNotFoundClientError(error))
+            void client.invalidateQueries({ queryKey: SHOPPINGLISTS_KEYS.shoppinglists() });
+          throw error;
+        }
+      },
+      select,
+      // Another store was chosen, and it can't be asked: what is on the list stays the same.
+      initialData() {
+        const list = isInternetReachable ? undefined : findShownList(client, variables.id);
+        return list && withoutStore({ list });
+      },
+      initialDataUpdatedAt: 0,
+      // Somebody may open it in a shop without reception.
+      meta: KEPT,
+      ...options,
+      enabled: isValidString(listId) && !isStoreLoading && options?.enabled !== false,
+    }),
+  );
   return isStoreLoading ? { ...result, isLoading: true } : result;
 }

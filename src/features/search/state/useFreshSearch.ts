@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from 'react';
+import { startTransition, useLayoutEffect, useState } from 'react';
 import type { SearchTypes, UniversalSearchState } from './productSearchSlice';
 import { useResetProductSearch } from './useProductSearch';
 
@@ -12,8 +12,7 @@ export function useFreshSearch(type: SearchTypes, searchState?: UniversalSearchS
   const [isFresh, setIsFresh] = useState(false);
   useLayoutEffect(() => {
     resetSearch(firstState);
-    // oxlint-disable-next-line react/set-state-in-effect -- the second drawing is the point
-    setIsFresh(true);
+    startTransition(() => setIsFresh(true));
   }, [resetSearch, firstState]);
   return isFresh;
 }

@@ -1,5 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useFrontEffect } from '@/navigation/focus/useScreenEvents';
+import { useLatestCallback } from '@/app/helpers/useLatestCallback';
 import { afterInteractions } from '@/ui/afterInteractions';
 import { handlePektoCartProcessingAnalytics } from '../analytics/handlePektoCartProcessingAnalytics';
 import type { PektoBasket } from '../domain/basketLine';
@@ -10,15 +10,9 @@ export function useTrackCartView(
   pektoBasket: PektoBasket | undefined,
   basketContext: ReturnType<typeof usePektoBasketData>,
 ) {
-  const isFocused = useIsFocused();
-  const hasBasket = pektoBasket !== undefined;
-  const track = useEffectEvent(() => {
+  const track = useLatestCallback(() => {
     if (pektoBasket)
       handlePektoCartProcessingAnalytics({ eventName: 'cart view', pektoBasket, basketContext });
   });
-  useEffect(() => {
-    if (!isFocused || !hasBasket) return undefined;
-    const { cancel } = afterInteractions(track);
-    return cancel;
-  }, [hasBasket, isFocused]);
+  useFrontEffect(pektoBasket !== undefined, () => afterInteractions(track).cancel);
 }

@@ -2,7 +2,6 @@ import type { FlashListRef } from '@shopify/flash-list';
 import { memo, type ReactElement, type RefObject, useCallback, useMemo } from 'react';
 import type { ListSubTypeV2, SortOption } from '@/api/schema';
 import { useInternetStatus } from '@/app/internet/InternetStatusProvider';
-import { useLatestCallback } from '@/app/helpers/useLatestCallback';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { useStickyHeader } from '@/ui/headers/stickyHeaderState';
@@ -11,10 +10,6 @@ import { RefreshControl } from '@/ui/keyboard/RefreshControl';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { areAllItemsCheckedOff } from '../../domain/listItems';
 import type { ShoppingListItem } from '../../domain/listTypes';
-import {
-  useClearListBottomSheet,
-  useResetListBottomSheet,
-} from '../../sheets/useShoppingListBottomSheets';
 import { useSortedShoppingListItems } from '../../sorting/useSortedShoppingListItems';
 import { ShoppingListItemsScreenContentLoader } from '../../screenStates/ShoppingListItemsScreenContentLoader';
 import {
@@ -58,17 +53,11 @@ export const ShoppingList = memo(function ShoppingList({
   const { headerHeight, scrollHandler } = useStickyHeader();
   const sections = useSortedShoppingListItems({ items, sortOption, listSubType });
   const rows = useMemo(() => mapShoppingListItemsToSectionedShoppingList(sections), [sections]);
-  const restoreList = useLatestCallback(useResetListBottomSheet({ listId }));
-  const clearList = useLatestCallback(useClearListBottomSheet({ listId }));
 
   const renderRow = useCallback(
     ({ item: row }: { item: ListRow }) =>
-      isItemRow(row) ? (
-        renderItem(row)
-      ) : (
-        <ListSectionHeader {...row} onSubtitlePress={restoreList} />
-      ),
-    [renderItem, restoreList],
+      isItemRow(row) ? renderItem(row) : <ListSectionHeader {...row} listId={listId} />,
+    [renderItem, listId],
   );
   const refreshControl = (
     <RefreshControl
@@ -105,7 +94,7 @@ export const ShoppingList = memo(function ShoppingList({
       contentContainerStyle={[styles.content, { paddingTop: headerHeight }]}
       ListHeaderComponent={
         areAllItemsCheckedOff(items) ? (
-          <ShoppingListItemsCompletedView onClearList={clearList} />
+          <ShoppingListItemsCompletedView listId={listId} />
         ) : (
           ListHeaderComponent
         )

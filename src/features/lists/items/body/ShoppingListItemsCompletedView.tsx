@@ -13,12 +13,14 @@ import { HIDDEN_FROM_SCREEN_READERS } from '@/ui/accessibility/hiddenFromScreenR
 import { Button } from '@/ui/buttons/Button';
 import { Image } from '@/ui/media/Image';
 import { Text } from '@/ui/text/Text';
+import { useClearListBottomSheet } from '../../sheets/useShoppingListBottomSheets';
 
 /** All is in the trolley: on to the till, or to a fresh list. */
-export function ShoppingListItemsCompletedView({ onClearList }: { onClearList: () => void }) {
+export function ShoppingListItemsCompletedView({ listId }: { listId: string }) {
   const { t } = useTranslation();
   const { styles, theme, themeName } = useThemedStyles(themedStyles);
   const navigation = useNavigation();
+  const clearList = useClearListBottomSheet({ listId });
   return (
     <View {...accessibilityProps({ accessibilityLiveRegion: 'polite' })} style={styles.page}>
       <View {...HIDDEN_FROM_SCREEN_READERS}>
@@ -48,7 +50,7 @@ export function ShoppingListItemsCompletedView({ onClearList }: { onClearList: (
           iconSource="FunctionalTrash"
           iconColor={theme.colors.colorNeutral800}
           testID={makeTestID('shoppingListClearButton')}
-          onPress={onClearList}
+          onPress={clearList}
         />
       </View>
     </View>

@@ -5,7 +5,7 @@ import { SortOption } from '@/api/schema/enums';
 import { StickyHeader } from '@/ui/headers/StickyHeader';
 import { getUncheckedItems } from '../../domain/listItems';
 import type { ShoppingList as List, ShoppingListItem } from '../../domain/listTypes';
-import { useShoppingListHeader } from '../../header/useShoppingListHeader';
+import { ShoppingListHeader } from '../../header/ShoppingListHeader';
 import { ShoppingListScrollToActiveItemIndex } from '../../state/ShoppingListScrollToActiveItemIndex';
 import { ListBottomBar } from '../body/ListBottomBar';
 import type { ListRow } from '../body/listRows';
@@ -21,7 +21,6 @@ export function TransversalShoppingListItemsView({ list, refetchList }: ViewProp
   const { id: listId, items } = list;
   const navigation = useNavigation();
   const listRef = useRef<FlashListRef<ListRow>>(null);
-  useShoppingListHeader({ listId });
   const uncheckedCount = useMemo(() => getUncheckedItems(items).length, [items]);
   const actions = useOwnRowActions({ listId, listRef });
   const renderItem = useCallback(
@@ -30,6 +29,7 @@ export function TransversalShoppingListItemsView({ list, refetchList }: ViewProp
   );
   return (
     <>
+      <ShoppingListHeader listId={listId} />
       <StickyHeader stickyHeaderIndex={1}>
         <TransversalShoppingListConversion list={list} />
         {uncheckedCount > 0 && <ListCountHeader count={uncheckedCount} />}

@@ -3,7 +3,7 @@ import { type ReactNode, useCallback, useMemo, useRef } from 'react';
 import { useUsabillaCampaignEvent } from '@/identity/feedback/useUsabilla';
 import { getUncheckedItems } from '../../domain/listItems';
 import type { ShoppingListItem } from '../../domain/listTypes';
-import { useShoppingListHeader } from '../../header/useShoppingListHeader';
+import { ShoppingListHeader } from '../../header/ShoppingListHeader';
 import { ShoppingListScrollToActiveItemIndex } from '../../state/ShoppingListScrollToActiveItemIndex';
 import type { ListRow } from '../body/listRows';
 import { ShoppingList } from '../body/ShoppingList';
@@ -56,7 +56,6 @@ export function StoreList({
     isHighlighted: highlightedFeature === 'sortOptions',
   });
   const { sortOption } = selectedSort;
-  useShoppingListHeader({ listId, sortOption });
   const uncheckedItems = useMemo(() => getUncheckedItems(items), [items]);
   const actions = useStoreRowActions({ listId, listRef, brand });
   const renderItem = useCallback(
@@ -67,6 +66,7 @@ export function StoreList({
   );
   return (
     <>
+      <ShoppingListHeader listId={listId} sortOption={sortOption} />
       <ShoppingListStickyHeader
         brand={brand}
         preferredStoreName={preferredStoreName}

@@ -3,6 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import type { OrderUnit } from '@/api/schema';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useIsCovered } from '@/navigation/focus/useIsCovered';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { AmountAndUnitPicker } from './AmountAndUnitPicker';
 import { OrderUnitPicker } from './OrderUnitPicker';
@@ -41,6 +42,7 @@ export function ShopsAmountQuantityPicker({
 }: ShopsAmountQuantityPickerProps) {
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
+  const fading = { entering: FADE_IN, exiting: useIsCovered() ? undefined : FADE_OUT };
   const picker = useAmountOrderPicker(line);
   const { currentQuantity, currentOrderUnit, isChangingUnit } = picker;
   const isAmountPickerShown =
@@ -52,7 +54,7 @@ export function ShopsAmountQuantityPicker({
   return (
     <>
       {isAmountPickerShown && (
-        <Animated.View entering={FADE_IN} exiting={FADE_OUT} style={styles.block}>
+        <Animated.View {...fading} style={styles.block}>
           <PickerHeader
             title={t('Global.ProductSearch.QuantityPicker.Title')}
             action={t('Global.ProductSearch.QuantityPicker.Delete')}
@@ -77,7 +79,7 @@ export function ShopsAmountQuantityPicker({
         </Animated.View>
       )}
       {shouldShowOrderUnitPicker(isAmountPickerShown, isChangingUnit) && (
-        <Animated.View entering={FADE_IN} exiting={FADE_OUT} style={styles.block}>
+        <Animated.View {...fading} style={styles.block}>
           <OrderUnitPicker
             {...layout}
             orderUnits={orderUnits}

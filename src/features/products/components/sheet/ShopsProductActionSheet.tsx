@@ -11,6 +11,7 @@ import Animated, {
 import { OrderUnit } from '@/api/schema/enums';
 import { isPhone } from '@/app/device/windowSize';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useIsCovered } from '@/navigation/focus/useIsCovered';
 import { colorWithOpacity } from '@/theme/colorWithOpacity';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { accessibilityProps } from '@/ui/accessibility/accessibilityProps';
@@ -69,6 +70,7 @@ export function ShopsProductActionSheet({
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
   const { quantity, orderUnit, setLine } = useLine(initialQuantity, initialOrderUnit);
+  const isCovered = useIsCovered();
   const sheet = useSheetFocus();
   const { isInUse, sheetProps } = useIsSheetInUse();
   const timer = useAutoClose({
@@ -113,7 +115,7 @@ export function ShopsProductActionSheet({
     >
       <Animated.View
         entering={SCRIM_IN}
-        exiting={SCRIM_OUT}
+        exiting={isCovered ? undefined : SCRIM_OUT}
         style={[
           styles.scrim,
           isVertical ? styles.scrimAbove : styles.scrimBeside,
@@ -129,7 +131,7 @@ export function ShopsProductActionSheet({
       </Animated.View>
       <Animated.View
         entering={isVertical ? FROM_BELOW : FROM_THE_RIGHT}
-        exiting={isVertical ? TO_BELOW : TO_THE_RIGHT}
+        exiting={isCovered ? undefined : isVertical ? TO_BELOW : TO_THE_RIGHT}
         style={[
           styles.panel,
           isVertical ? styles.panelBelow : styles.panelBeside,

@@ -1,7 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { useIsSelectingHandoverPoint } from '@/features/ecommerce/orders';
+import { useFrontEffect } from '@/navigation/focus/useScreenEvents';
 import { useBottomSheetActions } from '@/ui/sheets/useBottomSheetActions';
 import { useBottomSheetState } from '@/ui/sheets/useBottomSheetState';
 import { usePektoBasketContextHandoverPoint } from '../../data/basketContextSelectors';
@@ -12,15 +11,13 @@ import { UnsupportedDeliveryMethod } from './UnsupportedDeliveryMethod';
 export function useUnsupportedDeliveryMethodBottomSheet(): void {
   const { showBottomSheet, closeBottomSheet } = useBottomSheetActions();
   const { isOpen } = useBottomSheetState();
-  const isFocused = useIsFocused();
   const isSelecting = useIsSelectingHandoverPoint();
   const hasHomeDelivery = useFeatureFlag('pektoHomeDelivery');
   const isHomeDelivery = isHomeDeliveryService(usePektoBasketContextHandoverPoint()?.serviceType);
-  const isDue = isHomeDelivery && !hasHomeDelivery && isFocused && !isOpen && !isSelecting;
-  useEffect(() => {
-    if (isDue)
-      showBottomSheet({
-        component: <UnsupportedDeliveryMethod closeBottomSheet={closeBottomSheet} />,
-      });
-  }, [closeBottomSheet, isDue, showBottomSheet]);
+  const isDue = isHomeDelivery && !hasHomeDelivery && !isOpen && !isSelecting;
+  useFrontEffect(isDue, () => {
+    showBottomSheet({
+      component: <UnsupportedDeliveryMethod closeBottomSheet={closeBottomSheet} />,
+    });
+  });
 }

@@ -15,8 +15,11 @@ import { useShoppingListHeaderBottomSheet } from './useShoppingListHeaderBottomS
 
 type List = { listId: string; sortOption?: SortOption };
 
-/** The bar above every list: its name on the brand's colour, who shares it, and what can be done to it. */
-export function useShoppingListHeader({ listId, sortOption }: List): void {
+/**
+ * The bar above every list: its name on the brand's colour, who shares it, and what can be done to it. It follows much
+ * that the rows don't care about, and so is a component of its own.
+ */
+export function ShoppingListHeader({ listId, sortOption }: List) {
   const { t } = useTranslation();
   const { shoppingList: list } = useShoppingListWithoutItems({ listId });
   useLightStatusBar({ isTranslucent: true });
@@ -60,6 +63,7 @@ export function useShoppingListHeader({ listId, sortOption }: List): void {
     };
   }, [isLoaded, membersCount, share, showMenu, subType, t]);
   useNavHeader(header);
+  return null;
 }
 
 const BLACK = brandThemes.yelto.black;
