@@ -12,8 +12,10 @@ function BrowserScreen({ activityState, enabled: _enabled, style, ...props }: Sc
   return <View {...props} style={[style, activityState === 0 && COVERED]} />;
 }
 
-/** Nothing in it can be seen, pressed, heard or reached by the keyboard. */
-const COVERED = { contentVisibility: 'hidden', pointerEvents: 'none' } as object;
+/** Nothing in it can be seen, pressed, heard or reached by the keyboard. Older browsers can only take it away. */
+const COVERED = CSS.supports('content-visibility', 'hidden')
+  ? ({ contentVisibility: 'hidden', pointerEvents: 'none' } as object)
+  : { display: 'none' as const };
 
 /** While a screen slides, its state is an animated number. */
 export const Screen = Animated.createAnimatedComponent(BrowserScreen);
