@@ -1,5 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
+import { type ComponentProps, useMemo } from 'react';
 import { ScrollView } from 'react-native';
+import { useLatestCallback } from '@/app/helpers/useLatestCallback';
 import { useDKMFavorites } from '@/features/favorites';
 import { useDkmListId } from '@/features/lists';
 import {
@@ -8,6 +10,7 @@ import {
   useDKMMostBoughtProducts,
   useDKMSmartShoppingList,
 } from '@/features/shops';
+import type { TextKey } from '@/i18n/textKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { getPageName } from '@/navigation/pageName';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
@@ -49,57 +52,102 @@ export function DKMSearchOverviewScreen() {
   );
 }
 
-/** What was put together for this customer. Each strip that has nothing stays away. */
-function PersonalProducts() {
-  const { t } = useTranslation();
+/** What was put together for this customer. Each strip comes with its own products, and stays away without any. */
+const PersonalProducts = () => (
+  <>
+    <ActionsForYou />
+    <Favorites />
+    <LastReceipt />
+    <MostBoughtProducts />
+    <SmartShoppingList />
+  </>
+);
+
+function ActionsForYou() {
   const navigation = useNavigation();
-  const { favorites, isLoading: isLoadingFavorites } = useDKMFavorites({ limit: 5 });
-  const lanes = [
-    {
-      list: 'actions for you',
-      title: t('dkm:Stores.StoreOverview.ActionsForYou.Title'),
-      source: useDKMActionsForYouProducts(),
-      showAll: () => navigation.navigate('DKM_ACTIONS_FOR_YOU_OVERVIEW_SCREEN'),
-    },
-    {
-      list: 'favorites',
-      title: t('dkm:Stores.StoreOverview.Favorites.Title'),
-      source: { products: favorites, isLoading: isLoadingFavorites },
-      showAll: () =>
+  return (
+    <Strip
+      list="actions for you"
+      title="dkm:Stores.StoreOverview.ActionsForYou.Title"
+      {...useDKMActionsForYouProducts()}
+      onPressShowAll={() => navigation.navigate('DKM_ACTIONS_FOR_YOU_OVERVIEW_SCREEN')}
+    />
+  );
+}
+
+function Favorites() {
+  const navigation = useNavigation();
+  const { favorites, isLoading } = useDKMFavorites({ limit: 5 });
+  return (
+    <Strip
+      list="favorites"
+      title="dkm:Stores.StoreOverview.Favorites.Title"
+      products={favorites}
+      isLoading={isLoading}
+      onPressShowAll={() =>
         navigation.navigate('DKM_FAVORITES_NAVIGATOR', {
           screen: 'FAVORITES_OVERVIEW_SCREEN',
           params: { shop: 'dkm', themeName: 'dkm' },
-        }),
-    },
-    {
-      list: 'last receipt',
-      title: t('dkm:Stores.Assortment.LastReceipt.Swimlane.Title'),
-      source: useDKMLastReceipt(),
-      showAll: () => navigation.navigate('DKM_LAST_RECEIPT_PRODUCTS_SCREEN'),
-    },
-    {
-      list: 'most bought products',
-      title: t('dkm:Stores.Assortment.MostBoughtProducts.Swimlane.Title'),
-      source: useDKMMostBoughtProducts(),
-      showAll: () => navigation.navigate('DKM_MOST_BOUGHT_PRODUCTS_SCREEN'),
-    },
-    {
-      list: 'smart shoppinglist',
-      title: t('dkm:Stores.Assortment.SmartShoppingList.Swimlane.Title'),
-      source: useDKMSmartShoppingList(),
-      showAll: () => navigation.navigate('DKM_SMART_SHOPPING_LIST_PRODUCTS_SCREEN'),
-    },
-  ];
-  return lanes.map(({ list, title, source, showAll }) => (
-    <DKMProductsSwimlane
-      key={list}
-      title={title}
-      isLoading={source.isLoading}
-      products={source.products}
-      navigate={showAll}
-      tracking={{ list }}
+        })
+      }
     />
-  ));
+  );
+}
+
+function LastReceipt() {
+  const navigation = useNavigation();
+  return (
+    <Strip
+      list="last receipt"
+      title="dkm:Stores.Assortment.LastReceipt.Swimlane.Title"
+      {...useDKMLastReceipt()}
+      onPressShowAll={() => navigation.navigate('DKM_LAST_RECEIPT_PRODUCTS_SCREEN')}
+    />
+  );
+}
+
+function MostBoughtProducts() {
+  const navigation = useNavigation();
+  return (
+    <Strip
+      list="most bought products"
+      title="dkm:Stores.Assortment.MostBoughtProducts.Swimlane.Title"
+      {...useDKMMostBoughtProducts()}
+      onPressShowAll={() => navigation.navigate('DKM_MOST_BOUGHT_PRODUCTS_SCREEN')}
+    />
+  );
+}
+
+function SmartShoppingList() {
+  const navigation = useNavigation();
+  return (
+    <Strip
+      list="smart shoppinglist"
+      title="dkm:Stores.Assortment.SmartShoppingList.Swimlane.Title"
+      {...useDKMSmartShoppingList()}
+      onPressShowAll={() => navigation.navigate('DKM_SMART_SHOPPING_LIST_PRODUCTS_SCREEN')}
+    />
+  );
+}
+
+type StripProps = Pick<ComponentProps<typeof DKMProductsSwimlane>, 'products' | 'isLoading'> & {
+  /** As measurements know it. */
+  list: string;
+  title: TextKey;
+  onPressShowAll: () => void;
+};
+
+function Strip({ list, title, products, isLoading, onPressShowAll }: StripProps) {
+  const { t } = useTranslation();
+  return (
+    <DKMProductsSwimlane
+      title={t(title)}
+      isLoading={isLoading}
+      products={products}
+      navigate={useLatestCallback(onPressShowAll)}
+      tracking={useMemo(() => ({ list }), [list])}
+    />
+  );
 }
 
 const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
