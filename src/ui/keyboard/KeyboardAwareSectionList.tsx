@@ -15,6 +15,9 @@ const AnimatedSectionList = createAnimatedComponent(SectionList) as <Item, Secti
   props: SectionListProps<Item, Section> & { ref?: Ref<SectionList<Item, Section>> },
 ) => ReactElement;
 
+/** With its headings. More rows at once take longer to draw than a frame may. */
+const ROWS_OF_A_WINDOW = 8;
+
 /** Rows under headings, clear of the keyboard. */
 export function KeyboardAwareSectionList<Item, Section>({
   contentContainerStyle,
@@ -29,6 +32,8 @@ export function KeyboardAwareSectionList<Item, Section>({
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         stickySectionHeadersEnabled={false}
+        initialNumToRender={ROWS_OF_A_WINDOW}
+        maxToRenderPerBatch={4}
         {...props}
         contentContainerStyle={[styles.content, contentContainerStyle]}
       />
