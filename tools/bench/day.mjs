@@ -109,6 +109,9 @@ async function takeStep({ press, until, rest }) {
   await appear(until);
   const time = performance.now() - start;
   await new Promise((resolve) => setTimeout(resolve, rest));
+  // A frame is told of once it has ended, and may have begun within the rest.
+  await frame();
+  await frame();
   const frames = globalThis.slowFrames.filter(({ startTime }) => startTime > start - 50);
   return { time, longestFrame: Math.max(0, ...frames.map(({ duration }) => duration)) };
 }

@@ -13,7 +13,8 @@ export function useFrontEffect(isWanted: boolean, effect: () => void | (() => vo
 
 /** Not the event of that name: the first one is over when the code of a screen comes late. */
 export function useScreenFocusEvent(callback: () => void) {
-  useFrontEffect(true, () => callback());
+  // What it gives is no way to end an effect.
+  useFrontEffect(true, () => void callback());
 }
 
 export function useScreenBlurEvent(callback: () => void) {

@@ -1,12 +1,8 @@
 import { useFlashListContext } from '@shopify/flash-list';
 import { useDeferredValue, useImperativeHandle, useLayoutEffect, useRef, type Ref } from 'react';
-import {
-  type LayoutChangeEvent,
-  StyleSheet,
-  View,
-  type ViewInstance,
-  type ViewProps,
-} from 'react-native';
+import { type LayoutChangeEvent, View, type ViewInstance, type ViewProps } from 'react-native';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { HIDDEN_FROM_SCREEN_READERS } from '../accessibility/hiddenFromScreenReaders';
 import { type Cell, sortCells } from './sortCells';
 
 type ReadableCellProps = ViewProps & { index: number; ref?: Ref<ViewInstance> };
@@ -35,15 +31,34 @@ export function ReadableCell({ index, ref, onLayout, children, ...props }: Reada
   };
   return (
     <View {...props} ref={view} onLayout={reportSize}>
-      {isItsTurn ? children : <View style={styles.place} />}
+      {isItsTurn ? children : <RowToCome />}
     </View>
   );
 }
 
-const styles = StyleSheet.create({
+/** A picture and a name, without the light of other skeletons: it stays for a moment only. */
+function RowToCome() {
+  const { styles } = useThemedStyles(themedStyles);
+  return (
+    <View {...HIDDEN_FROM_SCREEN_READERS} style={styles.row}>
+      <View style={styles.picture} />
+      <View style={styles.name} />
+    </View>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing, metrics: { gridSize } }) => ({
   /** About as high as most rows, so that the list doesn't ask for many more than will be seen. */
-  place: { height: 96 },
-});
+  row: {
+    height: 12 * gridSize,
+    flexDirection: 'row',
+    gap: spacing.m,
+    padding: spacing.m,
+    backgroundColor: colors.colorNeutral000,
+  },
+  picture: { width: 8 * gridSize, borderRadius: gridSize, backgroundColor: colors.colorNeutral200 },
+  name: { width: 20 * gridSize, height: 2 * gridSize, backgroundColor: colors.colorNeutral200 },
+}));
 
 const indices = new WeakMap<Element, number>();
 const waiting = new Set<HTMLElement>();
