@@ -80,6 +80,18 @@ test('an app that is closed right after a change keeps it', async () => {
   expect(cached()).toContain('Halle');
 });
 
+test('what comes while nobody sees the app is written without a pause', async () => {
+  const { client, cached } = await start();
+  const persist = await import('@tanstack/react-query-persist-client');
+  const { persistOptions } = await import('./persistence');
+  const visibility = jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden');
+  client.setQueryData(['profile'], 'Emma '.repeat(100_000));
+  await persist.persistQueryClientSave({ queryClient: client, ...persistOptions });
+  jest.advanceTimersByTime(10_000);
+  visibility.mockRestore();
+  expect(cached()).toContain('Emma');
+});
+
 test('who signs out while the copy is being written leaves nothing behind', async () => {
   const { client, cached } = await start();
   const persist = await import('@tanstack/react-query-persist-client');

@@ -5,7 +5,7 @@ import type {
 } from '@tanstack/react-query-persist-client';
 import { shallow } from 'zustand/shallow';
 import { TIME_ONE_DAY } from '@/app/configuration/appConstants';
-import { followAppState } from '@/app/device/appLifecycle';
+import { AppLifecycle, followAppState } from '@/app/device/appLifecycle';
 import { atOnce, type Steps } from '@/platform/steps';
 import { endWithin } from '../helpers/endWithin';
 import { CACHE_COPY, forgetCopy, storage } from './cacheCopy';
@@ -65,7 +65,11 @@ async function saveInPassing() {
   timer = undefined;
   const steps = write();
   writing = steps;
-  while (writing === steps && !steps.next().done) await new Promise((go) => setTimeout(go));
+  const isOver = () => writing !== steps || steps.next().done;
+  while (!isOver()) {
+    // Unseen, the app holds nobody up, and a browser would let it go on once a second at most.
+    if (AppLifecycle.currentState === 'active') await new Promise((go) => setTimeout(go));
+  }
   if (writing === steps) writing = undefined;
 }
 
