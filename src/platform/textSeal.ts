@@ -46,6 +46,6 @@ export function createTextSeal(key: string): TextSeal {
   };
 }
 
-/** Pieces can't be left out, exchanged or taken from another text of the same length. */
+/** Pieces can't be left out, exchanged or taken from another place. */
 const placeOf = (index: number, count: number, place: string) =>
   count === 1 ? place : `${place} ${index + 1}/${count}`;
