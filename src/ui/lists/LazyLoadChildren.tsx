@@ -1,7 +1,7 @@
 import { FlashList, type FlashListProps } from '@shopify/flash-list';
 import { Children, useEffect, useMemo, useState, type ReactNode } from 'react';
 import Animated, { FadeIn, ReduceMotion } from 'react-native-reanimated';
-import { ReadableCell } from './ReadableCell';
+import { ReadableBlock } from './ReadableCell';
 
 type Block = { id: string; component: ReactNode };
 
@@ -21,7 +21,7 @@ export function LazyLoadChildren({
   const [shownIds] = useState(() => new Set<string>());
   return (
     <FlashList
-      CellRendererComponent={ReadableCell}
+      CellRendererComponent={ReadableBlock}
       data={blocks}
       keyExtractor={getId}
       // No block can become another one: each keeps its own place among the recycled views.

@@ -1,17 +1,36 @@
 import { useFlashListContext } from '@shopify/flash-list';
-import { useDeferredValue, useImperativeHandle, useLayoutEffect, useRef, type Ref } from 'react';
+import {
+  type ReactNode,
+  type Ref,
+  useDeferredValue,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+} from 'react';
 import { type LayoutChangeEvent, View, type ViewInstance, type ViewProps } from 'react-native';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { HIDDEN_FROM_SCREEN_READERS } from '../accessibility/hiddenFromScreenReaders';
 import { type Cell, sortCells } from './sortCells';
 
-type ReadableCellProps = ViewProps & { index: number; ref?: Ref<ViewInstance> };
+type ReadableCellProps = ViewProps & {
+  index: number;
+  ref?: Ref<ViewInstance>;
+  /** Stands there until the row is drawn. */
+  place?: ReactNode;
+};
 
 /**
  * The place of a row in a recycling list, for its `CellRendererComponent`. Such a list uses the rows again that have
  * left at the top for those that come in below, but the keyboard and screen readers follow the order of the page.
  */
-export function ReadableCell({ index, ref, onLayout, children, ...props }: ReadableCellProps) {
+export function ReadableCell({
+  index,
+  ref,
+  onLayout,
+  children,
+  place = <RowToCome />,
+  ...props
+}: ReadableCellProps) {
   const list = useFlashListContext();
   const view = useRef<ViewInstance>(null);
   useImperativeHandle(ref, () => view.current!);
@@ -31,10 +50,17 @@ export function ReadableCell({ index, ref, onLayout, children, ...props }: Reada
   };
   return (
     <View {...props} ref={view} onLayout={reportSize}>
-      {isItsTurn ? children : <RowToCome />}
+      {isItsTurn ? children : place}
     </View>
   );
 }
+
+/** The same for the blocks of a page. They are higher than rows: with places like theirs, all would be built at once. */
+export const ReadableBlock = (props: ReadableCellProps) => (
+  <ReadableCell {...props} place={<View style={BLOCK} />} />
+);
+
+const BLOCK = { height: 320 };
 
 /** A picture and a name, without the light of other skeletons: it stays for a moment only. */
 function RowToCome() {
