@@ -22,8 +22,8 @@ module.exports = {
   ...web,
   testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist/', '/.local/'],
   modulePathIgnorePatterns: ['/dist/', '/.local/'],
-  // For machines that are slow or busy; a test that hangs still ends.
-  testTimeout: 120_000,
+  // Only for a test that hangs: on a busy machine the first one of a new checkout compiles half the app for minutes.
+  testTimeout: 900_000,
   setupFiles: [...(web.setupFiles ?? []), './tools/jest/setup.js'],
   transform: {
     '\\.(png|jpe?g|gif|webp|svg|ttf|otf|wasm|mp4)$': require.resolve('./tools/jest/asset.js'),

@@ -6,16 +6,16 @@ export default defineConfig({
   fullyParallel: true,
   workers: process.env.CI ? 4 : undefined,
   forbidOnly: Boolean(process.env.CI),
-  // Long enough for a machine that is busy with other things; a journey takes a few seconds.
-  timeout: 300_000,
-  expect: { timeout: 30_000 },
+  // Only for what hangs. A journey takes a few seconds, but on a busy machine a single press can take half a minute.
+  timeout: 900_000,
+  expect: { timeout: 120_000 },
   outputDir: process.env.YELTO_RESULTS ?? 'test-results',
   use: {
     viewport: { width: 390, height: 844 },
     hasTouch: true,
     locale: 'nl-BE',
     timezoneId: 'Europe/Brussels',
-    actionTimeout: 30_000,
+    actionTimeout: 120_000,
     screenshot: 'only-on-failure',
     trace: 'retain-on-failure',
     launchOptions: { executablePath: process.env.CHROMIUM_PATH },

@@ -51,12 +51,12 @@ test('signed out, only customer service opens; a recipe waits for the customer',
   await page.getByRole('button', { name: 'Sluiten' }).click();
   await expect(welcome).toBeVisible();
 
-  await page.goto('/home/recipe/12');
+  await page.goto('/home/recipe/R1093');
   await expect(welcome).toBeVisible();
   await page.goto('/shopping-lists');
   await expect(welcome).toBeVisible();
   await signIn(page);
-  await expect(page).toHaveURL(atPath('/home/recipe/12'));
+  await expect(page).toHaveURL(atPath('/home/recipe/R1093'));
 });
 
 test('a web application of ours knows its customer, and closes its screen', async ({ page }) => {

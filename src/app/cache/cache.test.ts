@@ -1,8 +1,6 @@
 import type { QueryClient } from '@tanstack/react-query';
 
 jest.mock('@/platform/secureStore', () => ({ readSecret: () => 'k'.repeat(32) }));
-/** Each start loads the modules anew, and the first one of a new checkout compiles them. */
-jest.setTimeout(120_000);
 
 /** Starts the app with what the device holds, without a connection at first. */
 async function start() {

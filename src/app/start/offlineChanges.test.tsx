@@ -13,8 +13,6 @@ jest.mock('@/platform/antiBot', () => ({ getToken: async () => 'not a bot' }));
 const { sub } = SEED_CUSTOMERS[0]!;
 /** A token that the app can read. The server here trusts everybody. */
 const accessToken = `e30.${btoa(JSON.stringify({ sub, ecoid: 'ECO-1' }))}.e30`;
-/** Each start loads the whole app anew, and the first one of a new checkout compiles it. */
-jest.setTimeout(120_000);
 
 let sent: string[] = [];
 beforeEach(() => {

@@ -1,6 +1,8 @@
 import type { FlashListProps } from '@shopify/flash-list';
 
-/** Phones read a list by the places of its rows, whatever their order in the tree. */
-export const ReadableCell: FlashListProps<unknown>['CellRendererComponent'] = undefined;
+type Cell = FlashListProps<unknown>['CellRendererComponent'];
 
-export const ReadableBlock = ReadableCell;
+/** Phones read a list by the places of its rows, whatever their order in the tree. */
+export const ReadableCell: Cell = undefined;
+
+export const ReadableBlock: Cell = undefined;

@@ -1,8 +1,6 @@
 import type { OperationDocument } from '../useRequest';
 
 jest.mock('@/platform/secureStore', () => ({ readSecret: () => 'k'.repeat(32) }));
-/** Each start loads the modules anew, and the first one of a new checkout compiles them. */
-jest.setTimeout(120_000);
 
 type Item = { id: string; name: string };
 type List = { items: string[] };
