@@ -37,17 +37,20 @@ function useKeyboardPlace() {
   }, [navigation]);
 }
 
-/** The code of a screen may still have to come. */
-const PATIENCE = 5_000;
+/** So often the title is looked for, ten times a second: the code of a screen may still have to come. */
+const ATTEMPTS = 50;
 let naming: ReturnType<typeof setInterval> | undefined;
 
 function nameWindow() {
   clearInterval(naming);
-  const end = Date.now() + PATIENCE;
+  let attempts = 0;
   naming = setInterval(() => {
+    // A greeting lies over the screen for as long as it is read.
+    if (document.querySelector('[aria-modal="true"]')) return;
+    attempts += 1;
     const name = findTitle()?.textContent;
     if (name) nameWindowAfter(name);
-    if (name || Date.now() > end) clearInterval(naming);
+    if (name || attempts === ATTEMPTS) clearInterval(naming);
   }, 100);
 }
 
