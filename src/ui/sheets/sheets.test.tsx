@@ -3,6 +3,7 @@ import { Text, TextInput, View } from 'react-native';
 import { withInsets } from '@/app/testing/withInsets';
 import { useThemedStyles } from '@/theme/themedStyles';
 import { ThemeProvider } from '@/theme/ThemeProvider';
+import { Modal } from '../modals/Modal';
 import { PortalProvider } from '../portal/PortalProvider';
 import { BottomSheetProvider } from './BottomSheetProvider';
 import { useBottomSheetActions } from './useBottomSheetActions';
@@ -54,6 +55,19 @@ test('the screen that opens a sheet is not drawn again, and the sheet has its br
   comeToRest();
   expect(screen.getByRole('dialog').textContent).toBe('dkm');
   expect(app).toMatchObject({ isOpen: true, screenDrawings: 1 });
+});
+
+test('what has to be answered first can be, though a sheet has come since', () => {
+  const app = renderApp();
+  render(
+    <Modal isVisible accessibilityLabel="Terms">
+      <Text>Agree</Text>
+    </Modal>,
+  );
+  app.sheets.showBottomSheet({ component: <Text>News</Text> });
+  comeToRest();
+  expect(screen.getByText('News')).toBeTruthy();
+  expect(screen.getByText('Agree').closest('[inert]')).toBeNull();
 });
 
 test('closing tells the request first, then the callback of the flow, once', () => {

@@ -72,11 +72,14 @@ function nameDialog(dialog: HTMLElement, opener: Element | null) {
   dialog.dataset.named = 'true';
 }
 
-/** Everything beside the element, up to the root of the page. Returns how to undo it. */
+/**
+ * Everything beside the element in the app. Returns how to undo it. Modals stand beside the app and lie above all of
+ * it, also above a sheet that comes later: inert, they couldn't be answered any more.
+ */
 function makeOthersInert(element: HTMLElement) {
   const inertOnes: HTMLElement[] = [];
   for (let inner = element; inner.parentElement; inner = inner.parentElement) {
-    if (inner === document.body) break;
+    if (inner.parentElement === document.body) break;
     for (const other of inner.parentElement.children) {
       if (other === inner || !(other instanceof HTMLElement) || other.inert || other.hidden)
         continue;
