@@ -112,7 +112,11 @@ async function takeStep({ press, until, rest }) {
   // A frame is told of once it has ended, and may have begun within the rest.
   await frame();
   await frame();
-  const frames = globalThis.slowFrames.filter(({ startTime }) => startTime > start - 50);
+  // One in which nothing ran was put off by the browser, not by the app.
+  const frames = globalThis.slowFrames.filter(
+    ({ startTime, scripts, blockingDuration }) =>
+      startTime > start - 50 && (scripts.length > 0 || blockingDuration > 0),
+  );
   return { time, longestFrame: Math.max(0, ...frames.map(({ duration }) => duration)) };
 }
 
