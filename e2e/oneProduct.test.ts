@@ -26,8 +26,9 @@ test('a heart, an amount and another store show wherever the product is', async 
   const found = tile(page, BUTTER);
   await found.getByRole('button', { name: 'Toevoegen aan je favoriete producten' }).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Sluiten' }).nth(1).click();
-  await found.getByRole('button', { name: '1 st.' }).click();
-  await page.getByRole('button', { name: 'Hoeveelheid verhogen' }).click();
+  // By keyboard, for which the amount stays open until it is changed.
+  await found.getByRole('button', { name: '1 st.' }).press('Enter');
+  await page.getByRole('button', { name: 'Hoeveelheid verhogen' }).press('Enter');
   await page.getByRole('button', { name: 'Terug' }).click();
 
   const inStrip = tile(page, BUTTER);
