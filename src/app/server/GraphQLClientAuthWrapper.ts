@@ -176,7 +176,7 @@ export class GraphQLClientAuthWrapper extends GraphQLClient {
         if (isLastRetry) void Tracing.traceException(failure);
       }
     }
-    if (this.isImpervaError(error)) await this.refreshImpervaToken();
+    if (this.isImpervaError(error)) await this.refreshImpervaToken({ isRefused: true });
     await pause;
     return isRenewed;
   }

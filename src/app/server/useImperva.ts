@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { getToken } from '@/platform/antiBot';
+import { dropToken, getToken } from '@/platform/antiBot';
 import { createLogger } from '../logging/logger';
 import { isClientError } from './clientError';
 import { traceRequestError } from './traceRequestError';
@@ -11,7 +11,7 @@ const logger = createLogger('🚥 Imperva');
 type SetReachable = (isReachable: boolean) => void;
 
 /** Gives the anti-bot token, or an empty text when none came in time. Never fails. */
-export type FetchImpervaToken = () => Promise<string>;
+export type FetchImpervaToken = (options?: { isRefused: boolean }) => Promise<string>;
 
 /**
  * Notes as well whether the service answers in time. An answer that comes too late for its own request
@@ -19,8 +19,9 @@ export type FetchImpervaToken = () => Promise<string>;
  */
 export const createImpervaTokenFetcher =
   (setIsImpervaReachable: SetReachable): FetchImpervaToken =>
-  () =>
+  ({ isRefused } = { isRefused: false }) =>
     new Promise((resolve) => {
+      if (isRefused) dropToken();
       const timer = setTimeout(() => {
         setIsImpervaReachable(false);
         resolve('');
