@@ -14,8 +14,6 @@ export type Context = {
   appOrigin: string | null;
   /** Null: signed out. */
   customer: Customer | null;
-  /** Image views on phones can't draw SVG. */
-  pictureType: 'svg' | 'png';
 };
 
 type Resolver = (args: never, context: Context) => unknown;
@@ -23,8 +21,8 @@ export type Resolvers = Record<string, Resolver>;
 
 export const say = (text: Text, { language }: Pick<Context, 'language'>) => text[language];
 
-export const picture = (path: string, { origin, pictureType }: Context) =>
-  `${origin}/pictures/${path}.${pictureType}`;
+/** Image views on phones can't draw SVG, and a browser takes longer over a dozen of them than a frame may. */
+export const picture = (path: string, { origin }: Context) => `${origin}/pictures/${path}.png`;
 
 /** Anybody who has a token, with an account or without. */
 export function signedIn({ customer }: Context): Customer {

@@ -9,7 +9,7 @@ const answerFeature = ({ id, title, subtitle, type, link, scene }: Feature, cont
   featureType: type,
   link,
   external: false,
-  imageUrl: scene ? `/pictures/scenes/${scene}.${context.pictureType}` : null,
+  imageUrl: scene ? `/pictures/scenes/${scene}.png` : null,
 });
 
 export const homeResolvers = {

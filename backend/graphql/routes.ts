@@ -87,7 +87,6 @@ async function run(
     origin: `http://${headers.host ?? 'localhost'}`,
     appOrigin: headers.origin ?? null,
     customer: claims && (findCustomer(claims.sub) ?? null),
-    pictureType: headers['user-agent']?.includes('Mozilla') ? 'svg' : 'png',
   };
   const result = await execute({
     schema,

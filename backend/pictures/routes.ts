@@ -24,9 +24,9 @@ const ARTISTS: Record<string, (name: string) => string | null> = {
   logos: drawLogo,
 };
 
-const kept = new Map<string, HttpAnswer>();
+const kept = new Map<string, Promise<HttpAnswer>>();
 
-/** `/pictures/products/300100.svg`, or `.png` for image views that can't draw SVG. */
+/** `/pictures/products/300100.png`, or `.svg`. */
 export const pictureRoutes: Route[] = [
   {
     method: 'GET',
@@ -34,7 +34,7 @@ export const pictureRoutes: Route[] = [
     handle: async ({ parameters }) => {
       const { kind, file } = parameters as { kind: string; file: string };
       const key = `${kind}/${file}`;
-      const answer = kept.get(key) ?? (await draw(kind, file));
+      const answer = kept.get(key) ?? draw(kind, file);
       if (kept.size > 1000) kept.clear();
       kept.set(key, answer);
       return answer;
@@ -49,7 +49,7 @@ async function draw(kind: string, file: string): Promise<HttpAnswer> {
   const headers = { 'cache-control': 'public, max-age=86400' };
   if (type === 'svg')
     return { headers: { ...headers, 'content-type': 'image/svg+xml' }, body: drawing };
-  const { Resvg } = await import('@resvg/resvg-js');
-  const body = Buffer.from(new Resvg(drawing).render().asPng());
+  const { renderAsync } = await import('@resvg/resvg-js');
+  const body = Buffer.from((await renderAsync(drawing)).asPng());
   return { headers: { ...headers, 'content-type': 'image/png' }, body };
 }
