@@ -7,6 +7,7 @@ import {
 } from '@tanstack/react-query';
 import type { QueryKeyFor } from './queryKeys';
 import { type GetHeaders, type OperationDocument, useRequest } from './useRequest';
+import { useUnhurried } from './useUnhurried';
 
 export type CreateInfiniteQueryOptions<Data, Variables, Selected, PageParam> = Omit<
   UseInfiniteQueryOptions<Data, Error, Selected, QueryKey, PageParam>,
@@ -39,10 +40,12 @@ export function useCreateInfiniteQuery<
   PageParam
 >): UseInfiniteQueryResult<Selected> {
   const request = useRequest(document, getHeaders);
-  return useInfiniteQuery({
-    // A caller may send its pages itself.
-    queryFn: ({ pageParam }) => request({ ...variables, ...(pageParam as PageParam) }),
-    ...options,
-    queryKey: typeof queryKey === 'function' ? queryKey(variables) : queryKey,
-  });
+  return useUnhurried(
+    useInfiniteQuery({
+      // A caller may send its pages itself.
+      queryFn: ({ pageParam }) => request({ ...variables, ...(pageParam as PageParam) }),
+      ...options,
+      queryKey: typeof queryKey === 'function' ? queryKey(variables) : queryKey,
+    }),
+  );
 }

@@ -56,7 +56,8 @@ test.each([
 ])('a build with %j offers %j', async (settings, rows) => {
   await openLogin(settings);
   await press(/Local/);
-  const menu = await screen.findByRole('dialog');
+  await screen.findByText(rows[0]!);
+  const menu = screen.getByRole('dialog');
   const buttons = [...menu.querySelectorAll('[role=button]')].map((row) => row.textContent);
   expect(buttons.filter(Boolean)).toEqual(rows);
   expect(menu.textContent).toContain(`${env.versionNumber} ()`);

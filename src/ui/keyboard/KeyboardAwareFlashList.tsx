@@ -12,6 +12,7 @@ import { createAnimatedComponent } from 'react-native-reanimated';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { afterInteractions } from '../afterInteractions';
 import { ReadableCell } from '../lists/ReadableCell';
+import { useOwnTurn } from '../useOwnTurn';
 import { KeyboardAvoidingView } from './keyboardController';
 import { DISMISS_KEYBOARD_ON_DRAG, SCROLL_ON_END_REACHED_THRESHOLD } from './scrollSettings';
 import { useKeyboardInsets } from './useKeyboardInsets';
@@ -41,21 +42,26 @@ export function KeyboardAwareFlashList<Item>({
   const ownRef = useRef<FlashListRef<Item>>(null);
   const ref = listRef ?? ownRef;
   useScrollToIndexOnKeyboardShown(ref, scrollIndex);
+  const contentInset = useKeyboardInsets();
+  const drawDistance = useDrawDistance();
+  const isOwnTurn = useOwnTurn();
   return (
     <KeyboardAvoidingView automaticOffset behavior="padding" style={styles.filling}>
-      <AnimatedFlashList
-        CellRendererComponent={ReadableCell}
-        automaticallyAdjustContentInsets={false}
-        contentInset={useKeyboardInsets()}
-        contentContainerStyle={styles.content}
-        keyboardDismissMode={DISMISS_KEYBOARD_ON_DRAG}
-        keyboardShouldPersistTaps="handled"
-        onEndReachedThreshold={SCROLL_ON_END_REACHED_THRESHOLD}
-        showsHorizontalScrollIndicator={false}
-        drawDistance={useDrawDistance()}
-        {...props}
-        ref={ref}
-      />
+      {isOwnTurn && (
+        <AnimatedFlashList
+          CellRendererComponent={ReadableCell}
+          automaticallyAdjustContentInsets={false}
+          contentInset={contentInset}
+          contentContainerStyle={styles.content}
+          keyboardDismissMode={DISMISS_KEYBOARD_ON_DRAG}
+          keyboardShouldPersistTaps="handled"
+          onEndReachedThreshold={SCROLL_ON_END_REACHED_THRESHOLD}
+          showsHorizontalScrollIndicator={false}
+          drawDistance={drawDistance}
+          {...props}
+          ref={ref}
+        />
+      )}
     </KeyboardAvoidingView>
   );
 }

@@ -1,6 +1,7 @@
 import { FlashList, type FlashListProps } from '@shopify/flash-list';
 import { Children, useEffect, useMemo, useState, type ReactNode } from 'react';
 import Animated, { FadeIn, ReduceMotion } from 'react-native-reanimated';
+import { useOwnTurn } from '../useOwnTurn';
 import { ReadableBlock } from './ReadableCell';
 
 type Block = { id: string; component: ReactNode };
@@ -19,6 +20,8 @@ export function LazyLoadChildren({
 }: LazyLoadChildrenProps) {
   const blocks = useMemo(() => toBlocks(children), [children]);
   const [shownIds] = useState(() => new Set<string>());
+  const isOwnTurn = useOwnTurn();
+  if (!isOwnTurn) return null;
   return (
     <FlashList
       CellRendererComponent={ReadableBlock}

@@ -7,6 +7,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
+import { isPhone } from '@/app/device/windowSize';
 import { isFunction } from '@/app/helpers/functions';
 import { genericMemo } from '@/app/helpers/genericMemo';
 import { makeTestID } from '@/app/testing/testId';
@@ -39,6 +40,9 @@ type SwimlaneProps<Item> = SwimlaneHeaderProps &
     testID?: string;
   };
 
+/** No tile is narrower than a quarter of a phone. */
+const TILES_IN_SIGHT = isPhone ? 4 : 8;
+
 /** A titled strip of tiles that scrolls sideways. */
 export const Swimlane = genericMemo(function Swimlane<Item>({
   containerStyle,
@@ -47,7 +51,7 @@ export const Swimlane = genericMemo(function Swimlane<Item>({
   data,
   renderItem,
   keyExtractor,
-  initialNumToRender,
+  initialNumToRender = TILES_IN_SIGHT,
   getItemLayout,
   ...header
 }: SwimlaneProps<Item>) {

@@ -14,6 +14,7 @@ import { HIDDEN_FROM_SCREEN_READERS } from '../accessibility/hiddenFromScreenRea
 import { PressableArea } from '../buttons/PressableArea';
 import { getOverlayColor } from '../modals/getOverlayColor';
 import { useBackButton } from '../useBackButton';
+import { useOwnTurn } from '../useOwnTurn';
 import type { BottomSheetMenuItemProps } from './BottomSheetMenuItem';
 import { SheetPanel } from './SheetPanel';
 import type { SheetScrollAreaProps } from './SheetScrollArea';
@@ -80,10 +81,12 @@ export function BottomSheet({ ref, ...props }: BottomSheetProps) {
   const { phase, offset, height, open, close } = motion;
   const isShown = phase !== 'closed';
   const isUsable = isShown && phase !== 'closing';
+  const isFilled = useOwnTurn(isShown);
 
   const { layer, dialog, rememberFocus } = useModalFocus({
     isActive: isUsable && withOverlay,
-    isShown: isShown && withOverlay,
+    // Who is led there should hear what it is.
+    isShown: isFilled && withOverlay,
     isClosing: phase === 'closing',
   });
   useImperativeHandle(
@@ -130,7 +133,7 @@ export function BottomSheet({ ref, ...props }: BottomSheetProps) {
           />
         </Animated.View>
       )}
-      <SheetPanel {...props} ref={dialog} motion={motion} />
+      <SheetPanel {...props} ref={dialog} motion={motion} isFilled={isFilled} />
     </View>
   );
 }

@@ -27,12 +27,15 @@ const SPACE_ABOVE = 5 * Metrics.gridSize;
 type SheetPanelProps = Omit<BottomSheetProps, 'ref'> & {
   ref: Ref<ViewInstance>;
   motion: SheetMotion;
+  /** Its content comes a moment later, and slides in with it. */
+  isFilled: boolean;
 };
 
 /** The sheet itself, from its handle to its footer. It exists only while it can be seen. */
 export function SheetPanel({
   ref,
   motion,
+  isFilled,
   isOpen = false,
   accessibilityLabelClose,
   accessibilityLabel,
@@ -96,51 +99,53 @@ export function SheetPanel({
             sheetMotion,
           ]}
         >
-          <View
-            onLayout={({ nativeEvent }) => measure(nativeEvent.layout.height)}
-            style={[
-              styles.sheet,
-              withHandle && styles.sheetWithHandle,
-              isFixed && { height: modalHeight },
-              isFilling && styles.filling,
-              modalStyle,
-            ]}
-          >
-            {withHandle && <View style={[styles.handle, handleStyle]} />}
+          {isFilled && (
             <View
-              ref={content}
-              onLayout={onLayout}
-              style={[styles.content, !fillsWidth && styles.column]}
+              onLayout={({ nativeEvent }) => measure(nativeEvent.layout.height)}
+              style={[
+                styles.sheet,
+                withHandle && styles.sheetWithHandle,
+                isFixed && { height: modalHeight },
+                isFilling && styles.filling,
+                modalStyle,
+              ]}
             >
+              {withHandle && <View style={[styles.handle, handleStyle]} />}
               <View
-                onLayout={({ nativeEvent: { layout } }) =>
-                  headerHeight.set(layout.height + (withHandle ? 2 * HANDLE_REACH : 0))
-                }
+                ref={content}
+                onLayout={onLayout}
+                style={[styles.content, !fillsWidth && styles.column]}
               >
-                {isOpen && accessibilityLabelClose && (
-                  <AccessibilityButton
-                    accessibilityLabel={accessibilityLabelClose}
-                    onPress={() => close()}
-                    onAccessibilityEscape={() => close()}
-                  />
-                )}
-                {HeaderComponent}
+                <View
+                  onLayout={({ nativeEvent: { layout } }) =>
+                    headerHeight.set(layout.height + (withHandle ? 2 * HANDLE_REACH : 0))
+                  }
+                >
+                  {isOpen && accessibilityLabelClose && (
+                    <AccessibilityButton
+                      accessibilityLabel={accessibilityLabelClose}
+                      onPress={() => close()}
+                      onAccessibilityEscape={() => close()}
+                    />
+                  )}
+                  {HeaderComponent}
+                </View>
+                <SheetScrollArea
+                  gesture={gesture}
+                  scrollTop={scrollTop}
+                  offset={offset}
+                  scrollViewProps={{
+                    ...scrollViewProps,
+                    contentContainerStyle: [styles.body, scrollViewProps?.contentContainerStyle],
+                  }}
+                  flatListProps={flatListProps}
+                >
+                  {menuItems ? <SheetMenu items={menuItems} firstRow={firstRow} /> : children}
+                </SheetScrollArea>
+                {FooterComponent}
               </View>
-              <SheetScrollArea
-                gesture={gesture}
-                scrollTop={scrollTop}
-                offset={offset}
-                scrollViewProps={{
-                  ...scrollViewProps,
-                  contentContainerStyle: [styles.body, scrollViewProps?.contentContainerStyle],
-                }}
-                flatListProps={flatListProps}
-              >
-                {menuItems ? <SheetMenu items={menuItems} firstRow={firstRow} /> : children}
-              </SheetScrollArea>
-              {FooterComponent}
             </View>
-          </View>
+          )}
         </Animated.View>
       </GestureDetector>
     </SheetKeyboardArea>

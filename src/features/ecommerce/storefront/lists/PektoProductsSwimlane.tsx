@@ -66,7 +66,6 @@ function Strip({
       onPress={onPressHeader}
       data={shown}
       keyExtractor={({ id }) => id}
-      initialNumToRender={numberOfProductsToShow}
       renderItem={({ item, index }) => (
         <View style={styles.tile}>
           <PektoProductsListItem

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { Children, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { makeTestID } from '@/app/testing/testId';
 import { Icon } from '@/theme/icons/Icon';
@@ -7,6 +7,7 @@ import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '@/ui/buttons/Button';
 import { ListItem } from '@/ui/lists/ListItem';
 import { BottomSheetHeader } from '@/ui/sheets/BottomSheetHeader';
+import { useOwnTurn } from '@/ui/useOwnTurn';
 
 type HeaderProps = { title: string; subtitle?: string };
 
@@ -55,11 +56,22 @@ function CollectionPickerFooter({ title, onPress, testID }: FooterProps) {
   );
 }
 
+/** More than fit into a sheet on a phone. */
+const ROWS_AT_ONCE = 12;
+
+function CollectionPickerRows({ children }: { children: ReactNode }) {
+  const rows = Children.toArray(children);
+  // A customer with many lists would wait for all of them before the sheet moves.
+  const isComplete = useOwnTurn();
+  return <View>{isComplete ? rows : rows.slice(0, ROWS_AT_ONCE)}</View>;
+}
+
 /** What a sheet shows in which the customer picks a list, a basket or a shop. */
-export const CollectionPicker = Object.assign(
-  ({ children }: { children: ReactNode }) => <View>{children}</View>,
-  { Header: CollectionPickerHeader, Item: CollectionPickerItem, Footer: CollectionPickerFooter },
-);
+export const CollectionPicker = Object.assign(CollectionPickerRows, {
+  Header: CollectionPickerHeader,
+  Item: CollectionPickerItem,
+  Footer: CollectionPickerFooter,
+});
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   header: { margin: spacing.m },
