@@ -66,7 +66,6 @@ export const DKMProductsSwimlane = memo(function DKMProductsSwimlane({
       onPress={navigate}
       data={products.slice(0, numberOfProducts)}
       keyExtractor={({ technicalArticleNumber }) => technicalArticleNumber}
-      initialNumToRender={numberOfProducts}
       renderItem={({ item, index }) =>
         listId ? (
           <View style={styles.tile}>

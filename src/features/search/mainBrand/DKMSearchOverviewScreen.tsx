@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ComponentProps, useMemo } from 'react';
-import { ScrollView } from 'react-native';
 import { useLatestCallback } from '@/app/helpers/useLatestCallback';
 import { useDKMFavorites } from '@/features/favorites';
 import { useDkmListId } from '@/features/lists';
@@ -16,6 +15,7 @@ import { getPageName } from '@/navigation/pageName';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { DISMISS_KEYBOARD_ON_DRAG } from '@/ui/keyboard/scrollSettings';
 import { useKeyboardInsets } from '@/ui/keyboard/useKeyboardInsets';
+import { LazyLoadChildren } from '@/ui/lists/LazyLoadChildren';
 import { SearchOverviewAssortmentView } from '../categories/SearchOverviewAssortmentView';
 import { ProductCategoryType, useProductCategories } from '../categories/useProductCategories';
 import { DKMProductsSwimlane } from './DKMProductsSwimlane';
@@ -28,7 +28,7 @@ export function DKMSearchOverviewScreen() {
   const { data: listId } = useDkmListId();
   const { rootCategories, isLoading } = useProductCategories({ type: ProductCategoryType.Dkm });
   return (
-    <ScrollView
+    <LazyLoadChildren
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode={DISMISS_KEYBOARD_ON_DRAG}
       contentInset={useKeyboardInsets(8 * theme.metrics.gridSize)}
@@ -47,21 +47,16 @@ export function DKMSearchOverviewScreen() {
           })
         }
       />
-      {listId && <PersonalProducts />}
-    </ScrollView>
+      {listId && <ActionsForYou />}
+      {listId && <Favorites />}
+      {listId && <LastReceipt />}
+      {listId && <MostBoughtProducts />}
+      {listId && <SmartShoppingList />}
+    </LazyLoadChildren>
   );
 }
 
-/** What was put together for this customer. Each strip comes with its own products, and stays away without any. */
-const PersonalProducts = () => (
-  <>
-    <ActionsForYou />
-    <Favorites />
-    <LastReceipt />
-    <MostBoughtProducts />
-    <SmartShoppingList />
-  </>
-);
+// What was put together for this customer. Each strip comes with its own products, and stays away without any.
 
 function ActionsForYou() {
   const navigation = useNavigation();

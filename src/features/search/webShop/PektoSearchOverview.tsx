@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { ScrollView } from 'react-native';
+import type { ComponentProps } from 'react';
 import {
   usePektoBasketContextCatalogIds,
   usePektoBasketContextShopName,
@@ -17,99 +17,137 @@ import { getPageName } from '@/navigation/pageName';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { DISMISS_KEYBOARD_ON_DRAG } from '@/ui/keyboard/scrollSettings';
 import { useKeyboardInsets } from '@/ui/keyboard/useKeyboardInsets';
+import { LazyLoadChildren } from '@/ui/lists/LazyLoadChildren';
 import { MAX_PREVIEW_ITEMS } from '../categories/previewSizes';
 import { SearchOverviewAssortmentView } from '../categories/SearchOverviewAssortmentView';
 
-/** What the customer may want before typing anything. Each strip that has nothing stays away. */
+/** What the customer may want before typing anything. Each strip reads its own products, and stays away without any. */
 export function PektoSearchOverview() {
-  const { t } = useTranslation();
   const { styles, theme } = useThemedStyles(themedStyles);
-  const navigation = useNavigation();
-  const { catalogId, terraviCatalogId } = usePektoBasketContextCatalogIds() ?? {};
-  const shopName = usePektoBasketContextShopName();
-  const { categories, isLoading } = usePektoProductCategories({ catalogId, shopName });
-  const favorites = usePektoFavorites({
-    dkmCatalogId: catalogId ?? undefined,
-    terraviCatalogId: terraviCatalogId ?? undefined,
-  });
-  const frequent = usePektoFrequentlyPurchasedProducts({ size: PAGE_SIZE, page: 1 });
-  const lastOrder = usePektoLastOrderProducts({ size: PAGE_SIZE, page: 1 });
-  const { marketingLists } = usePektoMarketingLists();
-  const lane = {
-    numberOfProductsToShow: MAX_PREVIEW_ITEMS,
-    trackedProductList: 'thematic swimlane',
-    style: styles.lane,
-  };
   return (
-    <ScrollView
+    <LazyLoadChildren
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode={DISMISS_KEYBOARD_ON_DRAG}
       contentInset={useKeyboardInsets(8 * theme.metrics.gridSize)}
       style={styles.screen}
     >
-      <SearchOverviewAssortmentView
-        isLoading={isLoading}
-        rootCategories={categories}
-        title={t('pekto:Assortment.FeatureTitle')}
-        showAllButtonTitle={t('pekto:Assortment.ShowAll')}
-        onPressShowAllButton={() =>
-          navigation.navigate('PEKTO_ASSORTMENT_SCREEN', {
-            trackingName: getPageName(
-              'PEKTO_ASSORTMENT_SCREEN',
-              t('pekto:Assortment.FeatureTitle'),
-            ),
-          })
-        }
-        onSelectAssortment={(categoryId, name) =>
-          navigation.navigate('PEKTO_ASSORTMENT_SCREEN', {
-            categoryId,
-            name,
-            trackingName: getPageName('PEKTO_ASSORTMENT_SCREEN', name),
-          })
-        }
-      />
-      <PektoProductsSwimlane
-        {...lane}
-        title={t('pekto:ProductsSwimlane.Favorites')}
-        products={favorites.favorites}
-        isLoading={favorites.isLoading}
-        onPressHeader={() =>
-          navigation.navigate('PEKTO_FAVORITES_NAVIGATOR', {
-            screen: 'FAVORITES_OVERVIEW_SCREEN',
-            params: { shop: 'pekto' },
-          })
-        }
-      />
-      <PektoProductsSwimlane
-        {...lane}
-        title={t('pekto:Lists.FrequentlyPurchasedProducts.Title')}
-        products={frequent.frequentlyPurchasedProducts}
-        isLoading={frequent.isLoading}
-        onPressHeader={() => navigation.navigate('PEKTO_FREQUENTLY_PURCHASED_PRODUCTS_SCREEN')}
-      />
-      <PektoProductsSwimlane
-        {...lane}
-        title={t('pekto:Lists.LastOrderProducts.Title')}
-        products={lastOrder.lastOrderProducts}
-        isLoading={lastOrder.isLoading}
-        onPressHeader={() => navigation.navigate('PEKTO_LAST_ORDER_PRODUCTS_SCREEN')}
-      />
-      {marketingLists.map(({ listName, products }) => (
-        <PektoProductsSwimlane
-          {...lane}
-          key={listName}
-          title={listName}
-          products={products}
-          onPressHeader={() =>
-            navigation.navigate('PEKTO_MARKETING_LIST_PRODUCTS_SCREEN', { listName })
-          }
-        />
-      ))}
-    </ScrollView>
+      <Assortment />
+      <Favorites />
+      <FrequentlyPurchasedProducts />
+      <LastOrderProducts />
+      <MarketingLists />
+    </LazyLoadChildren>
   );
 }
 
-const PAGE_SIZE = 50;
+function Assortment() {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const { catalogId } = usePektoBasketContextCatalogIds() ?? {};
+  const shopName = usePektoBasketContextShopName();
+  const { categories, isLoading } = usePektoProductCategories({ catalogId, shopName });
+  const openCategory = (name: string, category?: { categoryId: string; name: string }) =>
+    navigation.navigate('PEKTO_ASSORTMENT_SCREEN', {
+      ...category,
+      trackingName: getPageName('PEKTO_ASSORTMENT_SCREEN', name),
+    });
+  return (
+    <SearchOverviewAssortmentView
+      isLoading={isLoading}
+      rootCategories={categories}
+      title={t('pekto:Assortment.FeatureTitle')}
+      showAllButtonTitle={t('pekto:Assortment.ShowAll')}
+      onPressShowAllButton={() => openCategory(t('pekto:Assortment.FeatureTitle'))}
+      onSelectAssortment={(categoryId, name) => openCategory(name, { categoryId, name })}
+    />
+  );
+}
+
+function Favorites() {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const { catalogId, terraviCatalogId } = usePektoBasketContextCatalogIds() ?? {};
+  const { favorites, isLoading } = usePektoFavorites({
+    dkmCatalogId: catalogId ?? undefined,
+    terraviCatalogId: terraviCatalogId ?? undefined,
+  });
+  return (
+    <Strip
+      title={t('pekto:ProductsSwimlane.Favorites')}
+      products={favorites}
+      isLoading={isLoading}
+      onPressHeader={() =>
+        navigation.navigate('PEKTO_FAVORITES_NAVIGATOR', {
+          screen: 'FAVORITES_OVERVIEW_SCREEN',
+          params: { shop: 'pekto' },
+        })
+      }
+    />
+  );
+}
+
+function FrequentlyPurchasedProducts() {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const { frequentlyPurchasedProducts, isLoading } =
+    usePektoFrequentlyPurchasedProducts(FIRST_PAGE);
+  return (
+    <Strip
+      title={t('pekto:Lists.FrequentlyPurchasedProducts.Title')}
+      products={frequentlyPurchasedProducts}
+      isLoading={isLoading}
+      onPressHeader={() => navigation.navigate('PEKTO_FREQUENTLY_PURCHASED_PRODUCTS_SCREEN')}
+    />
+  );
+}
+
+function LastOrderProducts() {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const { lastOrderProducts, isLoading } = usePektoLastOrderProducts(FIRST_PAGE);
+  return (
+    <Strip
+      title={t('pekto:Lists.LastOrderProducts.Title')}
+      products={lastOrderProducts}
+      isLoading={isLoading}
+      onPressHeader={() => navigation.navigate('PEKTO_LAST_ORDER_PRODUCTS_SCREEN')}
+    />
+  );
+}
+
+function MarketingLists() {
+  const navigation = useNavigation();
+  const { marketingLists } = usePektoMarketingLists();
+  return marketingLists.map(({ listName, products }) => (
+    <Strip
+      key={listName}
+      title={listName}
+      products={products}
+      onPressHeader={() =>
+        navigation.navigate('PEKTO_MARKETING_LIST_PRODUCTS_SCREEN', { listName })
+      }
+    />
+  ));
+}
+
+type StripProps = Pick<
+  ComponentProps<typeof PektoProductsSwimlane>,
+  'title' | 'products' | 'isLoading' | 'onPressHeader'
+>;
+
+function Strip(props: StripProps) {
+  const { styles } = useThemedStyles(themedStyles);
+  return (
+    <PektoProductsSwimlane
+      {...props}
+      numberOfProductsToShow={MAX_PREVIEW_ITEMS}
+      trackedProductList="thematic swimlane"
+      style={styles.lane}
+    />
+  );
+}
+
+const FIRST_PAGE = { size: 50, page: 1 };
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   screen: { flex: 1, backgroundColor: colors.colorNeutral000 },
