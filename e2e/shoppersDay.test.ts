@@ -13,8 +13,11 @@ const press = (page: Page, name: string) => page.getByRole('button', { name, exa
 
 const item = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true });
 
+const firstItem = (page: Page) => page.getByRole('checkbox').first();
+
 async function addByBarcode(page: Page, product: string) {
   const { barcode } = PRODUCTS.find((each) => fullName(each, 'nl') === product)!;
+  const wanted = await countWanted(page);
   await press(page, 'Voeg product toe');
   await press(page, 'Product scannen');
   await page.getByRole('textbox', { name: 'Barcodenummer' }).fill(barcode);
@@ -24,7 +27,7 @@ async function addByBarcode(page: Page, product: string) {
   await press(page, 'Terug');
   await press(page, 'Terug');
   await press(page, 'Sluiten');
-  await expect(item(page, product)).toBeVisible();
+  await expectWanted(page, wanted + 1);
 }
 
 /** Rows out of sight don't exist, but the list says how many products are still to be found. */
@@ -87,7 +90,7 @@ test('a list goes through the shop without a connection, is shared, and becomes 
   await item(page, MILK).click();
   await expectWanted(page, wanted - 1);
   const isBack = takeBackOnceOffered(page);
-  await press(page, 'Item verwijderen');
+  await firstItem(page).press('Delete');
   await isBack;
   await expectWanted(page, wanted - 1);
   await page.getByRole('link', { name: 'Home' }).click();
@@ -103,13 +106,16 @@ test('a list goes through the shop without a connection, is shared, and becomes 
   await press(partner, 'Neem deel aan Harvel-lijstje');
   await lookRound(partner);
   await expectWanted(partner, wanted - 1);
-  await item(partner, BREAD).click();
+  await firstItem(partner).click();
   await expectWanted(partner, wanted - 2);
   await page.getByRole('link', { name: 'Home' }).click();
   await page.getByRole('link', { name: 'Lijstjes' }).click();
   await expectWanted(page, wanted - 2);
   await partner.context().close();
 
+  // The way to the basket has gone with the rows above.
+  await firstItem(page).hover();
+  await page.mouse.wheel(0, -5000);
   await press(page, 'Voeg toe aan winkelwagen');
   await press(page, 'Verder');
   await page.getByRole('menuitem', { name: /^Nieuwe winkelwagen/ }).click();
