@@ -8,11 +8,14 @@ const config = getDefaultConfig(__dirname);
 // The barcode reader of the browser build ships its decoder with the app instead of fetching it.
 config.resolver.assetExts.push('wasm');
 
-// In a browser the library that hides covered screens makes their lists draw every row.
-const browserScreens = require.resolve('./src/navigation/browserScreens.tsx');
+// What libraries do too slowly in a browser, the app does itself; each file says why.
+const inBrowsers = {
+  'react-native-screens': require.resolve('./src/navigation/browserScreens.tsx'),
+  '../../modules/useElementLayout': require.resolve('./src/ui/browserLayout.ts'),
+};
 config.resolver.resolveRequest = (context, name, platform) =>
-  platform === 'web' && name === 'react-native-screens'
-    ? { type: 'sourceFile', filePath: browserScreens }
+  platform === 'web' && Object.hasOwn(inBrowsers, name)
+    ? { type: 'sourceFile', filePath: inBrowsers[name] }
     : context.resolveRequest(context, name, platform);
 
 // Only the app's own sources belong in the bundle: the others change while it is served.
