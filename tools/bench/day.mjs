@@ -91,6 +91,8 @@ async function takeStep({ press, until, rest }) {
         control.checkVisibility() &&
         !control.closest('[inert], [aria-hidden="true"]'),
     );
+  // Kept, they would count as left behind by the app.
+  globalThis.slowFrames.length = 0;
   const start = performance.now();
   const appear = async (name) => {
     for (;;) {
@@ -167,14 +169,17 @@ export async function measureDay(browser, address) {
   return steps;
 }
 
-/** What a hundred opened screens leave behind, once a first hundred have filled the caches. */
+/** Until then the browser still compiles what is used often, and the app's own notes of what happened grow to their limits. */
+const WARM_UP = 4;
+
+/** What a hundred opened screens leave behind, once the caches are full. */
 export async function measureLeftovers(browser, address) {
   const page = await openApp(browser, address);
   const openHundredScreens = async () => {
     for (let screens = 0; screens < 100; screens += SCREENS_OF_ROUND) await walk(page, ROUND, 100);
   };
   await walk(page, FIRST_VISIT, 500);
-  await openHundredScreens();
+  for (let hundreds = 0; hundreds < WARM_UP; hundreds += 1) await openHundredScreens();
   const before = await countHeld(page);
   await openHundredScreens();
   const after = await countHeld(page);
