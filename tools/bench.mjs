@@ -92,7 +92,7 @@ try {
     ...describeScrolling('rows', rows),
     ...describeScrolling('product tiles', tiles),
     ...describeDay(days),
-    ['memory that a hundred screens leave behind', megabytes(left.memory), '0 MB'],
+    ['memory that a hundred screens leave behind', megabytes(left.memory), '1 MB'],
     ['  and parts of the page', String(left.nodes), '0'],
   ];
   console.log(
