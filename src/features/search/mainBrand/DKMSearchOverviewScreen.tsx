@@ -12,28 +12,19 @@ import {
 import type { TextKey } from '@/i18n/textKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { getPageName } from '@/navigation/pageName';
-import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
-import { DISMISS_KEYBOARD_ON_DRAG } from '@/ui/keyboard/scrollSettings';
-import { useKeyboardInsets } from '@/ui/keyboard/useKeyboardInsets';
-import { LazyLoadChildren } from '@/ui/lists/LazyLoadChildren';
 import { SearchOverviewAssortmentView } from '../categories/SearchOverviewAssortmentView';
 import { ProductCategoryType, useProductCategories } from '../categories/useProductCategories';
+import { SearchOverviewPage } from '../views/SearchOverviewPage';
 import { DKMProductsSwimlane } from './DKMProductsSwimlane';
 
 /** What the customer may want before typing anything. */
 export function DKMSearchOverviewScreen() {
   const { t } = useTranslation();
-  const { styles, theme } = useThemedStyles(themedStyles);
   const navigation = useNavigation();
   const { data: listId } = useDkmListId();
   const { rootCategories, isLoading } = useProductCategories({ type: ProductCategoryType.Dkm });
   return (
-    <LazyLoadChildren
-      keyboardShouldPersistTaps="handled"
-      keyboardDismissMode={DISMISS_KEYBOARD_ON_DRAG}
-      contentInset={useKeyboardInsets(8 * theme.metrics.gridSize)}
-      style={styles.screen}
-    >
+    <SearchOverviewPage>
       <SearchOverviewAssortmentView
         isLoading={isLoading}
         rootCategories={rootCategories}
@@ -52,7 +43,7 @@ export function DKMSearchOverviewScreen() {
       {listId && <LastReceipt />}
       {listId && <MostBoughtProducts />}
       {listId && <SmartShoppingList />}
-    </LazyLoadChildren>
+    </SearchOverviewPage>
   );
 }
 
@@ -144,7 +135,3 @@ function Strip({ list, title, products, isLoading, onPressShowAll }: StripProps)
     />
   );
 }
-
-const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
-  screen: { flex: 1, backgroundColor: colors.colorNeutral000 },
-}));

@@ -15,28 +15,20 @@ import { usePektoFavorites } from '@/features/favorites';
 import { useTranslation } from '@/i18n/useTranslation';
 import { getPageName } from '@/navigation/pageName';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
-import { DISMISS_KEYBOARD_ON_DRAG } from '@/ui/keyboard/scrollSettings';
-import { useKeyboardInsets } from '@/ui/keyboard/useKeyboardInsets';
-import { LazyLoadChildren } from '@/ui/lists/LazyLoadChildren';
 import { MAX_PREVIEW_ITEMS } from '../categories/previewSizes';
 import { SearchOverviewAssortmentView } from '../categories/SearchOverviewAssortmentView';
+import { SearchOverviewPage } from '../views/SearchOverviewPage';
 
 /** What the customer may want before typing anything. Each strip reads its own products, and stays away without any. */
 export function PektoSearchOverview() {
-  const { styles, theme } = useThemedStyles(themedStyles);
   return (
-    <LazyLoadChildren
-      keyboardShouldPersistTaps="handled"
-      keyboardDismissMode={DISMISS_KEYBOARD_ON_DRAG}
-      contentInset={useKeyboardInsets(8 * theme.metrics.gridSize)}
-      style={styles.screen}
-    >
+    <SearchOverviewPage>
       <Assortment />
       <Favorites />
       <FrequentlyPurchasedProducts />
       <LastOrderProducts />
       <MarketingLists />
-    </LazyLoadChildren>
+    </SearchOverviewPage>
   );
 }
 
@@ -149,7 +141,6 @@ function Strip(props: StripProps) {
 
 const FIRST_PAGE = { size: 50, page: 1 };
 
-const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
-  screen: { flex: 1, backgroundColor: colors.colorNeutral000 },
+const themedStyles = ThemedStyleSheet.create(({ spacing }) => ({
   lane: { marginBottom: spacing.m },
 }));
