@@ -5,7 +5,12 @@ const core = '^src/(theme|identity|ui|navigation|app/(?!start/))';
  * Screens are opened by name, so they may use them all.
  */
 const FEATURES = [
+  'profile',
+  'privacy',
   'stores',
+  'payment',
+  'mobility',
+  'onboarding',
   'products',
   'favorites',
   'ecommerce/basket',
@@ -15,8 +20,10 @@ const FEATURES = [
   'ecommerce/storefront',
   'search',
   'recipes',
+  'support',
   'home',
   'shops',
+  'documents',
 ];
 
 const orderOfFeatures = FEATURES.slice(0, -1).map((feature, place) => ({

@@ -2,13 +2,18 @@ import { screens as basket } from '@/features/ecommerce/basket/screens';
 import { screens as orders } from '@/features/ecommerce/orders/screens';
 import { screens as storefront } from '@/features/ecommerce/storefront/screens';
 import { screens as toBasket } from '@/features/ecommerce/toBasket/screens';
+import { screens as documents } from '@/features/documents/screens';
 import { screens as favorites } from '@/features/favorites/screens';
 import { screens as lists } from '@/features/lists/screens';
+import { screens as mobility } from '@/features/mobility/screens';
+import { screens as payment } from '@/features/payment/screens';
+import { screens as privacy } from '@/features/privacy/screens';
 import { screens as products } from '@/features/products/screens';
 import { screens as recipes } from '@/features/recipes/screens';
 import { screens as search } from '@/features/search/screens';
 import { screens as shops } from '@/features/shops/screens';
 import { screens as stores } from '@/features/stores/screens';
+import { screens as support } from '@/features/support/screens';
 import { screens as onboarding } from '@/features/onboarding/screens';
 import { screens as home } from '@/features/home/screens';
 import { screens as loyaltyCode } from '@/features/onboarding/loyaltyCode/screens';
@@ -44,6 +49,11 @@ export const featureScreens: readonly FeatureScreens[] = [
   loyaltyCode,
   onboarding,
   profile,
+  privacy,
+  payment,
+  mobility,
+  documents,
+  support,
   stores,
   products,
   favorites,

@@ -1,0 +1,3 @@
+import type { FeatureScreens } from '@/navigation/registry';
+
+export const screens: FeatureScreens = { screens: {} };
