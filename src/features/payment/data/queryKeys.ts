@@ -1,10 +1,28 @@
-import type { SeamlessPayTransactionQueryVariables } from '@/api/schema';
+import type {
+  GetPaymentActivationStatusQueryVariables,
+  SeamlessPayTransactionQueryVariables,
+} from '@/api/schema';
 import { createQueryKey } from '@/app/cache/queryKeys';
 
 export const PAYMENTS_KEYS = { paymentStatus: createQueryKey({ name: 'paymentStatus' }) };
 
 export const PAYMENT_MANDATE_BALANCE_KEYS = {
   paymentMandateBalance: createQueryKey({ name: 'paymentMandateBalance' }),
+};
+
+/** The payment function: its mandate, its account and what was paid with it. */
+export const PAYMENTS_YELTO_PAY_KEYS = {
+  changePaymentMandateWithoutIban: createQueryKey({ name: 'changePaymentMandateWithoutIban' }),
+  createPaymentFunctionMandate: createQueryKey({ name: 'createPaymentFunctionMandate' }),
+  createPaymentMandateWithoutIban: createQueryKey({ name: 'createPaymentMandateWithoutIban' }),
+  revokePaymentFunctionMandate: createQueryKey({ name: 'revokePaymentFunctionMandate' }),
+  updatePaymentFunctionMandate: createQueryKey({ name: 'updatePaymentFunctionMandate' }),
+  requestResetPinCode: createQueryKey({ name: 'requestResetPinCode' }),
+  lastPaymentTransactions: createQueryKey({ name: 'lastPaymentTransactions' }),
+  paymentMandateDetails: createQueryKey({ name: 'paymentMandateDetails' }),
+  paymentDataPerMonth: createQueryKey({ name: 'paymentDataPerMonth' }),
+  paymentActivationStatus: (variables: GetPaymentActivationStatusQueryVariables) =>
+    createQueryKey({ name: 'paymentActivationStatus', variables }),
 };
 
 export const PAYMENTS_SEAMLESS_PAY_KEYS = {

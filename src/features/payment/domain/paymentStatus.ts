@@ -23,6 +23,9 @@ export const isDeactivating = isBusyWith(ProgressReason.Deactivating);
 export const isResettingPin = isBusyWith(ProgressReason.ResettingPin);
 export const isTemporarilyBlocked = isBusyWith(ProgressReason.TemporarilyBlocked);
 
+/** The payment function is active, or something is happening to it. */
+export const hasEverRequestedYPF = ({ canPay, progress }: PaymentStatus): boolean =>
+  canPay || Boolean(progress);
+
 /** Neither active nor on its way. */
-export const hasNotActivatedYPF = ({ canPay, progress }: PaymentStatus): boolean =>
-  !canPay && !progress;
+export const hasNotActivatedYPF = (status: PaymentStatus): boolean => !hasEverRequestedYPF(status);
