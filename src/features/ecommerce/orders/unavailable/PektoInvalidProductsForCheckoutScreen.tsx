@@ -8,9 +8,9 @@ import {
 } from '@/features/ecommerce/basket';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { RouteParameters } from '@/navigation/routeParameters';
+import { useShowOutcome } from '@/navigation/useShowOutcome';
 import { useCheckout } from '../checkout/order/useCheckout';
 import { useShowOrderLimitExceededBottomSheet } from '../checkout/sheets/useShowOrderLimitExceededBottomSheet';
-import { useShowOutcome } from '../checkout/useShowOutcome';
 import { pektoOrderDetailDocument } from '../operations';
 import { ReadOnlyLine } from './ReadOnlyLine';
 import { UnavailableProductsFrame } from './UnavailableProductsFrame';

@@ -17,6 +17,7 @@ import {
 import { useAcceptTermsAndConditions } from '@/features/onboarding';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { RouteParameters } from '@/navigation/routeParameters';
+import { useShowOutcome } from '@/navigation/useShowOutcome';
 import { useTellFailure } from '../../data/useTellFailure';
 import { chooseCarrierType, useCarrierTypeStore, usePektoCarrierTypes } from '../form/carrierTypes';
 import { useCommentForm } from '../form/useCommentForm';
@@ -25,7 +26,6 @@ import { useCheckout } from '../order/useCheckout';
 import type { OrderedBasket } from '../order/usePektoCheckoutOrder';
 import { usePektoSetDeliveryCarrierType } from '../order/usePektoSetDeliveryCarrierType';
 import { useShowOrderLimitExceededBottomSheet } from '../sheets/useShowOrderLimitExceededBottomSheet';
-import { useShowOutcome } from '../useShowOutcome';
 import { useCheckoutAlerts } from './useCheckoutAlerts';
 
 /** All that the customer adds to an order, and the one way to place it. */
