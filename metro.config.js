@@ -8,15 +8,24 @@ const config = getDefaultConfig(__dirname);
 // The barcode reader of the browser build ships its decoder with the app instead of fetching it.
 config.resolver.assetExts.push('wasm');
 
+/** Customers' builds take nothing from the developers' folder. `env.canDebug` says the same once the app runs. */
+const { EXPO_PUBLIC_YELTO_API: api = 'Local', EXPO_PUBLIC_YELTO_BUILD_TYPE: type } = process.env;
+const replaced =
+  api === 'Local' || type === 'debug'
+    ? {}
+    : { '@/debug': require.resolve('./src/app/start/withoutDeveloperTools.ts') };
+
 // What libraries do too slowly in a browser, the app does itself; each file says why.
 const inBrowsers = {
   'react-native-screens': require.resolve('./src/navigation/browserScreens.tsx'),
   '../../modules/useElementLayout': require.resolve('./src/ui/browserLayout.ts'),
 };
-config.resolver.resolveRequest = (context, name, platform) =>
-  platform === 'web' && Object.hasOwn(inBrowsers, name)
-    ? { type: 'sourceFile', filePath: inBrowsers[name] }
+config.resolver.resolveRequest = (context, name, platform) => {
+  const ours = platform === 'web' ? { ...replaced, ...inBrowsers } : replaced;
+  return Object.hasOwn(ours, name)
+    ? { type: 'sourceFile', filePath: ours[name] }
     : context.resolveRequest(context, name, platform);
+};
 
 // Only the app's own sources belong in the bundle: the others change while it is served.
 const outside = ['.local', 'dist', 'backend', 'e2e', 'test-results'].map(

@@ -1,4 +1,5 @@
 import Constants from 'expo-constants';
+import { BUILD_VALUES } from '@/platform/buildValues';
 import {
   compareVersions,
   parseSemanticVersion,
@@ -38,18 +39,14 @@ export type BuildSettings = {
 
 type Overrides = Partial<BuildSettings>;
 
-/** Fixed when the build is made. A static `process.env.EXPO_PUBLIC_…` is replaced by its value then. */
 const built: Overrides = {
-  API: process.env.EXPO_PUBLIC_YELTO_API as ApiEnvironment | undefined,
-  buildType: process.env.EXPO_PUBLIC_YELTO_BUILD_TYPE as BuildType | undefined,
-  localBackend: process.env.EXPO_PUBLIC_YELTO_BACKEND,
-  magicToken: process.env.EXPO_PUBLIC_YELTO_MAGIC_TOKEN ?? null,
-  profilingIP: process.env.EXPO_PUBLIC_YELTO_PROFILING_IP,
-  mapTiles: process.env.EXPO_PUBLIC_YELTO_MAP_TILES
-    ? {
-        url: process.env.EXPO_PUBLIC_YELTO_MAP_TILES,
-        credit: process.env.EXPO_PUBLIC_YELTO_MAP_CREDIT ?? '',
-      }
+  API: BUILD_VALUES.api as ApiEnvironment | undefined,
+  buildType: BUILD_VALUES.buildType as BuildType | undefined,
+  localBackend: BUILD_VALUES.localBackend,
+  magicToken: BUILD_VALUES.magicToken ?? null,
+  profilingIP: BUILD_VALUES.profilingIP,
+  mapTiles: BUILD_VALUES.mapTiles
+    ? { url: BUILD_VALUES.mapTiles, credit: BUILD_VALUES.mapCredit ?? '' }
     : null,
 };
 

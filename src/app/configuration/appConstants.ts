@@ -1,3 +1,4 @@
+import { BUILD_VALUES } from '@/platform/buildValues';
 import { getApplicationId } from '@/platform/deviceInfo';
 import { env } from '../buildSettings';
 import { isPhone } from '../device/windowSize';
@@ -77,5 +78,4 @@ export const usabillaFeedBackForm = inLanguages(
   '5f3c9a1e7b2d4086c1e5a9d3',
   '60a8d2f47e1b3c95d0f6b842',
 );
-export const APPS_FLYER_DEV_KEY =
-  process.env.EXPO_PUBLIC_YELTO_ATTRIBUTION_KEY ?? 'Kq7mWz2pLx9RbT4nHc6yJd';
+export const APPS_FLYER_DEV_KEY = BUILD_VALUES.attributionKey ?? 'Kq7mWz2pLx9RbT4nHc6yJd';

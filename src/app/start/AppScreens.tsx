@@ -1,19 +1,13 @@
 import { Platform } from 'react-native';
 import { env } from '@/app/buildSettings';
-import { showBrandTexts } from '@/i18n/engine';
+import { Gallery } from '@/debug';
 import { useNavigationTracking } from '@/identity/analytics/screens/useNavigationTracking';
 import { routingInstrumentation } from '@/identity/tracing/routingInstrumentation';
-import { lazyScreen } from '@/navigation/lazyScreen';
 import { useLinkingOptions } from '@/navigation/links/useLinkingOptions';
 import { NavContainer } from '@/navigation/NavContainer';
 import { ComponentProviders } from './ComponentProviders';
 import { InitializationHooks } from './InitializationHooks';
 import { NavRoot } from './NavRoot';
-
-const Gallery = lazyScreen(async () => {
-  const [file] = await Promise.all([import('@/debug/gallery/GalleryScreen'), showBrandTexts()]);
-  return file.GalleryScreen;
-});
 
 /** `?gallery` in the browser's address shows the component kit in place of the app. */
 const isGalleryWanted = () =>

@@ -1,6 +1,6 @@
 import { provideUsableQRCodeView } from '@/app/configuration/maintenance/UsableQRCode';
 import { ErrorWrapper } from '@/app/errors/ErrorWrapper';
-import { screens as developerTools } from '@/debug/screens';
+import { DebugWidget, screens as developerTools } from '@/debug';
 import { useRegisterNavigation, useYeltoQRCodeData } from '@/features/onboarding';
 import { provideDebugWidget } from '@/features/onboarding/login/DebugWidgetSlot';
 import { useFuelStatus } from '@/features/mobility';
@@ -22,10 +22,6 @@ import { opensInApp } from '@/navigation/links/linkTo';
 import { registerScreens } from '@/navigation/registry';
 import { drawLater } from '@/ui/drawLater';
 import { featureScreens } from './screens';
-
-const DebugWidget = drawLater(() =>
-  import('@/debug/environments/DebugWidget').then((file) => file.DebugWidget),
-);
 
 /** Before the sign-in there is only the code for everybody. The customer's own comes with the tabs. */
 const UsableQRCodeView = drawLater(() =>

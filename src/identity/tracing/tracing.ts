@@ -1,5 +1,6 @@
 import { env } from '@/app/buildSettings';
 import { createLogger } from '@/app/logging/logger';
+import { BUILD_VALUES } from '@/platform/buildValues';
 import type { ReportScope, SeverityLevel, Timing } from '@/platform/crashReport';
 import { crashReporter } from '@/platform/crashReporter';
 import { getDeviceId } from '@/platform/deviceInfo';
@@ -31,7 +32,7 @@ type Contexts = Map<string, Record<string, unknown>>;
 
 /** The project's address. Its key only allows sending. */
 const DSN =
-  process.env.EXPO_PUBLIC_YELTO_CRASH_REPORTS ??
+  BUILD_VALUES.crashReports ??
   'https://5f1c0ad94e7b2c6f8a3d9e0b4c7a1f2e@crash-reports.yelto.example/1';
 
 const logger = createLogger('🩺  Tracing');

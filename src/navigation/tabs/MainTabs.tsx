@@ -70,7 +70,10 @@ export function MainTabs() {
 }
 
 /** With the loyalty code, whichever tab the app begins with: at the till there may be no reception. */
-const SOON: Route[] = ['HOME_YELTO_CODE_SCREEN', ...TABS.map(({ route }) => route)];
+const SOON: Route[] = [
+  'HOME_YELTO_CODE_SCREEN',
+  ...TABS.map(({ route }) => route).filter((route) => route !== 'DEBUG_NAVIGATOR'),
+];
 
 type TabProps = { children: ReactElement };
 

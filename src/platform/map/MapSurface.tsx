@@ -1,10 +1,11 @@
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import NativeMap, { Marker, PROVIDER_GOOGLE } from 'react-native-maps';
+import { BUILD_VALUES } from '../buildValues';
 import type { MapSurfaceMarkerProps, MapSurfaceProps } from './mapTypes';
 
 /** Only builds with a key of Google's can show its map on iPhones. On Android there is no other. */
-const provider = process.env.EXPO_PUBLIC_YELTO_IOS_MAPS_KEY ? PROVIDER_GOOGLE : undefined;
+const provider = BUILD_VALUES.iosMapsKey ? PROVIDER_GOOGLE : undefined;
 
 /** The platform's map, without anything that shops of others would put on it. */
 export function MapSurface({
