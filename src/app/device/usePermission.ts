@@ -13,7 +13,7 @@ export async function validatePermission(
 ): Promise<PermissionResult | undefined> {
   try {
     const current = await permission.check();
-    return current === 'denied' ? await ask(permission, trackingName) : current;
+    return current === 'denied' ? await askForPermission(permission, trackingName) : current;
   } catch {
     return undefined;
   }
@@ -22,7 +22,10 @@ export async function validatePermission(
 const questions = new WeakMap<Permission, Promise<PermissionResult>>();
 
 /** A map and its screen may both want to know: the customer is asked once. */
-function ask(permission: Permission, trackingName: string): Promise<PermissionResult> {
+export function askForPermission(
+  permission: Permission,
+  trackingName: string,
+): Promise<PermissionResult> {
   const question =
     questions.get(permission) ??
     permission

@@ -1,5 +1,6 @@
 /** All files that define changes. Fetched when something waits that no open screen has made. */
 import '@/features/privacy/data/inboxReading';
+import '@/features/privacy/data/preferenceChanges';
 import '@/features/lists/changes/itemChanges';
 import '@/features/lists/changes/listChanges';
 import '@/features/favorites/changes/collectionChanges';

@@ -7,3 +7,9 @@ export {
 } from './data/useUpdateCustomerPreference';
 export { usePreferences } from './data/usePreferences';
 export { CustomerPreferencePromotionActionCard } from './notifications/CustomerPreferencePromotionActionCard';
+export { DigitalPreferencesActiveBanner } from './components/DigitalPreferencesActiveBanner';
+export { PREFERENCES_KEYS } from './data/preferencesKeys';
+export { usePreferenceSet } from './data/usePreferenceSet';
+export { useUpdatePreference } from './data/useUpdatePreference';
+export { PushNotificationTypes, useUpdatePushNotification } from './data/useUpdatePushNotification';
+export { useNotificationPermissions } from './notifications/useNotificationPermissions';

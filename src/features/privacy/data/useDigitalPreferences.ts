@@ -1,29 +1,38 @@
+import { useCallback } from 'react';
 import { PreferenceSets } from '@/api/schema/enums';
 import { APIError } from '@/app/cache/APIError';
-import { createQueryKey } from '@/app/cache/queryKeys';
-import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { TIME_ONE_DAY } from '@/app/configuration/appConstants';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { useIsUserProfileComplete } from '@/features/profile';
-import { getPreferencesDocument } from '../operations';
+import { PREF_PAPERRECEIPT } from './preferenceChanges';
+import { usePreferences } from './usePreferences';
+import { useUpdatePreference } from './useUpdatePreference';
 
-const variables = { preferenceSetCode: PreferenceSets.DigitalReceipts };
-const error = new APIError({
-  tracking: { topic: 'something went wrong when loading your digital preferences' },
-});
+const tracking = { topic: 'something went wrong when loading your digital preferences' };
+const quietly = { error: new APIError({ tracking }) };
+const withFeedback = { error: new APIError({ tracking, withUserFeedback: true }) };
 
 /** Receipts come digitally unless the customer has asked for paper. */
-export function useDigitalPreferences() {
+export function useDigitalPreferences({ withUserFeedback = false } = {}) {
   const hasDigitalReceipts = useFeatureFlag('digitalReceipts');
   const isProfileComplete = useIsUserProfileComplete();
-  const { data, isLoading } = useCreateQuery({
-    document: getPreferencesDocument,
-    queryKey: createQueryKey({ name: 'getPreferences', languageAware: true, variables }),
-    variables,
+  const { preferences, isLoading } = usePreferences({
+    preferenceSetCode: PreferenceSets.DigitalReceipts,
     enabled: hasDigitalReceipts && isProfileComplete,
     staleTime: TIME_ONE_DAY,
-    meta: { error },
+    meta: withUserFeedback ? withFeedback : quietly,
   });
-  const wantsPaper = data?.preferences?.[0]?.preferences?.[0]?.checked ?? false;
-  return { isLoading, isPreferringDigital: !wantsPaper };
+  const updatePreference = useUpdatePreference(PreferenceSets.DigitalReceipts);
+  const [category] = preferences ?? [];
+  const isLoaded = category !== undefined;
+  const { checked: wantsPaper = false, title = '' } = category?.preferences?.[0] ?? {};
+
+  /** Does nothing before it is known what the customer has chosen. */
+  const updateDigitalPreferences = useCallback(
+    (value: boolean) => {
+      if (isLoaded) updatePreference({ id: PREF_PAPERRECEIPT, value, title });
+    },
+    [isLoaded, updatePreference, title],
+  );
+  return { isLoading, isPreferringDigital: !wantsPaper, updateDigitalPreferences };
 }

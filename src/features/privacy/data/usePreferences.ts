@@ -1,22 +1,22 @@
-import type { GetPreferencesQuery, PreferenceSets } from '@/api/schema';
-import { createQueryKey } from '@/app/cache/queryKeys';
-import { useCreateQuery } from '@/app/cache/useCreateQuery';
+import type { GetPreferencesQuery, GetPreferencesQueryVariables } from '@/api/schema';
+import { type CreateQueryOptions, useCreateQuery } from '@/app/cache/useCreateQuery';
 import { getPreferencesDocument } from '../operations';
+import { PREFERENCES_KEYS } from './preferencesKeys';
 
-type Options = { preferenceSetCode: PreferenceSets; enabled?: boolean };
+type Options = GetPreferencesQueryVariables &
+  Pick<
+    CreateQueryOptions<GetPreferencesQuery, GetPreferencesQueryVariables>,
+    'enabled' | 'meta' | 'staleTime'
+  >;
 
 /** What the customer has ticked in one set of preferences, by category. */
-export function usePreferences({ preferenceSetCode, enabled }: Options) {
+export function usePreferences({ preferenceSetCode, ...options }: Options) {
   const variables = { preferenceSetCode };
   const { data, isLoading, isFetching, refetch } = useCreateQuery({
+    ...options,
     document: getPreferencesDocument,
-    queryKey: createQueryKey<GetPreferencesQuery>({
-      name: 'getPreferences',
-      languageAware: true,
-      variables,
-    }),
+    queryKey: PREFERENCES_KEYS.getPreferences(variables),
     variables,
-    enabled,
   });
   const preferences = data?.preferences;
   return {

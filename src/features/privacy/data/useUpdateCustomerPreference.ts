@@ -5,10 +5,10 @@ import { useCreateMutation } from '@/app/cache/useCreateMutation';
 import { getTechnicalContext } from '@/app/server/technicalContext';
 import { useSetUserError } from '@/app/store/useUserError';
 import { updateCustomerPreferenceDocument } from '../operations';
+import { PREFERENCES_KEYS } from './preferencesKeys';
 
 type Change = { code: string; value: string; onSuccess?: () => void };
 
-export const CUSTOMER_PREFERENCES_KEY = createQueryKey({ name: 'customerPreferences' });
 /** Of changes on their way. */
 export const UPDATE_CUSTOMER_PREFERENCE_KEY = createQueryKey({ name: 'updateCustomerPreference' });
 
@@ -17,7 +17,7 @@ export const UPDATE_CUSTOMER_PREFERENCE_KEY = createQueryKey({ name: 'updateCust
  * in the cached answer named here. Without a connection it is refused rather than kept waiting.
  */
 export function useUpdateCustomerPreference({
-  cacheQueryKey = CUSTOMER_PREFERENCES_KEY,
+  cacheQueryKey = PREFERENCES_KEYS.customerPreferences,
 }: { cacheQueryKey?: QueryKey } = {}) {
   const queryClient = useQueryClient();
   const setUserError = useSetUserError();

@@ -10,7 +10,7 @@ import { useIsUserRegistered } from '@/identity/session/authAccessors';
 import { Shadows } from '@/theme/shadows';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { ListItem } from '@/ui/lists/ListItem';
-import { CUSTOMER_PREFERENCES_KEY } from '../data/useUpdateCustomerPreference';
+import { PREFERENCES_KEYS } from '../data/preferencesKeys';
 import { customerPreferencesDocument } from '../operations';
 
 declare module '@/navigation/routeParameters' {
@@ -26,7 +26,7 @@ export function CustomerPreferencePromotionActionCard() {
   const seenCount = useCustomerPreferencePromotionActionSeenCount();
   const { data: wantsPromotions } = useCreateQuery({
     document: customerPreferencesDocument,
-    queryKey: CUSTOMER_PREFERENCES_KEY,
+    queryKey: PREFERENCES_KEYS.customerPreferences,
     staleTime: TIME_ONE_DAY,
     enabled: useIsUserRegistered(),
     select: selectWantsPromotions,

@@ -1,0 +1,37 @@
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { useAccessibilityHelpers } from '@/ui/accessibility/textSize';
+import { ListItem } from '@/ui/lists/ListItem';
+
+type Props = { title: string; subtitle: string; onPress: () => void };
+
+/** Beside receipts: in which form the customer gets them, and the way to change it. */
+export function DigitalPreferencesActiveBanner({ title, subtitle, onPress }: Props) {
+  const { styles, theme } = useThemedStyles(themedStyles);
+  const numberOfLines = useAccessibilityHelpers().accessibleNumberOfLines(1);
+  return (
+    <ListItem
+      onPress={onPress}
+      testID="digitalPreferencesBanner"
+      accessibilityLabel={title}
+      accessibilityHint={subtitle}
+    >
+      <ListItem.Icon
+        source="ToolsDigitalReceipt"
+        color={theme.colors.colorPrimary700}
+        backgroundColor={theme.colors.colorPrimary050}
+        padding={theme.spacing.sm}
+      />
+      <ListItem.Content>
+        <ListItem.Title numberOfLines={numberOfLines}>{title}</ListItem.Title>
+        <ListItem.Subtitle numberOfLines={numberOfLines} style={styles.subtitle}>
+          {subtitle}
+        </ListItem.Subtitle>
+      </ListItem.Content>
+      <ListItem.Chevron />
+    </ListItem>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
+  subtitle: { color: colors.colorPrimary500 },
+}));

@@ -1,0 +1,53 @@
+import { PreferenceSets } from '@/api/schema/enums';
+import { defineChange } from '@/app/cache/changes/defineChange';
+import { getTechnicalContext } from '@/app/server/technicalContext';
+import { updatePreferenceDocument } from '../operations';
+import { trackDigitalPreferenceSettingChange, trackPreferenceChange } from './preferenceEvents';
+import { PREFERENCES_KEYS } from './preferencesKeys';
+
+export type SetPreference = {
+  preferenceSetCode: PreferenceSets;
+  id: string;
+  value: boolean;
+  /** As the customer reads it. */
+  title?: string | null;
+};
+
+/** Ticked, it means that the customer wants paper. */
+export const PREF_PAPERRECEIPT = 'PREF_PAPERRECEIPT';
+
+/** Ticks one preference of a set, or no longer. */
+export const setPreference = defineChange<SetPreference>({
+  name: 'privacy.setPreference',
+  lastWins: true,
+  touches: ({ id }) => [id],
+  describe: ({ title }) => title ?? '',
+  send: ({ id, value }, { request }) =>
+    request(updatePreferenceDocument, {
+      id,
+      value,
+      technicalContext: { appSignature: getTechnicalContext() },
+    }),
+  onAccepted(change, _reply, client) {
+    trackPreferenceChange(change);
+    if (change.id === PREF_PAPERRECEIPT) trackDigitalPreferenceSettingChange(change.value);
+    // The server keeps one choice behind these and the messages that each brand may send.
+    if (change.preferenceSetCode === PreferenceSets.Notifications)
+      void client.invalidateQueries({ queryKey: PREFERENCES_KEYS.communicationPreferences });
+  },
+}).showIn(PREFERENCES_KEYS.getPreferences, (data, { id, value }) => {
+  const categories = data.preferences ?? [];
+  const isNews = categories.some(({ preferences }) =>
+    preferences?.some((each) => each.id === id && each.checked !== value),
+  );
+  if (!isNews) return data;
+  return {
+    preferences: categories.map((category) => ({
+      ...category,
+      preferences:
+        category.preferences?.map((each) =>
+          each.id === id ? { ...each, checked: value } : each,
+        ) ?? null,
+    })),
+  };
+});
