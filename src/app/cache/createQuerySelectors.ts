@@ -11,7 +11,10 @@ type Config<Data, Options, Field extends string, All extends Selectors<Data, Opt
   field: Field & keyof All;
 };
 
-/** A hook for one field of a shared query: the query's result, and the selected value under the field's name. */
+/**
+ * A hook for one field of a shared query: the query's result, and the selected value under the field's name. A reader is
+ * drawn again for what it reads of it only, so take the members that you need and don't spread it.
+ */
 export const createQuerySelectors =
   <Data, Options extends object, Field extends string, All extends Selectors<Data, Options>>({
     useSelectHook,
@@ -23,6 +26,7 @@ export const createQuerySelectors =
       ...options,
       select: (data: Data) => selectors[field]!(data, options) as ReturnType<All[Field]>,
     });
-    return { ...result, [field]: result.data } as typeof result &
-      Record<Field, ReturnType<All[Field]> | undefined>;
+    return Object.create(result, {
+      [field]: { get: () => result.data, enumerable: true },
+    }) as typeof result & Record<Field, ReturnType<All[Field]> | undefined>;
   };

@@ -1,18 +1,26 @@
 export { getPersonalWords } from './data/getPersonalWords';
+export {
+  useProfileAddress,
+  useProfileFirstName,
+  useProfileIsPrivacyUser,
+  useProfileIsRobinsonMail,
+  useProfileIsRobinsonUser,
+  useProfilePhoneNumbers,
+  useProfileShouldUpdateAddress,
+} from './data/profileAccessors';
+export { profileSelectors } from './data/profileSelectors';
+export { EMAIL_MANAGEMENT_KEYS, PROFILE_KEYS } from './data/queryKeys';
 export { useEmailStatus } from './data/useEmailStatus';
+export { useIsEmailConfirmed } from './data/useIsEmailConfirmed';
 export { useIsUserProfileComplete } from './data/useIsUserProfileComplete';
-export { useProfileFirstName } from './data/useProfileFirstName';
 export { useProfileState } from './data/useProfileState';
 export { useResendEmailVerification } from './data/useResendEmailVerification';
+export { useSaveProfile } from './data/useSaveProfile';
 export { useSelectProfile } from './data/useSelectProfile';
 export { isMandatoryDataNeeded } from './domain/missingData';
 export { useIsCountrySelectionEnabled } from './useIsCountrySelectionEnabled';
 export { useMandatoryDataCheck } from './useMandatoryDataCheck';
 export { ConfirmEmailBanner } from './components/ConfirmEmailBanner';
-export { useIsEmailConfirmed } from './data/useIsEmailConfirmed';
-export { useProfileAddress } from './data/useProfileAddress';
-export { useProfileShouldUpdateAddress } from './data/useProfileShouldUpdateAddress';
 export { ProfileAddressDataForm } from './address/ProfileAddressDataForm';
 export { type AddressValues, getAddressFields, getAddressValues } from './address/addressFields';
 export { BelgianAddress } from './address/BelgianAddress';
-export { useProfilePhoneNumbers } from './data/useProfilePhoneNumbers';

@@ -11,7 +11,7 @@ import { Button } from '@/ui/buttons/Button';
 import { FormAccessibleErrorSummary } from '@/ui/forms/FormAccessibleErrorSummary';
 import { PickerFormInput } from '@/ui/forms/PickerFormInput';
 import type { FormOptions } from '@/ui/forms/useValidatedForm';
-import { useProfileAddress } from '../data/useProfileAddress';
+import { useProfileAddress } from '../data/profileAccessors';
 import { type AddressValues, getAddressFields } from './addressFields';
 import { AddressTextFields } from './AddressTextFields';
 import { BelgianAddress } from './BelgianAddress';

@@ -4,7 +4,9 @@ import { isClientError } from '@/app/server/clientError';
 import { useSetUserError } from '@/app/store/useUserError';
 import { useTranslation } from '@/i18n/useTranslation';
 import { type FormOptions, useValidatedForm } from '@/ui/forms/useValidatedForm';
-import { useProfileAddress } from '../data/useProfileAddress';
+import { useProfileAddress } from '../data/profileAccessors';
+import { useSaveProfile } from '../data/useSaveProfile';
+import { updateAddressDocument } from '../operations';
 import { findMistake } from './addressErrors';
 import {
   type AddressValues,
@@ -12,7 +14,6 @@ import {
   getAddressFields,
   getAddressValues,
 } from './addressFields';
-import { useUpdateAddress } from './useUpdateAddress';
 
 type Options = Pick<FormOptions<AddressValues>, 'scrollViewRef'> & {
   country: AddressInput['countryCode'];
@@ -22,7 +23,7 @@ type Options = Pick<FormOptions<AddressValues>, 'scrollViewRef'> & {
 export function useProfileAddressForm({ country, scrollViewRef, onSuccess }: Options) {
   const { t } = useTranslation();
   const { address } = useProfileAddress();
-  const updateAddress = useUpdateAddress();
+  const saveAddress = useSaveProfile(updateAddressDocument);
   const setUserError = useSetUserError();
   const rules = getAddressFields(country).flatMap(({ name, missing }) =>
     missing ? [[name, string().trim().required(t(missing))] as const] : [],
@@ -33,7 +34,7 @@ export function useProfileAddressForm({ country, scrollViewRef, onSuccess }: Opt
     scrollViewRef,
     async onSubmit(values, { setError }) {
       try {
-        await updateAddress(getAddress(country, values));
+        await saveAddress({ address: getAddress(country, values) });
       } catch (error) {
         const type = isClientError(error)
           ? error.response.errors?.[0]?.extensions?.type

@@ -1,10 +1,11 @@
+import type { GetEmailDataQuery, GetProfileQuery } from '@/api/schema';
 import { createQueryKey } from '@/app/cache/queryKeys';
 
 export const PROFILE_KEYS = {
-  profile: createQueryKey({ name: 'profile', languageAware: true }),
+  profile: createQueryKey<GetProfileQuery>({ name: 'profile', languageAware: true }),
 };
 
 export const EMAIL_MANAGEMENT_KEYS = {
-  emailData: createQueryKey({ name: 'emailData', languageAware: true }),
+  emailData: createQueryKey<GetEmailDataQuery>({ name: 'emailData', languageAware: true }),
   resendEmailVerification: createQueryKey({ name: 'resendEmailVerification' }),
 };

@@ -1,6 +1,6 @@
 import type { GetProfileQuery } from '@/api/schema';
 import { useIsUserRegistered } from '@/identity/session/authAccessors';
-import { isMandatoryDataNeeded, isPreferredNumberNeeded } from '../domain/missingData';
+import { profileSelectors } from './profileSelectors';
 import { useSelectProfile } from './useSelectProfile';
 
 /** Many features wait for it: the server refuses them to customers who still owe it data. */
@@ -10,5 +10,6 @@ export function useIsUserProfileComplete(): boolean {
   return isRegistered && isComplete;
 }
 
-const isProfileComplete = ({ profile }: GetProfileQuery) =>
-  !isMandatoryDataNeeded(profile?.missingMandatoryData) && !isPreferredNumberNeeded(profile?.phone);
+const isProfileComplete = (data: GetProfileQuery) =>
+  profileSelectors.mandatoryPersonalDataPresent(data) &&
+  profileSelectors.preferredPhoneNumberPresent(data);

@@ -11,7 +11,7 @@ export function useContactPhones(
   { phoneNumber: number, phoneCountryCode: countryCode }: EnteredPhone = {},
   placed?: Phone,
 ) {
-  const { phoneNumbers: ofProfile } = useProfilePhoneNumbers();
+  const { phone: ofProfile } = useProfilePhoneNumbers();
   const [choice, setChoice] = useState<{ number?: string | null; afterEntering?: string }>({});
   const entered = number && countryCode ? { number, countryCode } : undefined;
   const alternative = entered ?? placed;
