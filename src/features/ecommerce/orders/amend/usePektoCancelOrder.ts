@@ -1,4 +1,5 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { doOnce } from '@/app/cache/doOnce';
 import { useRequest } from '@/app/cache/useRequest';
 import { isNotFoundClientError } from '@/app/server/clientError';
 import {
@@ -6,7 +7,6 @@ import {
   PEKTO_BASKET_CONTEXT_KEYS,
   PEKTO_BASKET_KEYS,
 } from '@/features/ecommerce/basket';
-import { doOnce } from '../data/doOnce';
 import { PEKTO_ORDER_MANAGEMENT_KEYS } from '../data/queryKeys';
 import { refetchOrders } from '../data/refetchOrders';
 import { useTellFailure } from '../data/useTellFailure';

@@ -1,5 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import type { GetPektoBasketQuery } from '@/api/schema';
+import { doOnce } from '@/app/cache/doOnce';
 import { useRequest } from '@/app/cache/useRequest';
 import { useStore } from '@/app/store/useStore';
 import {
@@ -11,7 +12,6 @@ import {
   refetchBasket,
   reportBasketChange,
 } from '@/features/ecommerce/basket';
-import { doOnce } from '@/features/ecommerce/orders';
 import { getCatalogIdBasedOnAvailableShops } from './catalogue';
 import type { AddedProducts, ConversionRequest, ConvertedProduct } from './conversion';
 

@@ -1,5 +1,6 @@
 import { type QueryClient, useQueryClient } from '@tanstack/react-query';
 import { PektoShopName } from '@/api/schema/enums';
+import { doOnce } from '@/app/cache/doOnce';
 import { createPendingCounter } from '@/app/helpers/createPendingCounter';
 import { getFirstErrorExtensions } from '@/app/server/clientError';
 import {
@@ -13,7 +14,6 @@ import {
   selectShop,
 } from '@/features/ecommerce/basket';
 import { Analytics } from '@/identity/analytics/analytics';
-import { doOnce } from '../../data/doOnce';
 import { useTellFailure } from '../../data/useTellFailure';
 import { markProductsOld } from '../markProductsOld';
 import { PEKTO_CONTACT_PERSON_KEY } from '../queryKeys';

@@ -1,11 +1,11 @@
 import { type QueryClient, useQueryClient } from '@tanstack/react-query';
 import type { ChangeKind } from '@/app/cache/changes/defineChange';
+import { doOnce } from '@/app/cache/doOnce';
 import {
   countAsMutating,
   getShownContext,
   PEKTO_BASKET_CONTEXT_KEYS,
 } from '@/features/ecommerce/basket';
-import { doOnce } from '../../data/doOnce';
 import type { ChosenWindow } from './chosenWindow';
 import { handoverWindowChangedHandler } from './handoverWindowChangedHandler';
 import type { ReservedSlot } from './reserveWindow';

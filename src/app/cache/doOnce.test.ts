@@ -1,0 +1,55 @@
+import { onlineManager } from '@tanstack/react-query';
+import { ClientError } from '@/app/server/clientError';
+import { doOnce, InDoubtError } from './doOnce';
+
+const answer = (status: number) =>
+  new ClientError({ status, errors: [{ extensions: { status } }] }, { query: '' });
+const refusal = answer(400);
+const failure = answer(500);
+const lost = new TypeError('Network request failed');
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  onlineManager.setOnline(true);
+});
+afterEach(() => jest.useRealTimers());
+
+type Look = 'there' | 'missing' | 'out of reach';
+
+/** What comes of it when the server shows this, look by look. The last one stays. */
+async function outcomeOf(error: Error, looks: Look[]) {
+  let count = 0;
+  const act = jest.fn().mockRejectedValue(error);
+  const find = async () => {
+    const look = looks[Math.min(count++, looks.length - 1)];
+    if (look === 'out of reach') throw lost;
+    return look === 'there' ? 'found' : undefined;
+  };
+  const outcome = doOnce(act, find).catch((caught: unknown) => caught);
+  await jest.runAllTimersAsync();
+  expect(act).toHaveBeenCalledTimes(1);
+  return outcome;
+}
+
+test.each<[string, Error, Look[], unknown]>([
+  ['a refusal, whatever the server has', refusal, ['there'], refusal],
+  ['a failure of what has happened', failure, ['there'], 'found'],
+  ['a failure of what has not', failure, ['missing', 'there'], failure],
+  ['a lost answer to what has happened', lost, ['there'], 'found'],
+  ['a lost answer of a slow server', lost, ['missing', 'missing', 'there'], 'found'],
+  ['a lost answer to what has not happened', lost, ['missing'], lost],
+  [
+    'a tunnel',
+    lost,
+    ['out of reach', 'out of reach', 'out of reach', 'out of reach', 'there'],
+    'found',
+  ],
+  ['a lost answer, and nobody to ask', lost, ['out of reach'], expect.any(InDoubtError)],
+])('%s', async (_name, error, looks, expected) => {
+  expect(await outcomeOf(error, looks)).toEqual(expected);
+});
+
+test('offline it fails at once, since nothing has left', async () => {
+  onlineManager.setOnline(false);
+  expect(await outcomeOf(lost, ['there'])).toBe(lost);
+});

@@ -1,0 +1,100 @@
+import { onlineManager } from '@tanstack/react-query';
+import { isClientError } from '@/app/server/clientError';
+import { translate } from '@/i18n/engine';
+import { useEncryptedStore } from '@/identity/session/useEncryptedStore';
+import { hideToast, showToast } from '@/ui/toasts/useToast';
+import { judge } from './changes/judge';
+
+/** Nobody could tell in time whether it has happened: neither a success nor a failure may be told. */
+export class InDoubtError extends Error {
+  override name = 'InDoubtError';
+}
+
+/** Gives what has come of it; nothing when the server has nothing of the kind. Fails when it can't be asked. */
+type Find<Found> = () => Promise<Found | undefined>;
+
+type Options = {
+  /** What the customer reads while we look, if that takes long. */
+  doubtText?: string;
+};
+
+/**
+ * Does what must happen once or not at all, such as an order, and what the customer shouldn't be told a failure of that is
+ * none. When the answer is lost nothing is sent again: `find` looks at the server until it is known what has come of it.
+ */
+export async function doOnce<Result, Found = Result>(
+  act: () => Promise<Result>,
+  find: Find<Found>,
+  options?: Options,
+): Promise<Result | Found> {
+  const isSent = onlineManager.isOnline();
+  try {
+    return await act();
+  } catch (error) {
+    if (!isSent || judge(error) !== 'unanswered') throw error;
+    // A server that says itself that it has failed isn't at work any more: one look is enough.
+    const isOver = isClientError(error) && Boolean(error.response.errors?.length);
+    const found = isOver
+      ? await find().catch(() => undefined)
+      : await lookUntilKnown(find, options);
+    if (found === undefined) throw error;
+    return found;
+  }
+}
+
+/** Before each look, in seconds. Together as long as a train may be in a tunnel. */
+const PAUSES = [0, 1, 2, 4, 8, 15, 30, 60, 60, 60];
+/** A slow server has ended by this look: what isn't there now hasn't happened. */
+const DECISIVE = 3;
+/** So many looks are what a customer takes for slowness. */
+const PATIENCE = 2;
+
+/** The same for what was sent earlier, for instance before a reload. */
+export async function lookUntilKnown<Found>(
+  find: Find<Found>,
+  { doubtText = translate('Global.Changes.InDoubt') }: Options = {},
+): Promise<Found | undefined> {
+  const customer = getCustomer();
+  let stopTelling: (() => void) | undefined;
+  try {
+    for (const [look, seconds] of PAUSES.entries()) {
+      if (look === PATIENCE) stopTelling = tell(doubtText);
+      await wait(seconds * 1_000);
+      // Whoever has signed in since has other orders and lists.
+      if (getCustomer() !== customer) break;
+      const answer = await find().then(
+        (found) => ({ found }),
+        () => undefined,
+      );
+      if (answer && (answer.found !== undefined || look >= DECISIVE)) return answer.found;
+    }
+    throw new InDoubtError();
+  } finally {
+    stopTelling?.();
+  }
+}
+
+const getCustomer = () => useEncryptedStore.getState().platformID;
+
+function tell(text: string) {
+  let isShown = true;
+  const onClose = () => {
+    isShown = false;
+  };
+  showToast({ text, autoClose: 0, onClose, tracking: { topic: 'looking for a lost answer' } });
+  return () => {
+    if (isShown) hideToast({ delayFinished: true });
+  };
+}
+
+/** Shorter when the connection comes back meanwhile. */
+const wait = (milliseconds: number) =>
+  new Promise<void>((resolve) => {
+    const stop = onlineManager.subscribe((isOnline) => isOnline && end());
+    const timer = setTimeout(() => end(), milliseconds);
+    const end = () => {
+      stop();
+      clearTimeout(timer);
+      resolve();
+    };
+  });
