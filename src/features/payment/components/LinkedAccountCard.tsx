@@ -1,0 +1,54 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { Icon } from '@/theme/icons/Icon';
+import { shadeInDark } from '@/theme/shadeInDark';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { Text } from '@/ui/text/Text';
+
+type Props = {
+  /** As the server masks it. */
+  iban?: string | null;
+  accountName: string;
+  /** The customer can pay from it. */
+  active?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The account from which Yelto collects. */
+export function LinkedAccountCard({ iban, accountName, active = false, style }: Props) {
+  const { styles, theme, isDark } = useThemedStyles(themedStyles);
+  const { colors, spacing } = theme;
+  return (
+    <View style={[styles.card, style]}>
+      <Icon
+        source="ToolsPayment"
+        color={active ? colors.colorPrimary500 : colors.colorNeutral500}
+        backgroundColor={
+          active ? shadeInDark(colors.colorPrimary050, isDark) : colors.colorNeutral100
+        }
+        padding={spacing.m}
+        size={spacing.xl}
+        rounded
+      />
+      <View style={styles.texts}>
+        <Text.Body medium style={styles.text}>
+          {accountName}
+        </Text.Body>
+        {iban && (
+          <Text.Subtext style={[styles.text, !active && styles.inactive]}>{iban}</Text.Subtext>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+  card: {
+    alignItems: 'center',
+    gap: spacing.m,
+    padding: spacing.l,
+    backgroundColor: colors.colorNeutral000,
+  },
+  texts: { alignItems: 'center', gap: spacing.xxs },
+  text: { textAlign: 'center' },
+  inactive: { color: colors.colorNeutral600 },
+}));
