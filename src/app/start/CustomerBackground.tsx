@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { fetchKinds } from '@/app/cache/changes/kinds';
 import { isSeamlessPayFeatureEnabled } from '@/app/configuration/combinedFlags';
 import { useRemoteConfig } from '@/app/configuration/useRemoteConfig';
-import { useEncryptedDeviceId } from '@/features/mobility/data/useEncryptedDeviceId';
+import { useEncryptedDeviceId } from '@/features/mobility/device/useEncryptedDeviceId';
 import { useSeamlessPayDeactivatedAlert } from '@/features/payment/useSeamlessPayDeactivatedAlert';
 import { useVerifySeamlessPayConfiguration } from '@/features/payment/useVerifySeamlessPayConfiguration';
 import { useNotificationDeepLinkListener } from '@/features/privacy/notifications/useNotificationDeepLinkListener';

@@ -1,2 +1,9 @@
-export { useFuelStatus } from './data/useFuelStatus';
-export { useNavigateToMobility } from './useNavigateToMobility';
+export { trackMobilityActivateAction } from './activation/activationEvents';
+export { useMobilityFunction } from './activation/useMobilityFunction';
+export { useMobilitySetupProgress } from './activation/useMobilitySetupProgress';
+export { useNavigateToMobility } from './activation/useNavigateToMobility';
+export { useNavigateToMobilitySetup } from './activation/useNavigateToMobilitySetup';
+export { RequestVerificationCode } from './device/RequestVerificationCode';
+export { useDeviceEnrolment } from './device/useDeviceEnrolment';
+export { useFuelStatus } from './device/useFuelStatus';
+export { MobilityFrame } from './MobilityFrame';

@@ -1,10 +1,11 @@
 import { APIError } from '@/app/cache/APIError';
-import { createQueryKey } from '@/app/cache/queryKeys';
+
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { useIsUserProfileComplete } from '@/features/profile';
 import { getFuelStatusDocument } from '../operations';
 import { useDeviceSignature } from './deviceSignature';
+import { MOBILITY_FUELING_KEYS } from './queryKeys';
 
 const error = new APIError();
 
@@ -16,7 +17,7 @@ export function useFuelStatus() {
   const variables = { encryptedDeviceUniqueId: encryptedDeviceId };
   const { data, isLoading } = useCreateQuery({
     document: getFuelStatusDocument,
-    queryKey: createQueryKey({ name: 'fuelStatus', variables }),
+    queryKey: MOBILITY_FUELING_KEYS.fuelStatus,
     variables,
     enabled: isFuellingOn && isProfileComplete && encryptedDeviceId !== '',
     meta: { error },

@@ -1,0 +1,143 @@
+import { useState } from 'react';
+import { Keyboard, View } from 'react-native';
+import { makeTestID } from '@/app/testing/testId';
+import { useEmailStatus } from '@/features/profile';
+import { RichTranslation } from '@/i18n/RichTranslation';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Analytics } from '@/identity/analytics/analytics';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { Button } from '@/ui/buttons/Button';
+import { BoxedDigitsFormInput } from '@/ui/forms/BoxedDigitsFormInput';
+import { KeyboardAwareScrollView } from '@/ui/keyboard/KeyboardAwareScrollView';
+import { DISMISS_KEYBOARD_ON_DRAG } from '@/ui/keyboard/scrollSettings';
+import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
+import { Text } from '@/ui/text/Text';
+import { useToast } from '@/ui/toasts/useToast';
+
+const CODE_LENGTH = 6;
+
+type Props = {
+  /** Lets the server send a code by e-mail. Answers whether it will. */
+  onSendVerificationCode: () => Promise<unknown>;
+  /** Gets each complete code, but none while there is an error. */
+  onChangeOneTimeCode: (code: string) => void;
+  /** The customer corrects a wrong code. */
+  onResetError: () => void;
+  /** What is wrong with the code; empty when nothing is. */
+  error: string;
+  isLoading: boolean;
+};
+
+/** The customer proves to be the owner of the account with a code that comes by e-mail. */
+export function RequestVerificationCode({ onSendVerificationCode, ...props }: Props) {
+  const { t } = useTranslation();
+  const { styles } = useThemedStyles(themedStyles);
+  const [isRequested, setIsRequested] = useState(false);
+  const { email } = useEmailStatus();
+  const step = isRequested ? 'EnterVerificationCode' : 'GetVerificationCode';
+
+  const requestCode = () => {
+    trackRequest();
+    setIsRequested(true);
+    return onSendVerificationCode();
+  };
+  return (
+    <KeyboardAwareScrollView
+      keyboardDismissMode={DISMISS_KEYBOARD_ON_DRAG}
+      contentContainerStyle={styles.page}
+      testID={makeTestID('requestVerificationCodeScrollView')}
+    >
+      <Text.Header3>{t(`Profile.SecureDevice.${step}.HeroMessage`)}</Text.Header3>
+      <Text.Body accessibilityRole="header" style={styles.body}>
+        <RichTranslation
+          textKey={`Profile.SecureDevice.${step}.BodyText`}
+          values={{ email: email ?? '' }}
+          slots={[<Text.Body key="email" medium />]}
+        />
+      </Text.Body>
+      {isRequested ? (
+        <CodeEntry {...props} requestCode={requestCode} />
+      ) : (
+        <Button.Primary
+          title={t('Profile.SecureDevice.GetVerificationCode.PrimaryButton')}
+          onPress={() => void requestCode()}
+          testID={makeTestID('getVerificationCodeButton')}
+        />
+      )}
+    </KeyboardAwareScrollView>
+  );
+}
+
+type CodeEntryProps = Omit<Props, 'onSendVerificationCode'> & {
+  requestCode: () => Promise<unknown>;
+};
+
+function CodeEntry({
+  requestCode,
+  onChangeOneTimeCode,
+  onResetError,
+  error,
+  isLoading,
+}: CodeEntryProps) {
+  const { t } = useTranslation();
+  const { styles } = useThemedStyles(themedStyles);
+  const { showToast } = useToast();
+  const [code, setCode] = useState('');
+  const hasError = error !== '';
+
+  const changeCode = (text: string) => {
+    setCode(text);
+    const isComplete = text.length === CODE_LENGTH;
+    if (isComplete && !hasError) onChangeOneTimeCode(text);
+    else if (!isComplete && hasError) onResetError();
+  };
+  const resend = async () => {
+    Keyboard.dismiss();
+    const isSent = await requestCode();
+    trackRequest();
+    if (!isSent) return;
+    showToast({
+      text: t('Profile.SecureDevice.MailResent'),
+      tracking: { topic: 'verification mail has been resent' },
+    });
+  };
+  return (
+    <View style={styles.entry}>
+      <BoxedDigitsFormInput
+        codeLength={CODE_LENGTH}
+        value={code}
+        onChangeText={changeCode}
+        isError={hasError}
+        accessibilityLabel={t('Profile.SecureDevice.EnterVerificationCode.HeroMessage')}
+      />
+      {hasError && (
+        <Text.Subtext role="alert" style={styles.error}>
+          {error}
+        </Text.Subtext>
+      )}
+      {isLoading ? (
+        <ActivityIndicator style={styles.spinner} />
+      ) : (
+        <Button.Tertiary
+          title={t('Profile.SecureDevice.EnterVerificationCode.TertiaryButton.ResendEmail')}
+          onPress={() => void resend()}
+          testID={makeTestID('resendButton')}
+        />
+      )}
+    </View>
+  );
+}
+
+const trackRequest = () =>
+  Analytics.trackEvent({
+    event_name: 'interaction',
+    interaction_name: 'click: send verification code email',
+  });
+
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+  page: { gap: spacing.m, padding: spacing.m },
+  body: { color: colors.colorNeutral800 },
+  entry: { gap: spacing.m },
+  error: { textAlign: 'center', color: colors.errorForeground },
+  spinner: { flex: 0 },
+}));

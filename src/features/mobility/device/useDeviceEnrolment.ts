@@ -1,0 +1,95 @@
+import { useQueryClient } from '@tanstack/react-query';
+import type { GetDeviceCertificateEnrolmentQuery } from '@/api/schema';
+import { DeviceCertificateEnrolmentStatus } from '@/api/schema/enums';
+import { doOnce } from '@/app/cache/doOnce';
+import { useRequest } from '@/app/cache/useRequest';
+import { getTechnicalContext } from '@/app/server/technicalContext';
+import { useTranslation } from '@/i18n/useTranslation';
+import {
+  deleteCertificateEnrolmentDocument,
+  enrolDeviceWithCertificateDocument,
+  getDeviceCertificateEnrolmentDocument,
+  sentPincodeForCertificateEnrolmentDocument,
+} from '../operations';
+import { DEVICE_SECURITY_KEYS, MOBILITY_FUELING_KEYS } from './queryKeys';
+import { useDeviceRequest } from './useDeviceRequest';
+import { ONLY_THIS_DEVICE, useGetDeviceCertificateInfo } from './useGetDeviceCertificateInfo';
+
+type Certificate = { twoFACode: string; publicKey: string; encryptedDeviceUniqueId: string };
+
+/** Whether this device is secured for fuelling and charging, and what secures it or takes that back. */
+export function useDeviceEnrolment() {
+  const { t } = useTranslation();
+  const client = useQueryClient();
+  const { isLoading, isError, data, refetch } = useGetDeviceCertificateInfo();
+
+  const readCertificate = useRequest(getDeviceCertificateEnrolmentDocument);
+  const sendCode = useRequest(sentPincodeForCertificateEnrolmentDocument);
+  const enrol = useRequest(enrolDeviceWithCertificateDocument);
+  const remove = useRequest(deleteCertificateEnrolmentDocument);
+
+  const refetchStatus = () =>
+    Promise.all(
+      [DEVICE_SECURITY_KEYS.deviceCertificateEnrolment(), MOBILITY_FUELING_KEYS.fuelStatus()].map(
+        (queryKey) => client.invalidateQueries({ queryKey }),
+      ),
+    );
+
+  const [sentPincodeForCertificateEnrolment, isLoadingSentPincodeForCertificateEnrolment] =
+    useDeviceRequest({
+      mutationKey: DEVICE_SECURITY_KEYS.sentPincodeForCertificateEnrolment,
+      send: async ({ resend = false }: { resend?: boolean }) =>
+        (await sendCode({ resend, appSignature: getTechnicalContext() }))
+          .sentPincodeForCertificateEnrolment,
+      errorMessage: t('errors:DeviceSecurity.SentPincodeForCertificateEnrolment.Failed'),
+      topic: 'something went wrong while sendingpincode',
+    });
+
+  const [enrolDeviceWithCertificate, isLoadingEnrolDeviceWithCertificate] = useDeviceRequest({
+    mutationKey: DEVICE_SECURITY_KEYS.enrolDeviceWithCertificate,
+    send: ({ publicKey, ...certificate }: Certificate) =>
+      doOnce(
+        async () => {
+          const { enrolDeviceWithCertificate: isEnrolled } = await enrol({
+            certificateDetails: { ...certificate, devicePublicKey: publicKey },
+            appSignature: getTechnicalContext(),
+          });
+          return isEnrolled;
+        },
+        // A code counts once: it would be refused the second time.
+        async () => isSecured(await readCertificate(ONLY_THIS_DEVICE)) || undefined,
+      ),
+    onSuccess: refetchStatus,
+    errorMessage: t('errors:DeviceSecurity.EnrolDeviceWithCertificate.Failed'),
+    topic: 'something went wrong while enrolling your device',
+  });
+
+  const [deleteCertificateEnrolment] = useDeviceRequest({
+    mutationKey: DEVICE_SECURITY_KEYS.deleteCertificateEnrolment,
+    send: async (_input: void) =>
+      (await remove({ appSignature: getTechnicalContext() })).deleteCertificateEnrolment,
+    onSuccess: refetchStatus,
+    errorMessage: t('errors:DeviceSecurity.DeleteCertificateEnrolment.Failed'),
+    topic: 'something went wrong while deleting your certificate',
+  });
+
+  const deviceCertificateEnrolment = data?.deviceCertificateEnrolment;
+  return {
+    isLoadingCertificate: isLoading,
+    isFetchError: isError,
+    deviceCertificateEnrolment,
+    currentDeviceInfo: deviceCertificateEnrolment?.[0]?.deviceInfo ?? null,
+    isSecurelyEnrolled: isSecured(data),
+    refetchCertificate: refetch,
+    sentPincodeForCertificateEnrolment,
+    isLoadingSentPincodeForCertificateEnrolment,
+    enrolDeviceWithCertificate,
+    isLoadingEnrolDeviceWithCertificate,
+    deleteCertificateEnrolment,
+  };
+}
+
+/** The first entry is this device's. */
+const isSecured = (answer?: GetDeviceCertificateEnrolmentQuery): boolean =>
+  answer?.deviceCertificateEnrolment?.[0]?.enrollmentStatus ===
+  DeviceCertificateEnrolmentStatus.TwoFactorSecure;

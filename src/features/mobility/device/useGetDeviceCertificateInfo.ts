@@ -1,0 +1,29 @@
+import { APIError } from '@/app/cache/APIError';
+import { useCreateQuery } from '@/app/cache/useCreateQuery';
+import { isMobilityEnabled } from '@/app/configuration/combinedFlags';
+import { useIsEmailConfirmed, useIsUserProfileComplete } from '@/features/profile';
+import { useTranslation } from '@/i18n/useTranslation';
+import { getDeviceCertificateEnrolmentDocument } from '../operations';
+import { DEVICE_SECURITY_KEYS } from './queryKeys';
+
+export const ONLY_THIS_DEVICE = { currentDevice: true };
+
+/** What the server knows of this device, once the customer has secured it. */
+export function useGetDeviceCertificateInfo() {
+  const { t } = useTranslation();
+  const isProfileComplete = useIsUserProfileComplete();
+  const isEmailConfirmed = useIsEmailConfirmed();
+  return useCreateQuery({
+    document: getDeviceCertificateEnrolmentDocument,
+    queryKey: DEVICE_SECURITY_KEYS.deviceCertificateEnrolment,
+    variables: ONLY_THIS_DEVICE,
+    enabled: isMobilityEnabled().hasFuellingEnabled && isProfileComplete && isEmailConfirmed,
+    meta: {
+      error: new APIError({
+        message: t('errors:DeviceSecurity.GetDeviceCertificateInfo.FetchFailed'),
+        tracking: { topic: 'something went wrong while fetching your device certification' },
+        withUserFeedback: true,
+      }),
+    },
+  });
+}
