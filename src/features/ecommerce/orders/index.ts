@@ -54,7 +54,6 @@ export { useCheckout } from './checkout/order/useCheckout';
 export { useCheckoutAmendableOrder } from './checkout/order/useCheckoutAmendableOrder';
 export { useCheckoutNewOrder } from './checkout/order/useCheckoutNewOrder';
 export { useShowOrderLimitExceededBottomSheet } from './checkout/sheets/useShowOrderLimitExceededBottomSheet';
-export { useTellFailure } from './data/useTellFailure';
 export { useReserveWindow } from './handover/windows/useReserveWindow';
 export { CarrierTypeListItem } from './summary/CarrierTypeListItem';
 export { PaymentInfoItem } from './summary/PaymentInfoItem';

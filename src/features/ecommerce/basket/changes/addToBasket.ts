@@ -7,8 +7,8 @@ import type { CartTracking } from '../analytics/cartEvents';
 import { trackAddition } from '../analytics/trackBasketChange';
 import { PEKTO_BASKET_CONTEXT_KEYS, PEKTO_BASKET_KEYS } from '../data/queryKeys';
 import type { PektoBasketItem } from '../domain/basketLine';
-import { pektoAddProductToBasketDocument } from '../operations';
-import { getShownContext, markBasketOld } from './basketAtServer';
+import { getPektoBasketDocument, pektoAddProductToBasketDocument } from '../operations';
+import { findLine, getShownContext, markBasketOld } from './basketAtServer';
 import { commentOnLine } from './commentOnLine';
 import { layAddition } from './layOverBasket';
 import { layNewLine } from './layOverContext';
@@ -40,6 +40,12 @@ export const addToBasket = defineChange<Addition, Added>({
     const variables = { catalogId, productId, orderUnit, quantity };
     const answer = await request(pektoAddProductToBasketDocument, variables);
     return answer.pektoAddProductToBasket;
+  },
+  async find({ productId }, { request, getAnswer }) {
+    const before = findLine(getAnswer(PEKTO_BASKET_KEYS.pektoBasket), productId);
+    const line = findLine(await request(getPektoBasketDocument, {}), productId);
+    const isAdded = line && line.quantity !== before?.quantity;
+    return isAdded ? { ...line, conversionFactor: null, orderLimit: null } : undefined;
   },
   onAccepted(addition, added) {
     if (!added) return;

@@ -1,7 +1,10 @@
 import { defineChange } from '@/app/cache/changes/defineChange';
 import { useStore } from '@/app/store/useStore';
 import { PEKTO_BASKET_KEYS } from '../data/queryKeys';
-import { pektoAddCommentToProductFromBasketDocument } from '../operations';
+import {
+  getPektoBasketDocument,
+  pektoAddCommentToProductFromBasketDocument,
+} from '../operations';
 import { findLine } from './basketAtServer';
 import { layComment } from './layOverBasket';
 
@@ -34,6 +37,10 @@ const remark = defineChange<Remark, unknown>({
   },
   // It is sent once, however often the product comes back.
   onAccepted: ({ childProductId }) => useStore.getState().deleteProductComment(childProductId),
+  async find({ productId, comment }, { request }) {
+    const line = findLine(await request(getPektoBasketDocument, {}), productId);
+    return line?.comment === comment ? {} : undefined;
+  },
 }).showIn(PEKTO_BASKET_KEYS.pektoBasket, (data, { productId, comment, remember }) =>
   layComment(data, productId, comment, remember),
 );

@@ -1,7 +1,7 @@
 import type { GetPektoBasketQuery } from '@/api/schema';
 import { defineChange } from '@/app/cache/changes/defineChange';
 import { PEKTO_BASKET_CONTEXT_KEYS, PEKTO_BASKET_KEYS } from '../data/queryKeys';
-import { pektoEmptyBasketV2Document } from '../operations';
+import { getPektoBasketDocument, pektoEmptyBasketV2Document } from '../operations';
 import { withContext } from './layOverContext';
 
 /** `productIds`: what is in there, so that changes of it that are still on their way come first. */
@@ -10,6 +10,11 @@ export const emptyBasket = defineChange({
   needsConnection: true,
   send: ({ orderId }: { orderId: string; productIds: string[] }, { request }) =>
     request(pektoEmptyBasketV2Document, { orderId }),
+  async find({ orderId }, { request }) {
+    const { pektoBasket } = await request(getPektoBasketDocument, {});
+    const isEmpty = pektoBasket?.orderId === orderId && !pektoBasket.items?.length;
+    return isEmpty ? {} : undefined;
+  },
   touches: ({ orderId, productIds }) => [orderId, ...productIds],
   describe: ({ orderId }) => orderId,
   explain: () => null,

@@ -1,7 +1,12 @@
 import type { GetPektoBasketQuery, PektoApplyPromotionCodeMutation } from '@/api/schema';
 import { defineChange } from '@/app/cache/changes/defineChange';
+import type { Server } from '@/app/cache/changes/definition';
 import { PEKTO_BASKET_KEYS } from '../data/queryKeys';
-import { pektoApplyPromotionCodeDocument, pektoDeletePromotionCodeDocument } from '../operations';
+import {
+  getPektoBasketDocument,
+  pektoApplyPromotionCodeDocument,
+  pektoDeletePromotionCodeDocument,
+} from '../operations';
 
 type Answer = PektoApplyPromotionCodeMutation['pektoApplyPromotionCode'];
 
@@ -21,6 +26,7 @@ export const applyPromotionCode = defineChange<Code, Answer>({
   describe: ({ promotionCode }) => promotionCode,
   send: async (input, { request }) =>
     (await request(pektoApplyPromotionCodeDocument, input)).pektoApplyPromotionCode,
+  find: ({ orderId, promotionCode }, server) => findBasket(server, orderId, promotionCode),
 }).showIn(PEKTO_BASKET_KEYS.pektoBasket, (data, _input, { reply }) => layAnswer(data, reply), {
   hasCounts: true,
 });
@@ -31,9 +37,19 @@ export const deletePromotionCode = defineChange<Pick<Code, 'orderId'>, Answer>({
   describe: ({ orderId }) => orderId,
   send: async (input, { request }) =>
     (await request(pektoDeletePromotionCodeDocument, input)).pektoDeletePromotionCode,
+  find: ({ orderId }, server) => findBasket(server, orderId, ''),
 }).showIn(PEKTO_BASKET_KEYS.pektoBasket, (data, _input, { reply }) => layAnswer(data, reply), {
   hasCounts: true,
 });
+
+/** The basket, if it is that one and has this code. */
+async function findBasket({ request }: Server, orderId: string, code: string) {
+  const { pektoBasket } = await request(getPektoBasketDocument, {});
+  const isThere =
+    pektoBasket?.orderId === orderId &&
+    (pektoBasket.promotionCode?.code ?? '').toLowerCase() === code.toLowerCase();
+  return isThere ? pektoBasket : undefined;
+}
 
 /** A basket that has the code already is younger than the answer. */
 function layAnswer(data: GetPektoBasketQuery, answer: Answer | undefined): GetPektoBasketQuery {

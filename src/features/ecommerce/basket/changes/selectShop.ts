@@ -7,7 +7,7 @@ import {
   RECIPES_SEARCH_KEYS,
 } from '../data/catalogueKeys';
 import { PEKTO_BASKET_CONTEXT_KEYS } from '../data/queryKeys';
-import { pektoSetSelectedShopDocument } from '../operations';
+import { getBasketContextDocument, pektoSetSelectedShopDocument } from '../operations';
 import { pektoBasketContextCache } from './pektoBasketContextCache';
 
 /** The brand whose catalogue is shown. The basket can hold products of both. */
@@ -17,6 +17,12 @@ export const selectShop = defineChange({
   lastWins: true,
   send: ({ shopName }: { shopName: PektoShopName }, { request }) =>
     request(pektoSetSelectedShopDocument, { shopName }),
+  async find({ shopName }, { request }) {
+    const { pektoBasketContext } = await request(getBasketContextDocument, {});
+    return pektoBasketContext?.shopName === shopName
+      ? { pektoSetSelectedShop: { shopName } }
+      : undefined;
+  },
   touches: () => ['shop'],
   describe: ({ shopName }) => shopName,
   explain: () => null,

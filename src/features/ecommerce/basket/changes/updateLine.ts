@@ -7,7 +7,7 @@ import type { CartTracking } from '../analytics/cartEvents';
 import { trackUpdate } from '../analytics/trackBasketChange';
 import { PEKTO_BASKET_CONTEXT_KEYS, PEKTO_BASKET_KEYS } from '../data/queryKeys';
 import type { PektoBasketItem } from '../domain/basketLine';
-import { pektoUpdateProductFromBasketDocument } from '../operations';
+import { getPektoBasketDocument, pektoUpdateProductFromBasketDocument } from '../operations';
 import { findLine, markBasketOld } from './basketAtServer';
 import { layAmount, layPrices } from './layOverBasket';
 import { layLostLine } from './layOverContext';
@@ -35,7 +35,7 @@ export type LineUpdate = {
 type Updated = NonNullable<PektoUpdateProductFromBasketMutation['pektoUpdateProductFromBasket']>;
 
 type Reply = {
-  /** Nothing when the line was gone already. */
+  /** Nothing when the line was gone already, or the answer was lost. */
   updated?: Updated;
   /** The line at the server until then. */
   before?: PektoBasketItem;
@@ -73,6 +73,15 @@ export const updateLine = defineChange<LineUpdate, Reply>({
       if (update.quantity === 0 && isLineUnknown(error)) return { before, orderId };
       throw error;
     }
+  },
+  async find({ productId, orderUnit, quantity }, { request, getAnswer }) {
+    const basket = await request(getPektoBasketDocument, {});
+    const line = findLine(basket, productId);
+    const isThere = line
+      ? line.quantity === quantity && line.orderUnit === orderUnit
+      : basket.pektoBasket && quantity === 0;
+    const before = findLine(getAnswer(PEKTO_BASKET_KEYS.pektoBasket), productId);
+    return isThere ? { before, orderId: basket.pektoBasket?.orderId ?? '' } : undefined;
   },
   onAccepted(update, reply) {
     markBasketOld();

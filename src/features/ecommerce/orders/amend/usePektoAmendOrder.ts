@@ -1,6 +1,7 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { doOnce } from '@/app/cache/doOnce';
 import { useRequest } from '@/app/cache/useRequest';
+import { useTellFailure } from '@/app/errors/useTellFailure';
 import {
   getPektoBasketDocument,
   PEKTO_BASKET_CONTEXT_KEYS,
@@ -8,7 +9,6 @@ import {
 } from '@/features/ecommerce/basket';
 import { PEKTO_ORDER_MANAGEMENT_KEYS } from '../data/queryKeys';
 import { refetchOrders } from '../data/refetchOrders';
-import { useTellFailure } from '../data/useTellFailure';
 import { PEKTO_CONTACT_PERSON_KEY } from '../handover/queryKeys';
 import { pektoAmendOrderDocument } from '../operations';
 

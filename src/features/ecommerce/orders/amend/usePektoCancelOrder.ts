@@ -1,6 +1,7 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { doOnce } from '@/app/cache/doOnce';
 import { useRequest } from '@/app/cache/useRequest';
+import { useTellFailure } from '@/app/errors/useTellFailure';
 import { isNotFoundClientError } from '@/app/server/clientError';
 import {
   getShownBasket,
@@ -9,7 +10,6 @@ import {
 } from '@/features/ecommerce/basket';
 import { PEKTO_ORDER_MANAGEMENT_KEYS } from '../data/queryKeys';
 import { refetchOrders } from '../data/refetchOrders';
-import { useTellFailure } from '../data/useTellFailure';
 import { pektoCancelOrderDocument, pektoOrderByStatusDocument } from '../operations';
 
 type Options = {

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
 import { useRequest } from '@/app/cache/useRequest';
+import { useTellFailure } from '@/app/errors/useTellFailure';
 import { getTechnicalContext } from '@/app/server/technicalContext';
 import { getPektoBasketDocument, refetchBasket } from '@/features/ecommerce/basket';
 import { useTranslation } from '@/i18n/useTranslation';
 import { refetchOrders } from '../data/refetchOrders';
-import { useTellFailure } from '../data/useTellFailure';
 import { pektoCheckoutOrderDocument } from '../operations';
 
 /**

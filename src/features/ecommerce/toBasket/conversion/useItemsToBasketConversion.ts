@@ -1,10 +1,11 @@
 import { useRef, useState } from 'react';
 import { ServiceType } from '@/api/schema/enums';
+import { useTellFailure } from '@/app/errors/useTellFailure';
 import { noop } from '@/app/helpers/functions';
 import { useIsLeft } from '@/app/helpers/useIsLeft';
 import { useLatestCallback } from '@/app/helpers/useLatestCallback';
 import { getShownContext, usePektoEmptyBasketV2 } from '@/features/ecommerce/basket';
-import { useReserveWindow, useTellFailure } from '@/features/ecommerce/orders';
+import { useReserveWindow } from '@/features/ecommerce/orders';
 import type { TextKey } from '@/i18n/textKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useToast } from '@/ui/toasts/useToast';

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { useTellFailure } from '@/app/errors/useTellFailure';
 import { useLatestCallback } from '@/app/helpers/useLatestCallback';
 import { getShownContext } from '@/features/ecommerce/basket';
-import { useTellFailure } from '@/features/ecommerce/orders';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { OrderMethod } from '../conversion/conversion';
 import { takeRun } from '../conversion/underWay';

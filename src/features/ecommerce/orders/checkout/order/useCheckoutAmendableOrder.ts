@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
+import { useTellFailure } from '@/app/errors/useTellFailure';
 import { formatPriceAmount } from '@/app/numbers/formatPrice';
 import { getNumberFromPhone } from '@/app/phones/phoneNumber';
 import type { PektoDeliveryAddress } from '@/features/ecommerce/basket';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useTellFailure } from '../../data/useTellFailure';
 import { orderDetailHandoverWindowChangedHandler } from '../../handover/windows/orderDetailHandoverWindowChangedHandler';
 import type { AmendedDetails } from '../checkoutParameters';
 import { useShowOrderLimitExceededBottomSheet } from '../sheets/useShowOrderLimitExceededBottomSheet';

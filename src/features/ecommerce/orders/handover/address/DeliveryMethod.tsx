@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { DeliveryFloorLevel, ServiceType } from '@/api/schema/enums';
+import { useTellFailure } from '@/app/errors/useTellFailure';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '@/ui/buttons/Button';
 import { useBottomSheetActions } from '@/ui/sheets/useBottomSheetActions';
 import { Text } from '@/ui/text/Text';
-import { useTellFailure } from '../../data/useTellFailure';
 import type { ContactDetail } from './getHandoverDetailsFromContactDetail';
 import { PektoSelectHomeDeliveryAddressBottomSheet } from './PektoSelectHomeDeliveryAddressBottomSheet';
 import { usePektoGetContactDetails } from './usePektoGetContactDetails';

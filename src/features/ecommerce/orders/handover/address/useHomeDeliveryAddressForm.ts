@@ -1,10 +1,10 @@
 import { object, string } from 'yup';
 import { DeliveryFloorLevel } from '@/api/schema/enums';
 import { useRequest } from '@/app/cache/useRequest';
+import { useTellFailure } from '@/app/errors/useTellFailure';
 import { type AddressValues, getAddressFields, getAddressValues } from '@/features/profile';
 import { useTranslation } from '@/i18n/useTranslation';
 import { type FormOptions, useValidatedForm } from '@/ui/forms/useValidatedForm';
-import { useTellFailure } from '../../data/useTellFailure';
 import { pektoHandoverPointByAddressDocument } from '../../operations';
 import type { ContactDetail } from './getHandoverDetailsFromContactDetail';
 import { usePektoCreateContactPerson, usePektoUpdateContactPerson } from './useSaveContactPerson';

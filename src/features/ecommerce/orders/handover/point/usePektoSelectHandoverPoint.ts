@@ -1,6 +1,7 @@
 import { type QueryClient, useQueryClient } from '@tanstack/react-query';
 import { PektoShopName } from '@/api/schema/enums';
 import { doOnce } from '@/app/cache/doOnce';
+import { useTellFailure } from '@/app/errors/useTellFailure';
 import { createPendingCounter } from '@/app/helpers/createPendingCounter';
 import { getFirstErrorExtensions } from '@/app/server/clientError';
 import {
@@ -14,7 +15,6 @@ import {
   selectShop,
 } from '@/features/ecommerce/basket';
 import { Analytics } from '@/identity/analytics/analytics';
-import { useTellFailure } from '../../data/useTellFailure';
 import { markProductsOld } from '../markProductsOld';
 import { PEKTO_CONTACT_PERSON_KEY } from '../queryKeys';
 import type { UnavailableForPoint } from '../refusals';

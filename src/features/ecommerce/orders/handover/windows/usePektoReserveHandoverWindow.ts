@@ -1,6 +1,6 @@
+import { useTellFailure } from '@/app/errors/useTellFailure';
 import { createPendingCounter } from '@/app/helpers/createPendingCounter';
 import { getFirstErrorExtensions } from '@/app/server/clientError';
-import { useTellFailure } from '../../data/useTellFailure';
 import type { ExpiredPromotions } from '../refusals';
 import type { ChosenWindow } from './chosenWindow';
 import { reserveWindow } from './reserveWindow';

@@ -1,7 +1,7 @@
+import { useTellFailure } from '@/app/errors/useTellFailure';
 import { createPendingCounter } from '@/app/helpers/createPendingCounter';
 import { getFirstErrorExtensions } from '@/app/server/clientError';
 import { isOrderLimitExceededError } from '@/features/ecommerce/basket';
-import { useTellFailure } from '../../data/useTellFailure';
 import type { ExpiredPromotions, UnavailableForPoint } from '../refusals';
 import type { ChosenWindow } from './chosenWindow';
 import { validateWindow } from './reserveWindow';

@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 import { useSetUserError } from '@/app/store/useUserError';
 import { useTranslation } from '@/i18n/useTranslation';
 
-/** Says that something about an order or its handover didn't work; without a connection, that this is why. */
+/** Says that something didn't work; without a connection, that this is why. */
 export function useTellFailure() {
   const { t } = useTranslation();
   const setUserError = useSetUserError();
