@@ -1,5 +1,5 @@
 import { daysAgo } from '../world/localTime.ts';
-import { inboxOf, PUSHES, pushes, readMessages } from '../world/messages.ts';
+import { inboxOf, nameCopy, PUSHES, pushes, readMessages } from '../world/messages.ts';
 import { registered, say, signedIn, type Context } from './context.ts';
 import { paged } from './paging.ts';
 import { notFound } from './refusal.ts';
@@ -43,13 +43,14 @@ export const messageResolvers = {
   },
 
   notificareUserInbox: (page: { limit?: number; page?: number }, context: Context) => {
-    const { opened, deleted } = pushes.get(signedIn(context).sub);
+    const { sub } = signedIn(context);
+    const { opened, deleted } = pushes.get(sub);
     const kept = PUSHES.filter(({ id }) => !deleted.includes(id));
     return {
       unreadCount: kept.filter(({ id }) => !opened.includes(id)).length,
       ...paged(kept, page, (push) => ({
         _id: push.id,
-        notification: `notification-${push.id}`,
+        notification: nameCopy(push.id, sub, context.language),
         type: push.type,
         title: say(push.title, context),
         subtitle: null,
@@ -72,13 +73,4 @@ export const messageResolvers = {
     pushes.change(signedIn(context).sub, ({ deleted }) => deleted.push(itemId));
     return { message: 'deleted' };
   },
-  notificareLinkDevice: ({ deviceId }: { deviceId: string }, context: Context) => {
-    signedIn(context);
-    return { deviceId };
-  },
-  notificareRemoveDevice: ({ deviceId }: { deviceId: string }, context: Context) => {
-    signedIn(context);
-    return { deviceId };
-  },
-  setNotificareDeviceId: (_: object, context: Context) => Boolean(signedIn(context)),
 };

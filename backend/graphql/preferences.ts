@@ -1,6 +1,6 @@
 import { now } from '../control/state.ts';
 import { findCustomer, hasHistory } from '../world/customers.ts';
-import { COMMUNICATION, communication } from '../world/communication.ts';
+import { COMMUNICATION, communication, PUSH_PREFERENCES } from '../world/communication.ts';
 import {
   choices,
   CONSENTS,
@@ -31,7 +31,9 @@ const inSet = (set: PreferenceSet) =>
 
 export const preferenceResolvers = {
   preferences: ({ preferenceSetCode }: { preferenceSetCode: PreferenceSet }, context: Context) => {
-    const chosen = choices.get(signedIn(context).sub);
+    const { sub } = signedIn(context);
+    const chosen = choices.get(sub);
+    const messages = communication.get(sub);
     return inSet(preferenceSetCode).map((category) => ({
       categoryCode: category.code,
       categoryLabel: say(category.label, context),
@@ -40,7 +42,10 @@ export const preferenceResolvers = {
         id: preference.id,
         title: say(preference.title, context),
         description: preference.description && say(preference.description, context),
-        checked: isChecked(chosen, preference),
+        checked:
+          preference.id in PUSH_PREFERENCES
+            ? (messages[PUSH_PREFERENCES[preference.id]!] ?? false)
+            : isChecked(chosen, preference),
         consents: preference.consents.map((consentCode) => ({ consentCode })),
       })),
     }));
@@ -50,7 +55,10 @@ export const preferenceResolvers = {
       (preference) => preference.id === id,
     );
     if (!known) return notFound('preference');
-    choices.change(signedIn(context).sub, ({ checked }) => (checked[id] = value));
+    const { sub } = signedIn(context);
+    const message = PUSH_PREFERENCES[id];
+    if (message) communication.change(sub, (chosen) => (chosen[message] = value));
+    else choices.change(sub, ({ checked }) => (checked[id] = value));
     return {
       id,
       title: say(known.title, context),
@@ -128,11 +136,14 @@ export const preferenceResolvers = {
     const { label, category } = COMMUNICATION.find((preference) => preference.type === type)!;
     return { type, category, label: say(label, context), isChecked: value };
   },
-  customerPreferencesV2: (_: object, context: Context) =>
-    Object.entries(customerValues.get(signedIn(context).sub)).map(([code, value]) => ({
-      code,
-      value,
-    })),
+  customerPreferencesV2: (_: object, context: Context) => {
+    const { sub } = signedIn(context);
+    const values = {
+      ...customerValues.get(sub),
+      PREF_ACTION_PROMOTION: String(communication.get(sub).ACTIONS_PROMOTIONS ?? false),
+    };
+    return Object.entries(values).map(([code, value]) => ({ code, value }));
+  },
   updateCustomerPreferenceV2: (
     { code, value }: { code: string; value: string },
     context: Context,

@@ -26,6 +26,7 @@ import { profileResolvers } from './profile.ts';
 import { promotionPageResolvers } from './promotionPages.ts';
 import { promotionResolvers } from './promotions.ts';
 import { purchaseStatisticsResolvers } from './purchaseStatistics.ts';
+import { pushDeviceResolvers } from './pushDevices.ts';
 import { recipeResolvers } from './recipes.ts';
 import { storefrontResolvers } from './storefront.ts';
 import { storefrontPageResolvers } from './storefrontPages.ts';
@@ -63,6 +64,7 @@ export const resolvers: Resolvers = {
   ...promotionPageResolvers,
   ...promotionResolvers,
   ...purchaseStatisticsResolvers,
+  ...pushDeviceResolvers,
   ...recipeResolvers,
   ...storefrontResolvers,
   ...storefrontPageResolvers,

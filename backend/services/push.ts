@@ -2,38 +2,37 @@ import { randomUUID } from 'node:crypto';
 import { HttpError, type Route } from '../http/router.ts';
 import { sendPage } from '../pages/document.ts';
 import { html } from '../pages/html.ts';
+import { openCopy } from '../world/messages.ts';
+import { findCustomer } from '../world/customers.ts';
+import {
+  listPushDevices,
+  type Notification,
+  pushDevices,
+  removePushDevice,
+} from '../world/pushDevices.ts';
 import { EventStream } from './eventStream.ts';
 
-/** What a device shows; `url` is where the app goes when the customer opens it. */
-type Notification = {
-  id: string;
-  title: string;
-  message: string;
-  url: string | null;
-  time: string;
-};
-
 const KEPT = 20;
-type Device = { stream: EventStream; waiting: Notification[]; language: string; country: string };
-const devices = new Map<string, Device>();
+const streams = new Map<string, EventStream>();
 
-function deviceOf(id: string) {
-  const device: Device = devices.get(id) ?? {
-    stream: new EventStream(),
-    waiting: [],
-    language: '',
-    country: '',
-  };
-  devices.set(id, device);
-  return device;
+function streamOf(id: string): EventStream {
+  const stream = streams.get(id) ?? new EventStream();
+  streams.set(id, stream);
+  return stream;
 }
 
-/** Every device that has been here gets it: at once, or as soon as it is back. */
-function deliver(notification: Notification, only: string | null): number {
-  const chosen = [...devices].filter(([id]) => only === null || id === only);
-  for (const [, { stream, waiting }] of chosen) {
+/** The devices of one customer or of all get it: at once, or as soon as they are back. */
+function deliver(notification: Notification, to: string | null): number {
+  const chosen = listPushDevices().filter(
+    ({ record: { owner } }) => owner && (!to || owner === to),
+  );
+  for (const { id } of chosen) {
+    const stream = streamOf(id);
     if (stream.size > 0) stream.send({ notifications: [notification] });
-    else waiting.splice(0, waiting.length, ...[...waiting, notification].slice(-KEPT));
+    else
+      pushDevices.change(id, (device) => {
+        device.waiting = [...device.waiting, notification].slice(-KEPT);
+      });
   }
   return chosen.length;
 }
@@ -45,8 +44,10 @@ export const pushRoutes: Route[] = [
     method: 'GET',
     path: '/push/live/:device',
     handle: ({ parameters }) => {
-      const { stream, waiting } = deviceOf(parameters.device ?? '');
-      return stream.open(() => ({ notifications: waiting.splice(0) }));
+      const id = parameters.device ?? '';
+      return streamOf(id).open(() => ({
+        notifications: pushDevices.change(id, ({ waiting }) => waiting.splice(0)),
+      }));
     },
   },
   {
@@ -54,16 +55,26 @@ export const pushRoutes: Route[] = [
     path: '/push/devices/:device',
     handle: async (request) => {
       const sent = await request.readRecord();
-      const device = deviceOf(request.parameters.device ?? '');
-      device.language = textOf(sent.language);
-      device.country = textOf(sent.appCountry);
+      pushDevices.change(request.parameters.device ?? '', (device) => {
+        device.language = textOf(sent.language);
+        device.country = textOf(sent.appCountry);
+      });
       return { status: 204 };
     },
   },
   {
     method: 'DELETE',
     path: '/push/devices/:device',
-    handle: ({ parameters }) => ({ body: { removed: devices.delete(parameters.device ?? '') } }),
+    handle: ({ parameters }) => ({ body: { removed: removePushDevice(parameters.device ?? '') } }),
+  },
+  {
+    method: 'POST',
+    path: '/push/inbox/:copy',
+    handle: ({ parameters }) => {
+      const message = openCopy(parameters.copy ?? '');
+      if (!message) throw new HttpError(404, 'There is no such message.');
+      return { body: message };
+    },
   },
   {
     method: 'POST',
@@ -78,15 +89,20 @@ export const pushRoutes: Route[] = [
       const time = new Date().toISOString();
       const notification = { id: randomUUID(), title, message, url, time };
       return {
-        body: { notification, devices: deliver(notification, textOf(sent.device) || null) },
+        body: { notification, devices: deliver(notification, textOf(sent.to) || null) },
       };
     },
   },
   {
     method: 'GET',
     path: '/push',
-    handle: () =>
-      sendPage({
+    handle: () => {
+      const devices = listPushDevices().flatMap(({ record: { owner, language, country } }) => {
+        const customer = owner && findCustomer(owner);
+        return customer ? [{ customer, text: `${customer.name} (${language}, ${country})` }] : [];
+      });
+      const customers = new Map(devices.map(({ customer }) => [customer.sub, customer.name]));
+      return sendPage({
         title: 'Send a notification',
         styles: ['tools.css'],
         scripts: ['push.js'],
@@ -94,14 +110,21 @@ export const pushRoutes: Route[] = [
           <h1>Send a notification</h1>
           <p>
             ${
-              devices.size === 0
+              devices.length === 0
                 ? 'No device has registered yet: start the app and allow notifications.'
-                : `Registered: ${[...devices.values()]
-                    .map(({ language, country }) => `${language} in ${country}`)
-                    .join(', ')}. A closed app gets it when it opens.`
+                : `Devices of ${devices.map(({ text }) => text).join(', ')}. A closed app gets it when it opens.`
             }
           </p>
           <form id="notification" class="card">
+            <label>
+              To
+              <select name="to">
+                <option value="">Everybody</option>
+                ${[...customers].map(
+                  ([sub, name]) => html`<option value="${sub}">${name}</option>`,
+                )}
+              </select>
+            </label>
             <label>Title <input name="title" required value="Fresh discounts" /></label>
             <label>
               Message
@@ -112,6 +135,7 @@ export const pushRoutes: Route[] = [
             <output></output>
           </form>
         </main>`,
-      }),
+      });
+    },
   },
 ];

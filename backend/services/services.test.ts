@@ -2,6 +2,9 @@
 import { changeControl, resetControl } from '../control/state.ts';
 import { createHttpServer } from '../http/router.ts';
 import { runForTests } from '../http/testServer.ts';
+import { SEED_CUSTOMERS } from '../world/customers.ts';
+import { nameCopy, pushes } from '../world/messages.ts';
+import { linkPushDevice } from '../world/pushDevices.ts';
 import { routes } from './routes.ts';
 
 const running = runForTests(createHttpServer(routes));
@@ -74,12 +77,31 @@ it('shows a feedback form and keeps what the customer answers, once', async () =
   expect(await read('/sinks/feedback')).toMatchObject([{ rating: 4, variables }]);
 });
 
-it('delivers a notification to a device at once, or when it comes back', async () => {
-  const sent = { title: 'Hello', message: 'there', url: 'yeltomxs://home' };
+it('opens a message of an inbox, which counts as read from then on', async () => {
+  const [customer] = SEED_CUSTOMERS;
+  const open = (push: string) =>
+    post(`/push/inbox/${encodeURIComponent(nameCopy(push, customer!.sub, 'fr'))}`, {});
+  expect(await (await open('push-tips')).json()).toMatchObject({
+    type: 're.notifica.notification.WebView',
+    content: expect.stringContaining('<h1>Plus vite en magasin</h1>'),
+  });
+  expect(pushes.get(customer!.sub).opened).toEqual(['push-tips']);
+  expect((await open('unknown')).status).toBe(404);
+});
+
+it('delivers a notification to the devices of its customer, at once or when they are back', async () => {
+  const sent = { title: 'Hello', message: 'there', url: 'yeltomxs://home', to: 'jan' };
+  const { to: _, ...shown } = sent;
+  linkPushDevice('phone', 'jan');
+  linkPushDevice('laptop', 'mia');
   const device = await listen('/push/live/phone');
-  expect(await device.next()).toEqual({ notifications: [] });
+  const other = await listen('/push/live/laptop');
+  expect([await device.next(), await other.next()]).toEqual(Array(2).fill({ notifications: [] }));
   await post('/push/notifications', sent);
-  expect(await device.next()).toMatchObject({ notifications: [sent] });
+  expect(await device.next()).toMatchObject({ notifications: [shown] });
+  await post('/push/notifications', { ...sent, to: '', title: 'For all' });
+  expect(await other.next()).toMatchObject({ notifications: [{ title: 'For all' }] });
+  await other.stop();
 
   await device.stop();
   await new Promise((resolve) => setTimeout(resolve, 50));
@@ -87,4 +109,13 @@ it('delivers a notification to a device at once, or when it comes back', async (
   const again = await listen('/push/live/phone');
   expect(await again.next()).toMatchObject({ notifications: [{ title: 'Later' }] });
   await again.stop();
+});
+
+it('keeps what waits for one customer from the next', async () => {
+  linkPushDevice('phone', 'jan');
+  await post('/push/notifications', { title: 'For Jan', message: 'only' });
+  linkPushDevice('phone', 'mia');
+  const device = await listen('/push/live/phone');
+  expect(await device.next()).toEqual({ notifications: [] });
+  await device.stop();
 });

@@ -39,6 +39,12 @@ export const COMMUNICATION = [
 ];
 
 export const communication = saved<Record<string, boolean>>('communication', () => ({
-  ACTIONS_PROMOTIONS: true,
   APP_INFO: true,
 }));
+
+/** Older settings of push messages: the same choices by other names. */
+export const PUSH_PREFERENCES: Readonly<Record<string, string>> = {
+  PREF_ACCOUNT_PUSH: 'PROFILE_UPDATES',
+  PREF_UPDT_PUSH: 'APP_INFO',
+  PREF_VOUCHERS_PUSH: 'VOUCHERS',
+};

@@ -69,8 +69,6 @@ export const PREFERENCES: readonly PreferenceCategory[] = [
           'Nouvelles fonctions et améliorations',
           'New features and improvements',
         ),
-        [],
-        true,
       ),
       preference(
         'PREF_VOUCHERS_PUSH',
