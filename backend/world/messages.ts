@@ -1,5 +1,6 @@
 import { findCustomer } from './customers.ts';
-import { text, type Text } from './language.ts';
+import { type Language, pickLanguage, text, type Text } from './language.ts';
+import { daysAgo } from './localTime.ts';
 import { saved } from './saved.ts';
 
 type Message = { id: string; category: string; name: string; title: Text; body: Text; age: number };
@@ -126,3 +127,24 @@ export const pushes = saved<{ opened: string[]; deleted: string[] }>('pushes', (
   opened: [],
   deleted: [],
 }));
+
+/** The push service has a copy for each customer, in the language that was asked for. This is its id. */
+export const nameCopy = (push: string, sub: string, language: Language) =>
+  [push, sub, language].join('~');
+
+/** The whole message, which the customer has read from then on. */
+export function openCopy(copy: string) {
+  const [id, sub = '', asked] = copy.split('~');
+  const push = PUSHES.find((candidate) => candidate.id === id);
+  if (!push || !findCustomer(sub) || pushes.get(sub).deleted.includes(push.id)) return undefined;
+  pushes.change(sub, (state) => {
+    state.opened = [...new Set([...state.opened, push.id])];
+  });
+  const language = pickLanguage(asked);
+  return {
+    type: push.type,
+    time: daysAgo(push.age),
+    content: push.type.endsWith('.WebView') ? push.message[language] : push.link,
+    extra: { type: push.topic, ctaTitle: push.button?.[language] ?? null, ctaDeepLink: push.link },
+  };
+}

@@ -9,6 +9,8 @@ export const getReadableVersion = () =>
 export const getManufacturer = () => Device.brand ?? 'unknown';
 /** As the maker's engineers call it, not as it is sold: iOS and Android each know one of the two. */
 export const getModel = () => Device.modelId ?? Device.designName ?? 'unknown';
+/** The name that the customer gave the phone, as far as the system tells it. */
+export const getDeviceName = () => Device.deviceName ?? getModel();
 export const getSystemVersion = () => Device.osVersion ?? 'unknown';
 
 let deviceId = Platform.OS === 'android' ? Application.getAndroidId() : '';

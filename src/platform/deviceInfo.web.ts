@@ -7,6 +7,8 @@ export const getReadableVersion = () => Constants.expoConfig?.version ?? '1.0.0'
 export const getManufacturer = () => 'browser';
 export const getModel = () => browser().name;
 export const getSystemVersion = () => browser().version;
+/** Nobody names a browser, so it is called what it is: "Chrome (Windows)". */
+export const getDeviceName = () => `${browser().name} (${browser().system})`;
 
 const DEVICE_ID_KEY = 'device-id';
 
@@ -44,5 +46,7 @@ function browser() {
   return {
     name: name === 'Version' ? 'Safari' : (name ?? 'unknown'),
     version: version ?? 'unknown',
+    // Those that name another system as well come first.
+    system: /Android|iPhone|iPad|Windows|Mac|Linux/.exec(agent)?.[0] ?? 'unknown',
   };
 }

@@ -1,6 +1,8 @@
 import { toBase64 } from './bytes';
 import { answerOf, openDatabase } from './indexedTable.web';
-import type { Signing } from './keyStore';
+import type { KeyUse, Signing, Unlocking } from './keyStore';
+
+export type { KeyUse, Signing, Unlocking };
 
 /** The browser keeps the pairs and signs with them, but gives no private key out. */
 const DATABASE = 'key-store';
@@ -17,11 +19,14 @@ export async function findPublicKey(name: string): Promise<string | null> {
   return pair ? exportPublicKey(pair) : null;
 }
 
-export async function createKeyPair(name: string): Promise<string> {
+export async function createKeyPair(name: string, _use?: KeyUse): Promise<string> {
   const pair = await crypto.subtle.generateKey(ALGORITHM, false, ['sign', 'verify']);
   await inTable('readwrite', (table) => table.put(pair, name));
   return exportPublicKey(pair);
 }
+
+export const deleteKeyPair = (name: string): Promise<void> =>
+  inTable('readwrite', (table) => table.delete(name));
 
 export async function signWithKey(name: string, text: string): Promise<string> {
   const pair = await findPair(name);
@@ -30,7 +35,13 @@ export async function signWithKey(name: string, text: string): Promise<string> {
   return toBase64(new Uint8Array(await crypto.subtle.sign(ALGORITHM.name, pair.privateKey, bytes)));
 }
 
-/** A browser has no lock to ask for: who uses it has unlocked the device. */
+/** A browser can't ask for the lock: who uses it has unlocked the device. */
+export const hasDeviceLock = async (): Promise<boolean> => true;
+
+export const askToUnlock = async (_promptMessage: string): Promise<Unlocking> => ({
+  success: true,
+});
+
 export const signAfterUnlocking = async (
   name: string,
   text: string,

@@ -9,3 +9,9 @@ export type Permission = {
   check(): Promise<PermissionResult>;
   request(): Promise<PermissionResult>;
 };
+
+/** The system's own picker hands over the one photo that was chosen, so there is nothing to ask for. */
+export const photoLibraryPermission: Permission = {
+  check: async () => 'granted',
+  request: async () => 'granted',
+};

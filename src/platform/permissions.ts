@@ -2,6 +2,8 @@ import { Camera } from 'expo-camera';
 import * as Location from 'expo-location';
 import type { Permission, PermissionResult } from './permissionResult';
 
+export { photoLibraryPermission } from './permissionResult';
+
 type Answer = { granted: boolean; canAskAgain: boolean };
 
 const readAnswer = ({ granted, canAskAgain }: Answer): PermissionResult => {

@@ -1,5 +1,7 @@
 import type { Permission, PermissionResult } from './permissionResult';
 
+export { photoLibraryPermission } from './permissionResult';
+
 const RESULTS = { granted: 'granted', denied: 'blocked', prompt: 'denied' } as const;
 
 /** A browser that won't tell may still ask when the time comes. */

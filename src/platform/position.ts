@@ -11,9 +11,17 @@ const ACCURACIES = { highest: Accuracy.Highest, balanced: Accuracy.Balanced };
 /** Nobody moves far in a minute, and the last position is there at once. */
 const RECENT = { maxAge: 60_000, requiredAccuracy: 200 };
 
+export type PositionOptions = {
+  /** Of this moment: for whoever stands at a pump, a minute ago is another one. */
+  isFresh?: boolean;
+};
+
 /** Needs the permission. Fails when the device can't tell. */
-export async function getPosition(accuracy: PositionAccuracy): Promise<Position> {
-  const known = await getLastKnownPositionAsync(RECENT).catch(() => null);
+export async function getPosition(
+  accuracy: PositionAccuracy,
+  { isFresh = false }: PositionOptions = {},
+): Promise<Position> {
+  const known = isFresh ? null : await getLastKnownPositionAsync(RECENT).catch(() => null);
   const { coords } = known ?? (await getCurrentPositionAsync({ accuracy: ACCURACIES[accuracy] }));
   return { latitude: coords.latitude, longitude: coords.longitude };
 }

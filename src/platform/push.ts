@@ -9,6 +9,16 @@ import {
 
 export type PushDevice = { id: string };
 
+/** A message of the customer's inbox, whole. */
+export type OpenedInboxItem = {
+  /** Ends with "WebView" or "URLScheme". */
+  type: string;
+  time: string;
+  /** HTML for the first type, an address for the second. */
+  content: string | null;
+  extra: { type: string | null; ctaTitle: string | null; ctaDeepLink: string | null };
+};
+
 type PushSettings = {
   deviceId: string;
   /** Where the local back end plays the service. */
@@ -71,6 +81,16 @@ class PushAdapter {
 
   onNotificationOpened(tell: (notification: OpenedNotification) => void): () => void {
     return followOpenedNotifications(tell);
+  }
+
+  /** By the `notification` of an item that the back end listed. The customer has read it from then on. */
+  async openInboxItem(notification: string): Promise<OpenedInboxItem> {
+    const answer = await fetch(
+      `${this.settings?.localAddress}/inbox/${encodeURIComponent(notification)}`,
+      { method: 'POST' },
+    );
+    if (!answer.ok) throw new Error(`The push service answered ${answer.status}`);
+    return answer.json();
   }
 
   private async listen(device: PushDevice, signal: AbortSignal): Promise<void> {

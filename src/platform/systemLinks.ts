@@ -5,6 +5,9 @@ export const openSystemLink = async (link: string): Promise<void> => {
   await Linking.openURL(link);
 };
 
+/** For pages that lead back to the app. In browsers they take its place; phones show them beside it. */
+export const openInSameTab = openSystemLink;
+
 /** Whether the device has an app for links like this one. */
 export const canOpenSystemLink = (link: string): Promise<boolean> => Linking.canOpenURL(link);
 

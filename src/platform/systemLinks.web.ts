@@ -19,6 +19,9 @@ export async function openSystemLink(link: string): Promise<void> {
   else window.location.assign(link);
 }
 
+/** No browser blocks this, however long after the click it comes. */
+export const openInSameTab = async (link: string): Promise<void> => window.location.assign(link);
+
 const getWayTo = (link: string) =>
   `https://www.google.com/maps/dir/?api=1&destination=${encodeURIComponent(/[\d.,-]+/.exec(link)?.[0] ?? '')}`;
 

@@ -15,7 +15,10 @@ export type WebViewHandle = {
 
 export type WebViewProps = Omit<SystemProps, 'source' | 'originWhitelist'> & {
   ref?: Ref<WebViewHandle>;
-  source: { uri: string; headers?: Record<string, string> };
+  /** An address, or a whole page as text. Its scripts run, and may post through `ReactNativeWebView` as on any page. */
+  source:
+    | { uri: string; headers?: Record<string, string>; html?: undefined }
+    | { html: string; uri?: undefined; headers?: undefined };
   /** Global variables of every page that is shown, before `injectedJavaScript` runs. */
   startValues?: PageValues;
   /** Names the page for screen readers. */

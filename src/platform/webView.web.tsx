@@ -1,25 +1,35 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
+import { writePageScript } from './pageScript';
 import type { WebViewProps } from './webView';
 
 export type * from './webView';
 
 /**
  * A page in a frame. It may run and open windows, but can't take the app's place. A browser keeps to itself what
- * happens in the frame: its addresses, its history, failed answers. Nor does it send headers, or run our code there.
+ * happens in the frame: its addresses, its history, failed answers. Nor does it send headers, or run our code there,
+ * unless the page is a text of our own.
  */
-export function WebView({ ref, source: { uri }, startValues, ...props }: WebViewProps) {
-  const { title, testID, onMessage, onLoadEnd } = props;
+export function WebView({ ref, source, startValues = {}, ...props }: WebViewProps) {
+  const { title, testID, injectedJavaScript = '', onMessage, onLoadEnd } = props;
   const frame = useRef<HTMLIFrameElement>(null);
+  const { uri = 'about:srcdoc' } = source;
+  const html =
+    source.html === undefined
+      ? undefined
+      : withScripts(source.html, `${writePageScript(startValues)} ${injectedJavaScript}`);
   useImperativeHandle(ref, () => ({
-    reload: () => frame.current?.contentWindow?.location.replace(uri),
+    reload: () => {
+      if (html === undefined) frame.current?.contentWindow?.location.replace(uri);
+      else frame.current!.srcdoc = html;
+    },
     goBack: () => undefined,
     goForward: () => undefined,
     injectJavaScript: () => undefined,
     giveValues: (values, origin = '*') => frame.current?.contentWindow?.postMessage(values, origin),
   }));
   useEffect(() => {
-    const hear = ({ source, origin, data }: MessageEvent) => {
-      if (source !== frame.current?.contentWindow || typeof data !== 'string') return;
+    const hear = ({ source: sender, origin, data }: MessageEvent) => {
+      if (sender !== frame.current?.contentWindow || typeof data !== 'string') return;
       onMessage?.({ nativeEvent: { data, url: origin } } as Parameters<typeof onMessage>[0]);
     };
     addEventListener('message', hear);
@@ -28,12 +38,12 @@ export function WebView({ ref, source: { uri }, startValues, ...props }: WebView
   return (
     <iframe
       // A new one for each address: a changed one would add a step to the browser's history.
-      key={uri}
+      key={html ?? uri}
       ref={frame}
-      src={uri}
+      {...(html === undefined ? { src: uri } : { srcDoc: html })}
       title={title}
       data-testid={testID}
-      sandbox={PERMISSIONS}
+      sandbox={html === undefined ? PERMISSIONS : 'allow-scripts'}
       style={FILLING}
       onLoad={() => {
         frame.current?.contentWindow?.postMessage(startValues, '*');
@@ -42,6 +52,16 @@ export function WebView({ ref, source: { uri }, startValues, ...props }: WebView
     />
   );
 }
+
+/** What phones give every page: a way to post, from its first line, and our code at its end. */
+function withScripts(html: string, script: string): string {
+  const [beginning = ''] = /^\s*(<!doctype[^>]*>)?/i.exec(html) ?? [];
+  // The first end tag would end our script, also within a text.
+  const last = script.replaceAll('</', '<\\/');
+  return `${beginning}<script>${BRIDGE}</script>${html.slice(beginning.length)}<script>${last}</script>`;
+}
+
+const BRIDGE = "ReactNativeWebView = { postMessage: (text) => parent.postMessage(text, '*') };";
 
 /** Pages from elsewhere keep their own cookies. What isn't named here is forbidden, leading the app away above all. */
 const PERMISSIONS =

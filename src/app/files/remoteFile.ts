@@ -1,7 +1,13 @@
 import { env } from '@/app/buildSettings';
 
 /** A file to open: an address that starts with "http", or a place on the device. */
-export type RemoteFile = { uri: string; name: string; type: string };
+export type RemoteFile = {
+  uri: string;
+  name: string;
+  type: string;
+  /** What lies at the address still changes, so a copy on the device doesn't count. */
+  isChanging?: boolean;
+};
 
 const PDF_TYPES = new Set(['application/pdf', 'com.adobe.pdf', '.pdf', 'pdf']);
 

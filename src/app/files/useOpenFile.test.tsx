@@ -77,6 +77,8 @@ test('a document is downloaded once for each customer', async () => {
   act(() => useEncryptedStore.setState({ platformID: 'bart' }));
   await open(receipt);
   expect(downloads).toHaveLength(3);
+  await open({ ...receipt, isChanging: true });
+  expect(downloads).toHaveLength(4);
 });
 
 test.each([

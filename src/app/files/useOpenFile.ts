@@ -46,7 +46,7 @@ export function useOpenFile() {
     });
     const name = sanitizeFileName(file.name) || 'document';
     const place = { owner, address: file.uri, name };
-    const copy = isPdf(file) ? await findDocument(place) : undefined;
+    const copy = isPdf(file) && !file.isChanging ? await findDocument(place) : undefined;
     if (copy && copy.size >= SMALLEST_PDF) return copy.uri;
     return performOnline({ onSuccess: () => download(file, place) });
   };

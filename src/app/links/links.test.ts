@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import { Analytics } from '@/identity/analytics/analytics';
 import { share } from '@/platform/share';
-import { openSystemLink } from '@/platform/systemLinks';
+import { openInSameTab, openSystemLink } from '@/platform/systemLinks';
 import { useToastStore } from '@/ui/toasts/toastStore';
 import { getFileExtensionFromString, isImageFile, isVideoFile } from './fileNames';
 import { openShareSheet } from './openShareSheet';
@@ -72,6 +72,13 @@ test.each<[string, OpenUrlOptions | undefined, string, object]>([
   await openUrl(link, options);
   expect(jest.mocked(openSystemLink).mock.calls).toEqual([[opened]]);
   expect(tracked).toHaveBeenCalledWith(expect.objectContaining(event));
+});
+
+test('a page that leads back takes the place of the app, its signature untouched', async () => {
+  const address = 'https://bank.example/sign?hash=a%2Bb%3D';
+  await openUrl(address, { encodeURI: false, inSameTab: true });
+  expect(jest.mocked(openInSameTab).mock.calls).toEqual([[address]]);
+  expect(openSystemLink).not.toHaveBeenCalled();
 });
 
 test('a web page that the app has a screen for opens inside', async () => {

@@ -1,5 +1,5 @@
 import { Analytics } from '@/identity/analytics/analytics';
-import { openSystemLink } from '@/platform/systemLinks';
+import { openInSameTab, openSystemLink } from '@/platform/systemLinks';
 import { isObjectAndIsNotEmpty } from '../helpers/values';
 import { URL } from './URL';
 
@@ -15,6 +15,8 @@ export type TrackedStore = {
 export type OpenUrlOptions = {
   /** Escape what may not stand in a link. Links from the server hold their escapes already. */
   encodeURI?: boolean;
+  /** Browsers put the page in the app's place: for pages that lead back, and links that open late after the press. */
+  inSameTab?: boolean;
   /** Opens a path inside the app, for links to web pages that the app has screens for. */
   linkTo?: (path: string) => void;
   trackParams?: TrackedStore;
@@ -43,7 +45,8 @@ export async function openUrl(
       options.linkTo(URL.getPath(link));
       return true;
     }
-    await openSystemLink(options.encodeURI ? encodeURI(link) : link);
+    const open = options.inSameTab ? openInSameTab : openSystemLink;
+    await open(options.encodeURI ? encodeURI(link) : link);
     return true;
   } catch {
     // No app on the device can open it.
