@@ -1,6 +1,7 @@
 import { PreferenceSets } from '@/api/schema/enums';
 import { defineChange } from '@/app/cache/changes/defineChange';
 import { getTechnicalContext } from '@/app/server/technicalContext';
+import { translate } from '@/i18n/engine';
 import { updatePreferenceDocument } from '../operations';
 import { trackDigitalPreferenceSettingChange, trackPreferenceChange } from './preferenceEvents';
 import { PREFERENCES_KEYS } from './preferencesKeys';
@@ -21,7 +22,8 @@ export const setPreference = defineChange<SetPreference>({
   name: 'privacy.setPreference',
   lastWins: true,
   touches: ({ id }) => [id],
-  describe: ({ title }) => title ?? '',
+  // Only push messages are switched on without their list, and so without a name.
+  describe: ({ title }) => title || translate('Profile.Settings.Notifications.FeatureTitle'),
   send: ({ id, value }, { request }) =>
     request(updatePreferenceDocument, {
       id,

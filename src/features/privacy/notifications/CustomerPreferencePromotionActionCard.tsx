@@ -1,17 +1,12 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
-import type { CustomerPreferencesQuery, GetProfileQuery } from '@/api/schema';
-import { useCreateQuery } from '@/app/cache/useCreateQuery';
-import { TIME_ONE_DAY } from '@/app/configuration/appConstants';
 import { useCustomerPreferencePromotionActionSeenCount, useUiActions } from '@/app/store/useUi';
-import { useSelectProfile } from '@/features/profile';
+import { useProfileIsRobinsonUser } from '@/features/profile';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useIsUserRegistered } from '@/identity/session/authAccessors';
 import { Shadows } from '@/theme/shadows';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { ListItem } from '@/ui/lists/ListItem';
-import { PREFERENCES_KEYS } from '../data/preferencesKeys';
-import { customerPreferencesDocument } from '../operations';
+import { useCustomerPreferenceHasPromotionAction } from '../data/useCustomerPreferenceHasPromotionAction';
 
 declare module '@/navigation/routeParameters' {
   interface ScreenParameters {
@@ -24,25 +19,12 @@ const MOST_SHOWINGS = 10;
 /** Invites customers to hear of promotions, until they do or have seen it often enough. */
 export function CustomerPreferencePromotionActionCard() {
   const seenCount = useCustomerPreferencePromotionActionSeenCount();
-  const { data: wantsPromotions } = useCreateQuery({
-    document: customerPreferencesDocument,
-    queryKey: PREFERENCES_KEYS.customerPreferences,
-    staleTime: TIME_ONE_DAY,
-    enabled: useIsUserRegistered(),
-    select: selectWantsPromotions,
-  });
-  const { data: isOnRobinsonList } = useSelectProfile({ select: selectIsOnRobinsonList });
-  return wantsPromotions || isOnRobinsonList || seenCount >= MOST_SHOWINGS ? null : <Card />;
+  const { isLoading, hasPromotionAction } = useCustomerPreferenceHasPromotionAction();
+  const { isRobinsonUser } = useProfileIsRobinsonUser();
+  // It would come and go before the eyes of those who have said yes.
+  if (isLoading || hasPromotionAction || isRobinsonUser || seenCount >= MOST_SHOWINGS) return null;
+  return <Card />;
 }
-
-const selectWantsPromotions = ({ customerPreferences }: CustomerPreferencesQuery) =>
-  customerPreferences?.some(
-    ({ code, value }) => code === 'PREF_ACTION_PROMOTION' && value === 'true',
-  );
-
-/** The register of people who want no advertising. */
-const selectIsOnRobinsonList = ({ profile }: GetProfileQuery) =>
-  Boolean(profile?.isRobinsonMail || profile?.isRobinsonPost);
 
 function Card() {
   const { t } = useTranslation();

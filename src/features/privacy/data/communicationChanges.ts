@@ -1,0 +1,42 @@
+import type { UpdateCommunicationPreferenceMutationVariables as Variables } from '@/api/schema';
+import { PreferenceSets } from '@/api/schema/enums';
+import { defineChange } from '@/app/cache/changes/defineChange';
+import { getTechnicalContext } from '@/app/server/technicalContext';
+import { updateCommunicationPreferenceDocument } from '../operations';
+import { trackPreferenceChange } from './preferenceEvents';
+import { PREFERENCES_KEYS } from './preferencesKeys';
+
+export type SetCommunicationPreference = Pick<Variables, 'type' | 'value'> & {
+  /** As the customer reads it. */
+  label: string;
+};
+
+/** Says whether one kind of message may be sent. */
+export const setCommunicationPreference = defineChange<SetCommunicationPreference>({
+  name: 'privacy.setCommunicationPreference',
+  lastWins: true,
+  touches: ({ type }) => [type],
+  describe: ({ label }) => label,
+  send: ({ type, value }, { request }) =>
+    request(updateCommunicationPreferenceDocument, {
+      type,
+      value,
+      technicalContext: { appSignature: getTechnicalContext() },
+    }),
+  onAccepted({ type, label, value }, _reply, client) {
+    trackPreferenceChange({ id: type, title: label, value });
+    // The server shows the same choice in both.
+    const { customerPreferences, getPreferences } = PREFERENCES_KEYS;
+    const older = getPreferences({ preferenceSetCode: PreferenceSets.Notifications });
+    void client.invalidateQueries({ queryKey: customerPreferences });
+    void client.invalidateQueries({ queryKey: older });
+  },
+}).showIn(PREFERENCES_KEYS.communicationPreferences, (data, { type, value }) => {
+  const preferences = data.communicationPreferences ?? [];
+  if (!preferences.some((each) => each.type === type && each.isChecked !== value)) return data;
+  return {
+    communicationPreferences: preferences.map((each) =>
+      each.type === type ? { ...each, isChecked: value } : each,
+    ),
+  };
+});
