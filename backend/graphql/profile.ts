@@ -12,7 +12,7 @@ import {
   type Profile,
 } from '../world/profiles.ts';
 import { daysAgo } from '../world/localTime.ts';
-import { emails } from '../world/emails.ts';
+import { emails, requestChange } from '../world/emails.ts';
 import { registered, signedIn, type Context } from './context.ts';
 import { badRequest, refuse, unprocessable } from './refusal.ts';
 
@@ -36,9 +36,8 @@ export const profileResolvers = {
     profiles.change(customer.sub, (profile) => {
       const { nameChangeMotivation, firstName, lastName, ...others } = input;
       const at = now().toISOString();
-      Object.assign(profile, withoutGaps(others), withoutGaps({ phone, address }), {
-        updatedAt: at,
-      });
+      // With the moment that the app gives, by which it knows its change again when the answer was lost.
+      Object.assign(profile, withoutGaps(others), withoutGaps({ phone, address }));
       const isNamed = firstName !== undefined || lastName !== undefined;
       if (!isNamed) return;
       const name = {
@@ -96,16 +95,7 @@ export const profileResolvers = {
       unprocessable('email', 'The address is not valid.');
     }
     if (findCustomerByEmail(newEmail)) badRequest('email-taken', 'The address is in use.');
-    return emails.change(
-      sub,
-      (data) =>
-        (data.changeRequest = {
-          email: newEmail,
-          type: 'change_request',
-          status: 'pending',
-          verifiedAt: null,
-        }),
-    );
+    return emails.change(sub, (data) => (data.changeRequest = requestChange(newEmail)));
   },
   resendEmailVerification: (_: object, context: Context) => {
     const data = emails.get(registered(context).sub);

@@ -8,7 +8,11 @@ export type CustomerState =
   /** As `complete`, with a French mobile number: is asked for the country first. */
   | 'frenchNumber'
   | 'missingData'
+  /** Has two mobile numbers, of which one may stay. */
+  | 'twoNumbers'
+  /** Also waits for the confirmation of a new e-mail address. */
   | 'blockedCode'
+  /** Can also be called at home. */
   | 'expiredCode'
   | 'unconfirmedEmail'
   /** Signs sensitive actions with a second factor. */
@@ -101,6 +105,7 @@ export const SEED_CUSTOMERS: readonly Customer[] = [
   seed(5109, 'new', ['Milan', 'Goossens'], 'nl', '+32470120009'),
   seed(5110, 'manyLists', ['Sofie', 'Aerts'], 'nl', '+32470120011'),
   seed(5111, 'manyFavorites', ['Inès', 'Lemaire'], 'fr', '+32470120012'),
+  seed(5112, 'twoNumbers', ['Bram', 'Hendrickx'], 'nl', '+32470120013'),
 ];
 
 /** Whether somebody has shopped here for a while, and so begins with purchases, lists and favourites. */

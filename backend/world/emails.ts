@@ -9,6 +9,13 @@ type Verification = {
   verifiedAt: string | null;
 };
 
+export const requestChange = (email: string): Verification => ({
+  email,
+  type: 'change_request',
+  status: 'pending',
+  verifiedAt: null,
+});
+
 export const emails = saved<{ login: Verification; changeRequest: Verification | null }>(
   'email',
   (sub) => {
@@ -21,7 +28,7 @@ export const emails = saved<{ login: Verification; changeRequest: Verification |
         status: isConfirmed ? 'confirmed' : 'pending',
         verifiedAt: isConfirmed ? '2023-02-11T10:02:00.000Z' : null,
       },
-      changeRequest: null,
+      changeRequest: state === 'blockedCode' ? requestChange('noor.nieuw@example.com') : null,
     };
   },
 );

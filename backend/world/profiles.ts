@@ -60,6 +60,7 @@ const HOMES: Partial<Record<CustomerState, Home>> = {
   france: ['FR', '59000', 'Lille', 'Rue des Champs', '18'],
   new: ['BE', '1500', 'Halle', 'Stationsstraat', '60'],
   manyFavorites: ['BE', '5000', 'Namur', 'Rue de Fer', '9'],
+  twoNumbers: ['BE', '8000', 'Brugge', 'Molenstraat', '27'],
 };
 
 const BIRTH: Partial<Record<CustomerState, [date: string, gender: 'F' | 'M']>> = {
@@ -73,6 +74,13 @@ const BIRTH: Partial<Record<CustomerState, [date: string, gender: 'F' | 'M']>> =
   new: ['1998-07-14', 'M'],
   manyLists: ['1981-05-09', 'F'],
   manyFavorites: ['1972-10-03', 'F'],
+  twoNumbers: ['1995-02-19', 'M'],
+};
+
+/** Beside the one of the account. */
+const SECOND_PHONE: Partial<Record<CustomerState, string>> = {
+  expiredCode: '+3232345678',
+  twoNumbers: '+32470120014',
 };
 
 const MEMBER_SINCE = '2023-02-11T09:30:00.000Z';
@@ -88,7 +96,9 @@ function seedProfile(customer: Customer): Profile {
     dateOfBirth: birth ? `${birth[0]}T00:00:00.000Z` : null,
     genderCode: birth?.[1] ?? null,
     communicationLanguage: customer.language === 'fr' ? 'FR' : 'NL',
-    phone: customer.phone ? [readPhone(customer.phone)] : [],
+    phone: [customer.phone, SECOND_PHONE[customer.state]].flatMap((phone) =>
+      phone ? [readPhone(phone)] : [],
+    ),
     isPrivacyUser: false,
     isRobinsonPost: false,
     isRobinsonMail: customer.state === 'france',

@@ -1,7 +1,9 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useCallback } from 'react';
+import { doOnce } from '@/app/cache/doOnce';
 import { type OperationDocument, useRequest } from '@/app/cache/useRequest';
 import { getTechnicalContext } from '@/app/server/technicalContext';
+import { getProfileDocument } from '../operations';
 import { PROFILE_KEYS } from './queryKeys';
 
 type Stamp = 'updatedAt' | 'technicalContext';
@@ -19,16 +21,18 @@ export function useSaveProfile<Answer, Variables extends { updatedAt: string }>(
 ) {
   const client = useQueryClient();
   const send = useRequest(document);
+  const read = useRequest(getProfileDocument);
   return useCallback(
     async (change: Omit<Variables, Stamp>): Promise<void> => {
       const updatedAt = new Date().toISOString();
-      await send({
-        ...change,
-        updatedAt,
-        technicalContext: { appSignature: getTechnicalContext() },
-      });
+      const technicalContext = { appSignature: getTechnicalContext() };
+      await doOnce<unknown>(
+        () => send({ ...change, updatedAt, technicalContext }),
+        // The profile tells which save was its last one.
+        async () => ((await read({})).profile?.updatedAt === updatedAt ? 'saved' : undefined),
+      );
       await client.invalidateQueries({ queryKey: PROFILE_KEYS.profile });
     },
-    [client, send],
+    [client, send, read],
   );
 }
