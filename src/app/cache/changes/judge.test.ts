@@ -1,6 +1,6 @@
 /** @jest-environment node */
 import { ClientError, type ErrorExtensions } from '@/app/server/clientError';
-import { judge } from './judge';
+import { judge, RefusedError } from './judge';
 
 const answer = (status: number, extensions?: ErrorExtensions) =>
   new ClientError({ status, errors: extensions && [{ extensions }] }, { query: '' });
@@ -16,6 +16,7 @@ test.each([
   ['the page of a proxy', answer(403), 'unanswered'],
   ['a right that is missing', answer(403, { type: '/problem/forbidden/list' }), 'refused'],
   ['a full list', answer(422, { status: 422 }), 'refused'],
+  ['a no in a good answer', new RefusedError(), 'refused'],
   ['a list that is gone', answer(404, { status: 404 }), 'refused'],
 ])('%s: %#', (_name, error, verdict) => expect(judge(error)).toBe(verdict));
 

@@ -6,8 +6,14 @@ const LATER = [401, 408, 425, 429];
 
 const GONE = 404;
 
+/** For servers that answer well and say in the answer that they haven't done it. */
+export class RefusedError extends Error {
+  override name = 'RefusedError';
+}
+
 /** Only the server's own words refuse a change. A proxy's page, a dropped line or a busy server say nothing about it. */
 export function judge(error: unknown, isRemoval = false): Verdict {
+  if (error instanceof RefusedError) return 'refused';
   if (!isClientError(error)) return 'unanswered';
   const { type, status = error.response.status } = getFirstErrorExtensions(error) ?? {};
   const isOwnAnswer = Boolean(error.response.errors?.length);
