@@ -21,6 +21,7 @@ export function takeFault(operationName: string): Fault | null {
 export function answerOf(fault: Fault): HttpAnswer | null {
   switch (fault.kind) {
     case 'none':
+    case 'lost':
       return null;
     case 'drop':
       return { drop: true };

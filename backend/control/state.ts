@@ -7,6 +7,7 @@ export const FAULT_KINDS = [
   'forbidden',
   'failure',
   'drop',
+  'lost',
   'empty',
   'error',
   'answer',
@@ -15,7 +16,7 @@ export const FAULT_KINDS = [
 
 export type Fault = {
   kind: (typeof FAULT_KINDS)[number];
-  /** Milliseconds to wait before the answer, also before a good one (`none`). */
+  /** Milliseconds to wait before the answer, also before a good one (`none`). With `lost` the work goes on for so long. */
   delay?: number;
   /** How many requests it hits; without it, all until it is taken away. */
   times?: number;

@@ -12,7 +12,7 @@ import {
 } from 'graphql';
 import { answerOf, takeFault } from '../control/faults.ts';
 import { keep } from '../control/journal.ts';
-import { controlState } from '../control/state.ts';
+import { controlState, type Fault } from '../control/state.ts';
 import type { HttpAnswer, HttpRequest, Route } from '../http/router.ts';
 import { findCustomer } from '../world/customers.ts';
 import { pickLanguage } from '../world/language.ts';
@@ -50,12 +50,11 @@ async function serve(service: GraphqlService, request: HttpRequest): Promise<Htt
   const operationName = operation?.name?.value ?? sent.operationName ?? 'unnamed';
 
   const fault = takeFault(operationName);
-  if (fault?.delay) await wait(fault.delay);
-  const answer =
-    (fault && answerOf(fault)) ??
-    (document instanceof GraphQLError
+  const work = async () =>
+    document instanceof GraphQLError
       ? failed([document])
-      : await run(service, request, document, { ...sent, operationName }));
+      : run(service, request, document, { ...sent, operationName });
+  const answer = fault ? await answerWith(fault, work) : await work();
 
   keep({
     at: new Date().toISOString(),
@@ -66,6 +65,18 @@ async function serve(service: GraphqlService, request: HttpRequest): Promise<Htt
     milliseconds: Math.round(performance.now() - started),
   });
   return answer;
+}
+
+async function answerWith(fault: Fault, work: () => Promise<HttpAnswer>): Promise<HttpAnswer> {
+  const { kind, delay = 0 } = fault;
+  if (kind !== 'lost') {
+    await wait(delay);
+    return answerOf(fault) ?? work();
+  }
+  // The line drops while the server is still at work.
+  if (delay > 0) void wait(delay).then(work);
+  else await work();
+  return { drop: true };
 }
 
 async function run(

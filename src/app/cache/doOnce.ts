@@ -1,8 +1,8 @@
 import { onlineManager } from '@tanstack/react-query';
 import { isClientError } from '@/app/server/clientError';
 import { translate } from '@/i18n/engine';
-import { useEncryptedStore } from '@/identity/session/useEncryptedStore';
 import { hideToast, showToast } from '@/ui/toasts/useToast';
+import { getCustomer } from './changes/customer';
 import { judge } from './changes/judge';
 
 /** Nobody could tell in time whether it has happened: neither a success nor a failure may be told. */
@@ -73,8 +73,6 @@ export async function lookUntilKnown<Found>(
     stopTelling?.();
   }
 }
-
-const getCustomer = () => useEncryptedStore.getState().platformID;
 
 function tell(text: string) {
   let isShown = true;

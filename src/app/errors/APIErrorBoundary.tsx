@@ -5,6 +5,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { TabBarHeightContext } from '@/navigation/tabs/tabBarHeight';
 import { Toast } from '@/ui/moving';
 import { useToastDefaults } from '@/ui/toasts/toastStore';
+import { InDoubtError } from '../cache/doOnce';
 import { AppLifecycle } from '../device/appLifecycle';
 import { isFunction } from '../helpers/functions';
 import { isObject } from '../helpers/values';
@@ -43,7 +44,11 @@ function ErrorToast({ error }: { error: UserError }) {
       visible
       variant="error"
       testID={makeTestID('apiErrorToast')}
-      text={message || t('errors:GlobalErrorToast.GenericError.ToastErrorMessage')}
+      text={
+        error.error instanceof InDoubtError
+          ? t('Global.Changes.Unknown')
+          : message || t('errors:GlobalErrorToast.GenericError.ToastErrorMessage')
+      }
       actionText={
         isFunction(retryAction)
           ? t('errors:GlobalErrorToast.GenericError.ToastErrorMessageButton')

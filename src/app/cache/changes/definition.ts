@@ -19,6 +19,11 @@ export type ChangeDefinition<Input, Reply> = {
   lastWins?: boolean;
   /** Fails at once without a connection, and ends with the app. Otherwise it waits, for as long as it takes. */
   needsConnection?: boolean;
+  /**
+   * For what needs a connection: the reply once the server has it, nothing while it hasn't. A lost answer is looked up
+   * with it (`doOnce`); without it, it counts as a refusal.
+   */
+  find?(input: Input, server: Server): Promise<Reply | undefined>;
   /** For failures that mean something else here than usual. */
   judge?(error: unknown): Verdict | undefined;
   /** The message of a refusal, if the usual one isn't enough. Null: its maker shows one. */

@@ -1,4 +1,5 @@
 import { onlineManager } from '@tanstack/react-query';
+import { doOnce } from '../doOnce';
 import type { SendOperation } from '../useRequest';
 import type { Answer, Change } from './change';
 import type { Server } from './definition';
@@ -25,7 +26,10 @@ export async function sendChange(
       request: (document, variables) => request!(document, variables as object),
       getAnswer,
     };
-    return { verdict: 'accepted', reply: await definition.send(input as never, server) };
+    const send = () => definition.send(input as never, server);
+    const { find } = definition;
+    const reply = await (find ? doOnce(send, () => find(input as never, server)) : send());
+    return { verdict: 'accepted', reply };
   } catch (error) {
     const verdict = definition.judge?.(error) ?? judge(error, definition.isRemoval);
     if (verdict === 'accepted') return { verdict };

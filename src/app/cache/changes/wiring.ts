@@ -8,6 +8,7 @@ import type { SendOperation } from '../useRequest';
 import type { Change } from './change';
 import type { News } from './changeLog';
 import { openChangeStore } from './changeStore';
+import { getCustomer, setCustomer } from './customer';
 import { fetchKinds, findDefinition, findLayers } from './kinds';
 import { createOutbox, type Outbox } from './outbox';
 import { createOverlay } from './overlay';
@@ -22,8 +23,6 @@ const PAUSE = 50;
 /** Other tabs leave the one in which a change was made so much time to tell of its refusal. */
 const MAKER_FIRST = 1_000;
 
-/** Whose changes these are. */
-let customer = '';
 /** What its makers wait for. */
 const awaited = new Map<string, Settle>();
 const acceptedHere = new Set<string>();
@@ -76,8 +75,8 @@ export async function isAllTaken(): Promise<boolean> {
 
 /** Each customer has a place of their own, which signing out leaves alone. */
 export function openChangesOf(platformID: string | null): void {
-  if (customer === (platformID ?? '')) return;
-  customer = platformID ?? '';
+  if (getCustomer() === (platformID ?? '')) return;
+  setCustomer(platformID ?? '');
   kept.close();
   hasty.close();
   overlay.forget();
@@ -112,11 +111,11 @@ function wake() {
 
 function openKept() {
   return createOutbox({
-    store: openChangeStore(customer, forgetCopy),
+    store: openChangeStore(getCustomer(), forgetCopy),
     findKind: findDefinition,
     send,
     canSend,
-    exclusively: (action) => runExclusively(`changes of ${customer}`, action),
+    exclusively: (action) => runExclusively(`changes of ${getCustomer()}`, action),
   });
 }
 
@@ -184,7 +183,8 @@ let telling = Promise.resolve();
 function tellRefusals() {
   const outbox = kept;
   telling = telling.then(async () => {
-    if (await fetchKinds()) await runExclusively(`telling ${customer}`, () => tellNext(outbox));
+    if (await fetchKinds())
+      await runExclusively(`telling ${getCustomer()}`, () => tellNext(outbox));
   });
   return telling;
 }

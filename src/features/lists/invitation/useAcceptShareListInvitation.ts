@@ -1,5 +1,6 @@
-import { useQueryClient } from '@tanstack/react-query';
-import { useCreateMutation } from '@/app/cache/useCreateMutation';
+import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { doOnce } from '@/app/cache/doOnce';
+import { useRequest } from '@/app/cache/useRequest';
 import { useSetUserError } from '@/app/store/useUserError';
 import { SHOPPINGLISTS_KEYS } from '../data/queryKeys';
 import { acceptListShareUrlDocument } from '../operations';
@@ -12,9 +13,14 @@ export function useAcceptShareListInvitation({
 }) {
   const client = useQueryClient();
   const setUserError = useSetUserError();
-  const { mutate, isPending } = useCreateMutation({
+  const accept = useRequest(acceptListShareUrlDocument);
+  const { mutate, isPending } = useMutation({
     mutationKey: SHOPPINGLISTS_KEYS.acceptShareListInvitation,
-    document: acceptListShareUrlDocument,
+    mutationFn: (code: string) => {
+      // Whoever takes part already is only told which list it is, so asking again is a way to look.
+      const join = () => accept({ code });
+      return doOnce(join, join);
+    },
     onError: (error) => setUserError({ error }),
     async onSuccess({ acceptListShare }) {
       const id = acceptListShare?.list?.id;
@@ -29,5 +35,5 @@ export function useAcceptShareListInvitation({
       onSuccess(id);
     },
   });
-  return { acceptShareListInvitation: (code: string) => mutate({ code }), isJoining: isPending };
+  return { acceptShareListInvitation: mutate, isJoining: isPending };
 }

@@ -9,10 +9,11 @@ import { runForTests } from '../../../../../backend/http/testServer';
 import { baskets } from '../../../../../backend/world/baskets';
 import { SEED_CUSTOMERS } from '../../../../../backend/world/customers';
 import { webId, webProducts } from '../../../../../backend/world/webShop';
-import { OrderUnit, Unit } from '@/api/schema/enums';
+import { OrderUnit, PektoShopName, Unit } from '@/api/schema/enums';
 import { sendChangesWith } from '@/app/cache/changes/wiring';
 import { UNSAFE_QUERY_CLIENT_REF as client } from '@/app/cache/queryClient';
 import { GraphQLClient } from '@/app/server/graphQLClient';
+import { useStore } from '@/app/store/useStore';
 import type { YeltoBasicProduct } from '@/features/products';
 import { PEKTO_BASKET_CONTEXT_KEYS, PEKTO_BASKET_KEYS } from '../data/queryKeys';
 import { getBasketContextDocument, getPektoBasketDocument } from '../operations';
@@ -22,6 +23,7 @@ import { changeLine } from './changeLine';
 import { commentOnLine } from './commentOnLine';
 import { emptyBasket } from './emptyBasket';
 import { applyPromotionCode, deletePromotionCode } from './promotionCode';
+import { selectShop } from './selectShop';
 
 jest.mock('@/platform/secureStore', () => ({ readSecret: () => 'k'.repeat(32) }));
 
@@ -195,4 +197,26 @@ test('a code counts once the server has said so; one that isn’t valid is remem
   expect(shownCode()).toMatchObject({ code: 'YELTO5', isValid: true, discount: 5 });
   await deletePromotionCode({ orderId }).answer;
   expect(shownCode()?.code).toBeFalsy();
+});
+
+test('what the server has done is no failure when its answer is lost', async () => {
+  changeControl({ faults: { '*': { kind: 'lost', times: 1 } } });
+  await press(first).answer;
+  const { orderId } = getShownBasket()!.pektoBasket!;
+  const { productId, orderItemId } = shown(first)!;
+  const remark = { comment: 'ripe', remember: false, childProductId: '1', catalogId: '' };
+  const changes = [
+    () => changeLine(shown(first)!, { quantity: 3 }).answer,
+    () => commentOnLine({ ...remark, productId, orderItemId }),
+    () => selectShop({ shopName: PektoShopName.Tervbe }).answer,
+    () => applyPromotionCode({ orderId, promotionCode: 'YELTO5' }).answer,
+    () => deletePromotionCode({ orderId }).answer,
+    () => emptyBasket({ orderId, productIds: [productId] }).answer,
+  ];
+  for (const change of changes) {
+    changeControl({ faults: { '*': { kind: 'lost', times: 1 } } });
+    await change();
+  }
+  expect(useStore.getState().currentError).toBeNull();
+  expect(baskets.get(sub)).toMatchObject({ lines: [], shop: 'TERVBE', promotionCode: null });
 });

@@ -1,10 +1,7 @@
 import { defineChange } from '@/app/cache/changes/defineChange';
 import { useStore } from '@/app/store/useStore';
 import { PEKTO_BASKET_KEYS } from '../data/queryKeys';
-import {
-  getPektoBasketDocument,
-  pektoAddCommentToProductFromBasketDocument,
-} from '../operations';
+import { getPektoBasketDocument, pektoAddCommentToProductFromBasketDocument } from '../operations';
 import { findLine } from './basketAtServer';
 import { layComment } from './layOverBasket';
 
