@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { noop } from '@/app/helpers/functions';
+import { ChoiceListItem } from '@/ui/lists/ChoiceListItem';
 import { Divider } from '@/ui/lists/Divider';
 import { ListItem } from '@/ui/lists/ListItem';
 
@@ -53,6 +54,27 @@ export function ListItemsWithSwitch() {
         </ListItem.Content>
         <ListItem.Switch value />
       </ListItem>
+    </>
+  );
+}
+
+export function ChoiceListItems() {
+  const [isOn, setIsOn] = useState(true);
+  const choice = { isOn, onToggle: () => setIsOn(!isOn), bottomDivider: true };
+  const moreInfo = { text: 'More info', onPress: noop };
+  return (
+    <>
+      <ChoiceListItem {...choice} title="With a switch" />
+      <ChoiceListItem {...choice} title="With a switch and a link" moreInfo={moreInfo} />
+      <ChoiceListItem {...choice} title="With a box" mark="checkbox" />
+      <ChoiceListItem
+        {...choice}
+        title="With a box and a link"
+        mark="checkbox"
+        moreInfo={moreInfo}
+      />
+      <ChoiceListItem {...choice} title="Decided by others" disabled />
+      <ChoiceListItem {...choice} title="Needed for the app" lockedText="Always active" />
     </>
   );
 }
