@@ -24,15 +24,15 @@ export function useDigitalPreferences({ withUserFeedback = false } = {}) {
   });
   const updatePreference = useUpdatePreference(PreferenceSets.DigitalReceipts);
   const [category] = preferences ?? [];
-  const isLoaded = category !== undefined;
+  const isKnown = category !== undefined;
   const { checked: wantsPaper = false, title = '' } = category?.preferences?.[0] ?? {};
 
   /** Does nothing before it is known what the customer has chosen. */
   const updateDigitalPreferences = useCallback(
     (value: boolean) => {
-      if (isLoaded) updatePreference({ id: PREF_PAPERRECEIPT, value, title });
+      if (isKnown) updatePreference({ id: PREF_PAPERRECEIPT, value, title });
     },
-    [isLoaded, updatePreference, title],
+    [isKnown, updatePreference, title],
   );
-  return { isLoading, isPreferringDigital: !wantsPaper, updateDigitalPreferences };
+  return { isLoading, isKnown, isPreferringDigital: !wantsPaper, updateDigitalPreferences };
 }

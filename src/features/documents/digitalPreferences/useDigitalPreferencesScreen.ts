@@ -1,0 +1,20 @@
+import { useOfflineToast } from '@/app/internet/useOfflineToast';
+import { usePaymentStatus } from '@/features/payment';
+import { useDigitalPreferences } from '@/features/privacy';
+
+export function useDigitalPreferencesScreen() {
+  const { performOnline } = useOfflineToast();
+  const payment = usePaymentStatus();
+  const { isLoading, isKnown, isPreferringDigital, updateDigitalPreferences } =
+    useDigitalPreferences({ withUserFeedback: true });
+  const { isSeamlessPayUser } = payment.paymentStatus.seamlessPay;
+  return {
+    // Who pays with the phone must not find a switch that works for a moment.
+    isLoading: isLoading || payment.isLoading,
+    isPreferringDigital,
+    isSeamlessPayUser,
+    canUpdate: isKnown && !isSeamlessPayUser,
+    handleUpdateDigitalPreferences: (wantsPaper: boolean) =>
+      performOnline({ onSuccess: () => updateDigitalPreferences(wantsPaper) }),
+  };
+}
