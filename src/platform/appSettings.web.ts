@@ -2,3 +2,6 @@
 export const openAppSettings = async (): Promise<void> => {};
 
 export const canOpenAppSettings = false;
+
+/** A browser asks for no lock. */
+export const openLockSettings = openAppSettings;

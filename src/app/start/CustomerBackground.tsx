@@ -3,8 +3,8 @@ import { fetchKinds } from '@/app/cache/changes/kinds';
 import { isSeamlessPayFeatureEnabled } from '@/app/configuration/combinedFlags';
 import { useRemoteConfig } from '@/app/configuration/useRemoteConfig';
 import { useEncryptedDeviceId } from '@/features/mobility/device/useEncryptedDeviceId';
-import { useSeamlessPayDeactivatedAlert } from '@/features/payment/useSeamlessPayDeactivatedAlert';
-import { useVerifySeamlessPayConfiguration } from '@/features/payment/useVerifySeamlessPayConfiguration';
+import { useSeamlessPayDeactivatedAlert } from '@/features/payment/activation/useSeamlessPayDeactivatedAlert';
+import { useVerifySeamlessPayConfiguration } from '@/features/payment/activation/useVerifySeamlessPayConfiguration';
 import { useNotificationDeepLinkListener } from '@/features/privacy/notifications/useNotificationDeepLinkListener';
 import { useNewBadges } from '@/features/profile/useNewBadges';
 

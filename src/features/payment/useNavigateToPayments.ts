@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useInternetStatus } from '@/app/internet/InternetStatusProvider';
 import { useShowSeamlessPayOnboarding } from '@/app/store/useUi';
-import { useEmailStatus, useIsUserProfileComplete } from '@/features/profile';
+import { useEmailStatus } from '@/features/profile';
 import { usePaymentStatus } from './data/usePaymentStatus';
-import { hasNotActivatedYPF } from './domain/paymentStatus';
+import { useIsSeamlessPayStartFromScratch } from './data/useIsSeamlessPayStartFromScratch';
 
 declare module '@/navigation/routeParameters' {
   interface ScreenParameters {
@@ -33,9 +33,4 @@ export function useNavigateToPayments() {
     }
   };
   return { handleNavigateToPayments };
-}
-
-function useIsSeamlessPayStartFromScratch(): boolean {
-  const { paymentStatus } = usePaymentStatus();
-  return useIsUserProfileComplete() && hasNotActivatedYPF(paymentStatus);
 }

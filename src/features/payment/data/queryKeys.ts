@@ -1,10 +1,13 @@
 import type {
   GetPaymentActivationStatusQueryVariables,
+  GetPaymentStatusQuery,
   SeamlessPayTransactionQueryVariables,
 } from '@/api/schema';
 import { createQueryKey } from '@/app/cache/queryKeys';
 
-export const PAYMENTS_KEYS = { paymentStatus: createQueryKey({ name: 'paymentStatus' }) };
+export const PAYMENTS_KEYS = {
+  paymentStatus: createQueryKey<GetPaymentStatusQuery>({ name: 'paymentStatus' }),
+};
 
 export const PAYMENT_MANDATE_BALANCE_KEYS = {
   paymentMandateBalance: createQueryKey({ name: 'paymentMandateBalance' }),
@@ -30,4 +33,6 @@ export const PAYMENTS_SEAMLESS_PAY_KEYS = {
     createQueryKey({ name: 'seamlessPayActiveTransaction', variables }),
   authorizeSeamlessPayTransaction: createQueryKey({ name: 'authorizeSeamlessPayTransaction' }),
   rejectSeamlessPayTransaction: createQueryKey({ name: 'rejectSeamlessPayTransaction' }),
+  seamlessPayEnrollment: createQueryKey({ name: 'seamlessPayEnrollment' }),
+  verifySeamlessPayOtp: createQueryKey({ name: 'verifySeamlessPayOtp' }),
 };

@@ -6,7 +6,7 @@ import { useThemedStyles } from '@/theme/themedStyles';
 import { useAlert } from '@/ui/alerts/useAlert';
 import { useBottomSheetActions } from '@/ui/sheets/useBottomSheetActions';
 import { useRevokeSeamlessPayActivation } from '../data/useRevokeSeamlessPayActivation';
-import { SIGNING_KEY } from '../domain/signingKey';
+import { isBiometricsCancelledByUser, SIGNING_KEY } from '../domain/signingKey';
 import { useSendAuthorization } from './data/useSendAuthorization';
 import { isAwaitingAnswer } from './isAwaitingAnswer';
 
@@ -73,7 +73,3 @@ export function useSeamlessPayTransactionAuthorizeByUser() {
 
   return { authorizeTransaction };
 }
-
-/** So phones say that the customer has closed the prompt. */
-const isBiometricsCancelledByUser = (error: unknown) =>
-  error instanceof Error && error.message.includes('-128');

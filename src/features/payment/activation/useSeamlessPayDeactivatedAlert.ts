@@ -6,7 +6,7 @@ import { linkTo } from '@/navigation/links/linkTo';
 import { MOBILE_PAYMENT_PATH } from '@/navigation/links/paths/paymentLinks';
 import { useThemedStyles } from '@/theme/themedStyles';
 import { useBottomSheetState } from '@/ui/sheets/useBottomSheetState';
-import { usePaymentAlert } from './components/usePaymentAlert';
+import { usePaymentAlert } from '../components/usePaymentAlert';
 
 /** Tells once that mobile payment has ended on this device, as soon as nothing else asks for attention. */
 export function useSeamlessPayDeactivatedAlert(): void {

@@ -2,10 +2,9 @@ import { useCallback, useEffect } from 'react';
 import { useForegroundEffect } from '@/app/device/useForegroundEffect';
 import { noop } from '@/app/helpers/functions';
 import { useStore } from '@/app/store/useStore';
-import { findPublicKey } from '@/platform/keyStore';
-import { usePaymentStatus } from './data/usePaymentStatus';
-import { useRevokeSeamlessPayActivation } from './data/useRevokeSeamlessPayActivation';
-import { SIGNING_KEY } from './domain/signingKey';
+import { usePaymentStatus } from '../data/usePaymentStatus';
+import { useRevokeSeamlessPayActivation } from '../data/useRevokeSeamlessPayActivation';
+import { checkBiometricKeysExist } from './checkBiometricKeysExist';
 
 /** Whoever removes the lock of the phone loses the keys, and with them mobile payment. */
 export function useVerifySeamlessPayConfiguration(): void {
@@ -19,7 +18,7 @@ export function useVerifySeamlessPayConfiguration(): void {
 
   const look = useCallback(() => {
     // A key store that can't be asked says nothing about the keys.
-    findPublicKey(SIGNING_KEY).then((key) => setBiometricsConfigured(key !== null), noop);
+    checkBiometricKeysExist().then(setBiometricsConfigured, noop);
   }, [setBiometricsConfigured]);
   useForegroundEffect(look);
 

@@ -1,0 +1,99 @@
+import { type QueryClient, useMutation, useQueryClient } from '@tanstack/react-query';
+import { doOnce } from '@/app/cache/doOnce';
+import { useSendOperation } from '@/app/cache/useRequest';
+import { getTechnicalContext } from '@/app/server/technicalContext';
+import { useStore } from '@/app/store/useStore';
+import { useSetUserError } from '@/app/store/useUserError';
+import { signAfterUnlocking } from '@/platform/keyStore';
+import { PAYMENTS_KEYS, PAYMENTS_SEAMLESS_PAY_KEYS } from '../data/queryKeys';
+import { isBiometricsCancelledByUser, SIGNING_KEY } from '../domain/signingKey';
+import { getPaymentStatusDocument, verifySeamlessPayOTPDocument } from '../operations';
+import { getValidationError } from './verificationError';
+
+/** The customer hasn't unlocked the device, and knows it. */
+class NotUnlockedError extends Error {}
+
+type Texts = {
+  /** Shown while the phone asks for face, finger or code. */
+  promptMessage: string;
+  errorMessage: string;
+};
+
+/** Proves with the mailed code that the device's key is the customer's. The code is signed, and never sent itself. */
+export function useSeamlessPayVerifyOTP({ promptMessage, errorMessage }: Texts) {
+  const client = useQueryClient();
+  const send = useSendOperation();
+  const setUserError = useSetUserError();
+  const resetSeamlessPayDeactivation = useStore((app) => app.resetSeamlessPayDeactivation);
+
+  const isRegistered = async () => {
+    const { paymentStatus } = await send(getPaymentStatusDocument, {});
+    return paymentStatus?.seamlessPay.isDeviceRegistered ? true : undefined;
+  };
+  const { mutateAsync, isPending, error } = useMutation({
+    mutationKey: PAYMENTS_SEAMLESS_PAY_KEYS.verifySeamlessPayOtp,
+    async mutationFn(code: string) {
+      const signing = await signAfterUnlocking(SIGNING_KEY, code, promptMessage);
+      if (!signing.success) throw new NotUnlockedError();
+      const verify = async () => {
+        const { verifySeamlessPayOTP: answer } = await send(verifySeamlessPayOTPDocument, {
+          signedOTP: signing.signature,
+          appSignature: getTechnicalContext(),
+          createdAt: new Date().toISOString(),
+        });
+        if (answer?.result !== true) throw new Error('The server did not verify the code');
+        return true;
+      };
+      return doOnce(verify, isRegistered);
+    },
+    onSuccess() {
+      resetSeamlessPayDeactivation();
+      handleActivateSeamlessPay(client);
+    },
+    onSettled: () => void client.invalidateQueries({ queryKey: PAYMENTS_KEYS.paymentStatus }),
+  });
+
+  /** Answers whether the device may pay from now on. `onVerified` also hears of it when only a retry works. */
+  const verifyOTP = async (code: string, onVerified: () => void): Promise<void> => {
+    try {
+      await mutateAsync(code);
+    } catch (failure) {
+      const isKnown =
+        failure instanceof NotUnlockedError ||
+        isBiometricsCancelledByUser(failure) ||
+        getValidationError(failure) !== undefined;
+      if (!isKnown) {
+        setUserError({
+          error: failure,
+          message: errorMessage,
+          retryAction: () => void verifyOTP(code, onVerified),
+          tracking: { topic: 'failed to verify seamless pay OTP' },
+        });
+      }
+      return;
+    }
+    onVerified();
+  };
+  return { verifyOTP, isLoadingVerifyOTP: isPending, validationError: getValidationError(error) };
+}
+
+/** Until the server has told more: who has linked no account yet has a device that could pay, and no more. */
+function handleActivateSeamlessPay(client: QueryClient): void {
+  client.setQueryData(PAYMENTS_KEYS.paymentStatus, (answer) => {
+    if (!answer?.paymentStatus) return answer;
+    const { canPay } = answer.paymentStatus;
+    return {
+      ...answer,
+      paymentStatus: {
+        ...answer.paymentStatus,
+        seamlessPay: {
+          canPay,
+          canActivate: false,
+          canPayWithOtherDeviceOnly: false,
+          isSeamlessPayUser: canPay,
+          isDeviceRegistered: true,
+        },
+      },
+    };
+  });
+}

@@ -1,0 +1,17 @@
+/** Such as "BE68539007547034", by the check digits of the standard. Only Belgian accounts can be linked. */
+export function isValidIbanNumber(value: unknown): boolean {
+  if (typeof value !== 'string' || !/^BE\d{14}$/.test(value)) return false;
+  // The first four characters go to the end; letters count from A = 10.
+  return BigInt(`${value.slice(4)}1114${value.slice(2, 4)}`) % 97n === 1n;
+}
+
+/** What was typed or pasted after "BE", in one piece and with one "BE" in front. */
+export const readIban = (text: string): string =>
+  `BE${text
+    .toUpperCase()
+    .replaceAll(/[\s.-]/g, '')
+    .replace(/^BE/, '')}`;
+
+/** In the groups that stand on a bank card, without "BE". A number that isn't complete stays as it is. */
+export const groupIban = (digits: string): string =>
+  digits.length === 14 ? digits.replace(/^(.{2})(.{4})(.{4})(.{4})$/, '$1 $2 $3 $4') : digits;
