@@ -3,10 +3,14 @@ import { clearDatabase } from '../database.ts';
 import { isRecord } from '../http/isRecord.ts';
 import { HttpError, type HttpRequest, type Route } from '../http/router.ts';
 import { findCustomerByEmail, SEED_CUSTOMERS } from '../world/customers.ts';
-import { installations } from '../world/devices.ts';
 import { confirmEmail } from '../world/emails.ts';
 import { listMessages } from '../world/outbox.ts';
-import { endRequest, requestPayment, TILL_ENDINGS } from '../world/paymentRequests.ts';
+import {
+  endRequest,
+  findPayingInstallation,
+  requestPayment,
+  TILL_ENDINGS,
+} from '../world/paymentRequests.ts';
 import { payments } from '../world/payments.ts';
 import { isPublicKey } from '../world/signatures.ts';
 import { emptyJournal, journal } from './journal.ts';
@@ -68,7 +72,7 @@ export const controlRoutes: Route[] = [
       const amount = typeof sent.amount === 'number' && sent.amount > 0 ? sent.amount : 24.95;
       const storeType = typeof sent.storeType === 'string' ? sent.storeType : 'Harvel';
       const appInstanceId =
-        typeof sent.appInstanceId === 'string' ? sent.appInstanceId : installations.get(sub).latest;
+        typeof sent.appInstanceId === 'string' ? sent.appInstanceId : findPayingInstallation(sub);
       return { body: requestPayment(sub, amount, appInstanceId, storeType) };
     },
   },
@@ -93,9 +97,9 @@ export const controlRoutes: Route[] = [
       if (typeof publicKey !== 'string' || !isPublicKey(publicKey))
         throw new HttpError(400, 'The public key cannot be read.');
       const { sub } = await customerOf(request);
-      const mobile = { publicKey, deviceId: 'enrolled by hand', isActive: true };
-      payments.change(sub, (record) => (record.mobile = mobile));
-      return { body: mobile };
+      const phone = { publicKey, deviceId: 'enrolled by hand' };
+      payments.change(sub, (record) => (record.phone = phone));
+      return { body: phone };
     },
   },
   {

@@ -14,6 +14,10 @@ export type Context = {
   appOrigin: string | null;
   /** Null: signed out. */
   customer: Customer | null;
+  /** The phone on which the customer has signed in. */
+  deviceId: string | null;
+  /** Which of the made-up answers a developer wants instead of a real one. */
+  prefer: string | null;
 };
 
 type Resolver = (args: never, context: Context) => unknown;

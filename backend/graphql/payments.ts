@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { AppSignature } from '../world/devices.ts';
 import { monthName } from '../world/language.ts';
-import { daysAgo, localDay } from '../world/localTime.ts';
+import { addDays, localDay, weekday } from '../world/localTime.ts';
 import { checkCode, sendCode } from '../world/outbox.ts';
 import {
   type Answer,
@@ -11,7 +11,15 @@ import {
   followRequest,
   type PaymentRequest,
 } from '../world/paymentRequests.ts';
-import { payments } from '../world/payments.ts';
+import {
+  begin,
+  isBlocked,
+  type Mandate,
+  mask,
+  payments,
+  type Payments,
+} from '../world/payments.ts';
+import { round } from '../world/products.ts';
 import { purchasesOf } from '../world/purchases.ts';
 import { isPublicKey, isSignedBy } from '../world/signatures.ts';
 import { registered, type Context } from './context.ts';
@@ -28,31 +36,47 @@ type Details = {
 
 const PURPOSE = 'mobile-payment';
 const WEEKLY_LIMIT = 500;
+/** Stands for the phone of whoever is signed in. */
+const ENROLLED_BY_HAND = 'enrolled by hand';
+
+const COMMERCE_IDS: Record<string, string> = {
+  Terravi: 'terravi',
+  Harvel: 'dkm',
+  Pikwell: 'pekto',
+  Zovin: 'zovin',
+  PETRAVA24: 'petrava',
+  Cradlo: 'cradlo',
+  Wondrix: 'wondrix',
+  Rilo: 'rilo',
+  Nordo: 'nordo',
+};
 
 export const paymentResolvers = {
   paymentStatus: ({ mandateId }: { mandateId?: string }, context: Context) => {
-    const { iban, mandate, mobile, progress } = payments.get(registered(context).sub);
-    const isActive = mandateId ? mandate?.id === mandateId && mandate.isSigned : iban !== null;
-    const isMobile = mobile?.isActive ?? false;
+    const record = payments.get(registered(context).sub);
+    const { iban, mandate, phone, progress } = record;
+    const isActive = iban !== null && !isBlocked(record);
+    const isHere = isThisPhone(phone, context);
     return {
-      canPay: isActive,
+      canPay: isActive && (!mandateId || (mandate?.id === mandateId && isInUse(mandate, record))),
       progress: progress && { date: progress.date, reason: progress.reason },
       seamlessPay: {
-        canPay: isMobile,
-        canActivate: iban !== null && !isMobile,
-        canPayWithOtherDeviceOnly: false,
-        isSeamlessPayUser: isMobile,
-        isDeviceRegistered: isMobile,
+        canPay: isActive && isHere,
+        canActivate: isActive && !isHere,
+        canPayWithOtherDeviceOnly: isActive && phone !== null && !isHere,
+        isSeamlessPayUser: isActive && phone !== null,
+        isDeviceRegistered: isHere,
       },
       mandateDetails: iban && { maskedIban: iban },
     };
   },
   paymentMandateBalance: (_: object, context: Context) => {
     const { sub } = registered(context);
+    const monday = addDays(localDay(), -((weekday(localDay()) + 6) % 7));
     const spent = purchasesOf(sub)
-      .filter(({ at }) => at > daysAgo(7))
+      .filter(({ at }) => localDay(new Date(at)) >= monday)
       .reduce((all, { total }) => all + total, 0);
-    const remainingAmount = Math.max(0, Math.round(WEEKLY_LIMIT - spent));
+    const remainingAmount = Math.max(0, round(WEEKLY_LIMIT - spent));
     const balanceStatus = remainingAmount === 0 ? 'ZERO' : remainingAmount < 100 ? 'LOW' : 'SAFE';
     return { remainingAmount, balanceStatus };
   },
@@ -62,12 +86,12 @@ export const paymentResolvers = {
       ({ at, store, storeType, total }) => ({
         location: store,
         date: at,
-        commerceIdV2: storeType === 'Rilo' ? 'rilo' : 'dkm',
+        commerceIdV2: COMMERCE_IDS[storeType] ?? null,
         currency: 'EUR',
         amountTotal: total,
       }),
     );
-    const months = Map.groupBy(transactions, ({ date }) => date.slice(0, 7));
+    const months = Map.groupBy(transactions, ({ date }) => localDay(new Date(date)).slice(0, 7));
     return {
       dataTotal: { lastTransactions: transactions.slice(0, 5) },
       dataPerMonth: [...months].map(([month, found]) => ({
@@ -90,16 +114,14 @@ export const paymentResolvers = {
   changePaymentMandateWithoutIban: (details: Details, context: Context) =>
     createMandate(details, 'changingIban', context),
   revokePaymentFunctionMandate: (_: object, context: Context) => {
-    payments.change(registered(context).sub, (record) =>
-      Object.assign(record, { iban: null, mandate: null, mobile: null, progress: null }),
-    );
+    payments.change(registered(context).sub, (record) => {
+      if (record.iban !== null) begin(record, 'deactivating', 1);
+      else Object.assign(record, { mandate: null, progress: null });
+    });
     return true;
   },
   requestResetPinCode: (_: object, context: Context) => {
-    payments.change(
-      registered(context).sub,
-      (record) => (record.progress = { reason: 'resettingPin', date: localDay() }),
-    );
+    payments.change(registered(context).sub, (record) => begin(record, 'resettingPin', 3));
     return true;
   },
 
@@ -110,21 +132,20 @@ export const paymentResolvers = {
     const { sub, email } = registered(context);
     if (!isPublicKey(seamlessPayPublicKey)) badRequest('public-key', 'The key cannot be read.');
     payments.change(sub, (record) => {
-      record.mobile = {
-        publicKey: seamlessPayPublicKey,
-        deviceId: appSignature.deviceId,
-        isActive: false,
-      };
+      record.nextPhone = { publicKey: seamlessPayPublicKey, deviceId: appSignature.deviceId };
+      // A phone with new keys has lost the old ones. Any other one pays until the code is typed.
+      const isSame = record.phone?.deviceId === appSignature.deviceId;
+      if (isSame && record.phone?.publicKey !== seamlessPayPublicKey) record.phone = null;
     });
     sendCode(sub, PURPOSE, email ?? '', 'Your code for mobile payment');
     return { result: true };
   },
   verifySeamlessPayOTP: ({ signedOTP }: { signedOTP: string }, context: Context) => {
     const { sub } = registered(context);
-    const { mobile } = payments.get(sub);
-    if (!mobile) return badRequest('OTP-expired', 'Ask for a new code.');
+    const { nextPhone } = payments.get(sub);
+    if (!nextPhone) return badRequest('OTP-expired', 'Ask for a new code.');
     const outcome = checkCode(sub, PURPOSE, (code) =>
-      isSignedBy(mobile.publicKey, code, signedOTP),
+      isSignedBy(nextPhone.publicKey, code, signedOTP),
     );
     if (outcome !== 'right') {
       badRequest(
@@ -132,11 +153,13 @@ export const paymentResolvers = {
         'The code was not accepted.',
       );
     }
-    payments.change(sub, (record) => (record.mobile = { ...mobile, isActive: true }));
+    payments.change(sub, (record) => Object.assign(record, { phone: nextPhone, nextPhone: null }));
     return { result: true };
   },
   revokeSeamlessPayActivation: (_: object, context: Context) => {
-    payments.change(registered(context).sub, (record) => (record.mobile = null));
+    payments.change(registered(context).sub, (record) => {
+      if (isThisPhone(record.phone, context)) record.phone = null;
+    });
     return true;
   },
 
@@ -155,14 +178,15 @@ export const paymentResolvers = {
     context: Context,
   ) => {
     const { sub } = registered(context);
-    const { mobile } = payments.get(sub);
+    const { phone } = payments.get(sub);
     const asked = findRequest(sub, requestId) ?? notFound('payment request');
     const signed = [sub, requestId, amount, currency, asked.appInstanceId].join('|');
     const fits =
       amount === asked.amount &&
       currency === 'EUR' &&
-      mobile?.isActive &&
-      isSignedBy(mobile.publicKey, signed, signature);
+      phone !== null &&
+      isThisPhone(phone, context) &&
+      isSignedBy(phone.publicKey, signed, signature);
     if (!fits) badRequest('signature-invalid', 'The signature does not fit the enrolled key.');
     return answer('authorized', requestId, context);
   },
@@ -172,32 +196,37 @@ export const paymentResolvers = {
     answer('authorizationTimeout', requestId, context),
 };
 
-/** The customer signs the mandate on the provider's page, which stands here too. */
+const isThisPhone = (phone: Payments['phone'], { deviceId }: Context) =>
+  phone !== null && (phone.deviceId === deviceId || phone.deviceId === ENROLLED_BY_HAND);
+
+/** It was signed, and the bank has checked the account. */
+const isInUse = ({ outcome, reason }: Mandate, { progress }: Payments) =>
+  outcome === 'mandateApproved' && progress?.reason !== reason;
+
+/** The customer signs the mandate on the provider's page, which stands here too. Until then nothing changes. */
 function createMandate(
   { paymentFunctionRequestDetails: details }: Details,
-  reason: 'activating' | 'changingIban',
+  reason: Mandate['reason'],
   context: Context,
 ) {
   const { sub } = registered(context);
   const { iban, isTermsAndConditionsAccepted, isMockSign } = details;
   if (!isTermsAndConditionsAccepted) badRequest('terms', 'The terms have to be accepted.');
-  if (iban !== undefined && iban !== null && !isIban(iban))
-    badRequest('iban', 'The account number is not valid.');
+  if (iban && !isIban(iban)) badRequest('iban', 'The account number is not valid.');
   const id = randomUUID();
   payments.change(sub, (record) => {
-    record.mandate = { id, iban: mask(iban ?? 'BE68539007547034'), isSigned: isMockSign };
+    record.mandate = {
+      id,
+      iban: mask(iban || 'BE71096123456769'),
+      reason,
+      isTyped: Boolean(iban),
+      outcome: isMockSign ? 'mandateApproved' : null,
+    };
     if (isMockSign) record.iban = record.mandate.iban;
-    else record.progress = { reason, date: localDay() };
   });
-  const back = context.appOrigin ? `&app=${encodeURIComponent(context.appOrigin)}` : '';
-  const kind = reason === 'activating' ? 'registrationStatus' : 'ibanChangeStatus';
-  return {
-    mandateId: id,
-    eMandateUrl: `${context.origin}/payment-provider/${id}?as=${kind}${back}`,
-  };
+  const back = context.appOrigin ? `?app=${encodeURIComponent(context.appOrigin)}` : '';
+  return { mandateId: id, eMandateUrl: `${context.origin}/payment-provider/${id}${back}` };
 }
-
-const mask = (iban: string) => `${iban.slice(0, 4)} **** **** ${iban.slice(-4)}`;
 
 /** The rest of the rearranged number divided by 97 has to be 1. */
 function isIban(iban: string): boolean {

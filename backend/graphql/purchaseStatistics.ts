@@ -1,6 +1,6 @@
-import { now } from '../control/state.ts';
 import { DEPARTMENTS } from '../world/assortment.ts';
 import { findCustomer } from '../world/customers.ts';
+import { localDay } from '../world/localTime.ts';
 import { round } from '../world/products.ts';
 import { purchasesOf } from '../world/purchases.ts';
 import { saved } from '../world/saved.ts';
@@ -19,11 +19,11 @@ export const purchaseStatisticsResolvers = {
     const sum = (holds: (categoryId: string, departmentId: string) => boolean) =>
       months.map((month) => {
         const found = purchases
-          .filter(({ at }) => at.startsWith(month))
+          .filter(({ at }) => localDay(new Date(at)).startsWith(month))
           .map(({ lines }) =>
             lines
               .filter(({ product }) => holds(product.shelf.id, product.department.id))
-              .reduce((all, { product, quantity }) => all + product.price * quantity, 0),
+              .reduce((all, { paid }) => all + paid, 0),
           );
         return {
           amount: round(found.reduce((all, amount) => all + amount, 0)),
@@ -58,7 +58,7 @@ const statistics = saved<{ isActive: boolean }>('statistics', (sub) => ({
 }));
 
 function lastMonths(count: number): string[] {
-  const today = now();
+  const today = new Date(localDay());
   return Array.from({ length: count }, (_, back) =>
     new Date(Date.UTC(today.getUTCFullYear(), today.getUTCMonth() - back, 1))
       .toISOString()

@@ -21,7 +21,7 @@ import { refuse } from './refusal.ts';
 import { readGraphqlRequest, type GraphqlRequest } from './request.ts';
 
 /** What we read of an access token. */
-type TokenClaims = { sub: string; iat?: number };
+type TokenClaims = { sub: string; iat?: number; my_deviceid?: string };
 
 export type GraphqlService = {
   schema: GraphQLSchema;
@@ -98,6 +98,8 @@ async function run(
     origin: `http://${headers.host ?? 'localhost'}`,
     appOrigin: headers.origin ?? null,
     customer: claims && (findCustomer(claims.sub) ?? null),
+    deviceId: claims?.my_deviceid ?? null,
+    prefer: headers.prefer ? String(headers.prefer) : null,
   };
   const result = await execute({
     schema,

@@ -10,8 +10,9 @@ import { mobilityResolvers } from './mobility.ts';
 import { paymentResolvers } from './payments.ts';
 
 const customer = SEED_CUSTOMERS[0]!;
-const context = { customer, language: 'nl', origin: 'http://localhost' } as Context;
-const appSignature = { deviceId: 'phone-1' } as never;
+const deviceId = 'phone-1';
+const context = { customer, deviceId, language: 'nl', origin: 'http://localhost' } as Context;
+const appSignature = { deviceId } as never;
 
 const keys = generateKeyPairSync('rsa', { modulusLength: 2048 });
 const signed = (text: string, key: KeyObject = keys.privateKey) =>
@@ -45,19 +46,26 @@ test.each(['spki', 'pkcs1'] as const)(
     expect(reasonOf(verify(signed(mailedCode())))).toBeNull();
 
     const { id, amount } = requestPayment(customer.sub, 12.5, 'app-1', 'Harvel');
-    const approve = (paid: number) => () =>
-      paymentResolvers.authorizeSeamlessPayTransactionV2(
-        {
-          requestId: id,
-          amount: paid,
-          currency: 'EUR',
-          signature: signed([customer.sub, id, paid, 'EUR', 'app-1'].join('|')),
-        },
-        context,
-      );
+    const approve =
+      (paid: number, phone = deviceId) =>
+      () =>
+        paymentResolvers.authorizeSeamlessPayTransactionV2(
+          {
+            requestId: id,
+            amount: paid,
+            currency: 'EUR',
+            signature: signed([customer.sub, id, paid, 'EUR', 'app-1'].join('|')),
+          },
+          { ...context, deviceId: phone },
+        );
     expect(reasonOf(approve(1))).toContain('signature-invalid');
+    expect(reasonOf(approve(amount, 'phone-2'))).toContain('signature-invalid');
     expect(reasonOf(approve(amount))).toBeNull();
-    expect(reasonOf(approve(amount))).toContain('payment-settled');
+    // Who has lost the answer asks again.
+    expect(reasonOf(approve(amount))).toBeNull();
+    const refuse = () =>
+      paymentResolvers.rejectSeamlessPayTransactionV2({ requestId: id }, context);
+    expect(reasonOf(refuse)).toContain('payment-settled');
   },
 );
 

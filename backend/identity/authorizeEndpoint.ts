@@ -54,7 +54,11 @@ export async function answerAuthorize(http: HttpRequest): Promise<HttpAnswer> {
     });
   }
   const { sub } = outcome.customer;
-  installations.set(sub, { latest: request.parameters.get('my_appinstanceid') });
+  const installation = request.parameters.get('my_appinstanceid');
+  installations.change(sub, (known) => {
+    known.latest = installation;
+    known.ofPhones[request.parameters.get('my_deviceid') ?? ''] = installation ?? '';
+  });
   const code = issueCode({
     sub,
     policy: request.policy,

@@ -16,10 +16,11 @@ export type AppSignature = {
 
 export type Device = AppSignature & { publicKey: string; enrolledAt: string };
 
-/** Where a customer has signed in last: a till reads it from the code on the phone. */
-export const installations = saved<{ latest: string | null }>('installations', () => ({
-  latest: null,
-}));
+/** Where a customer has signed in, by phone: a till reads it from the code that the phone shows. */
+export const installations = saved<{ latest: string | null; ofPhones: Record<string, string> }>(
+  'installations',
+  () => ({ latest: null, ofPhones: {} }),
+);
 
 /** Devices that a customer has secured with a code from the mailbox, the latest first. */
 export const devices = saved<Device[]>('devices', () => []);

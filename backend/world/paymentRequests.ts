@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { now } from '../control/state.ts';
+import { installations } from './devices.ts';
 import { payments } from './payments.ts';
 
 /** How a till can end a request. */
@@ -23,6 +24,12 @@ export type PaymentRequest = {
 
 /** In milliseconds: how long the bank thinks. */
 const APPROVAL_TIME = 1_500;
+
+/** Only one phone of a customer can pay: the till finds it, also when another one has signed in since. */
+export function findPayingInstallation(sub: string): string | null {
+  const { latest, ofPhones } = installations.get(sub);
+  return ofPhones[payments.get(sub).phone?.deviceId ?? ''] || latest;
+}
 
 export function requestPayment(
   sub: string,
@@ -56,15 +63,24 @@ export const findRequest = (sub: string, id: string) =>
 export function followRequest(sub: string, id: string): PaymentRequest | undefined {
   const request = findRequest(sub, id);
   if (request?.status === 'created') return move(sub, id, 'pending');
-  if (request?.status !== 'authorized') return request;
-  const waiting = now().getTime() - Date.parse(request.updatedAt);
-  return waiting > APPROVAL_TIME ? move(sub, id, 'approved') : request;
+  return request && hasBankAgreed(request) ? move(sub, id, 'approved') : request;
 }
 
-/** False: too late. */
+const hasBankAgreed = ({ status, updatedAt }: PaymentRequest) =>
+  status === 'authorized' && now().getTime() - Date.parse(updatedAt) > APPROVAL_TIME;
+
+/** What was paid, also when the phone never asked how it ended. */
+export const paidRequests = (sub: string) =>
+  payments
+    .get(sub)
+    .requests.filter((request) => request.status === 'approved' || hasBankAgreed(request));
+
+/** False: too late. Who has lost our answer may say the same again. */
 export function answerRequest(sub: string, id: string, answer: Answer): boolean {
   const request = findRequest(sub, id);
-  return request !== undefined && isUnanswered(request) && Boolean(move(sub, id, answer));
+  if (!request) return false;
+  if (isUnanswered(request)) return Boolean(move(sub, id, answer));
+  return answer === 'authorized' ? request.authorizedAt !== null : request.status === answer;
 }
 
 /** False: it has ended already. */
