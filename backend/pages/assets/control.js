@@ -16,7 +16,7 @@ const settings = {
 for (const form of document.querySelectorAll('form')) {
   form.addEventListener('submit', (event) => {
     event.preventDefault();
-    send('/control', settings[form.dataset.setting](Object.fromEntries(new FormData(form))));
+    void send('/control', settings[form.dataset.setting](Object.fromEntries(new FormData(form))));
   });
 }
 for (const button of document.querySelectorAll('[data-send]')) {
