@@ -26,6 +26,7 @@ const config: KnipConfig = {
     '@iconify-json/.*',
     'dependency-cruiser',
     'oxlint',
+    'oxlint-tsgolint',
   ],
   ignoreBinaries: ['apt-get'],
   ignoreExportsUsedInFile: true,
