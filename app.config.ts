@@ -8,19 +8,25 @@ const REASONS = {
     NSCalendarsFullAccessUsageDescription: 'Put your Pikwell orders into your calendar.',
     NSCalendarsUsageDescription: 'Put your Pikwell orders into your calendar.',
     NSCameraUsageDescription: 'Scan your Yelto card, products and receipts.',
+    NSFaceIDUsageDescription: 'Pay with Yelto and confirm that it is you.',
     NSLocationWhenInUseUsageDescription: 'Find stores and stations near you.',
+    NSPhotoLibraryUsageDescription: 'Attach a photo to your receipts and warranties.',
   },
   nl: {
     NSCalendarsFullAccessUsageDescription: 'Zet je Pikwell-bestellingen in je agenda.',
     NSCalendarsUsageDescription: 'Zet je Pikwell-bestellingen in je agenda.',
     NSCameraUsageDescription: 'Scan je Yelto-kaart, producten en kastickets.',
+    NSFaceIDUsageDescription: 'Betaal met Yelto en bevestig dat jij het bent.',
     NSLocationWhenInUseUsageDescription: 'Vind winkels en stations in je buurt.',
+    NSPhotoLibraryUsageDescription: 'Voeg een foto toe aan je kastickets en garanties.',
   },
   fr: {
     NSCalendarsFullAccessUsageDescription: 'Ajoutez vos commandes Pikwell à votre agenda.',
     NSCalendarsUsageDescription: 'Ajoutez vos commandes Pikwell à votre agenda.',
     NSCameraUsageDescription: 'Scannez votre carte Yelto, des produits et des tickets de caisse.',
+    NSFaceIDUsageDescription: 'Payez avec Yelto et confirmez que c’est bien vous.',
     NSLocationWhenInUseUsageDescription: 'Trouvez les magasins et les stations près de vous.',
+    NSPhotoLibraryUsageDescription: 'Ajoutez une photo à vos tickets et garanties.',
   },
 };
 
@@ -107,7 +113,8 @@ const config: ExpoConfig = {
   experiments: { chunking: { mode: 'granular' } },
   plugins: [
     ['expo-calendar', { remindersPermission: false }],
-    ['expo-secure-store', { faceIDPermission: false }],
+    ['expo-image-picker', { microphonePermission: false }],
+    'expo-secure-store',
     ['expo-camera', { microphonePermission: false, recordAudioAndroid: false }],
     [
       'expo-location',

@@ -109,6 +109,9 @@ export function installExpo(settings: ExpoSettings): void {
   Object.assign(globalThis, { expo });
 }
 
+type Service = { keychainService: string };
+const placeOf = (name: string, { keychainService }: Service) => `${keychainService} ${name}`;
+
 const granted = async () => ({ granted: true, canAskAgain: true, status: 'granted' });
 
 function createAnswers({
@@ -148,8 +151,12 @@ function createAnswers({
     ExpoNetwork: { getNetworkStateAsync: async () => network },
     ExpoQuickActions: { initial: quickAction && { id: quickAction, title: quickAction } },
     ExpoSecureStore: {
-      getValueWithKeySync: (name: string) => secrets.get(name) ?? null,
-      setValueWithKeySync: (secret: string, name: string) => secrets.set(name, secret).has(name),
+      getValueWithKeySync: (name: string, service: Service) =>
+        secrets.get(placeOf(name, service)) ?? null,
+      setValueWithKeySync: (secret: string, name: string, service: Service) =>
+        secrets.set(placeOf(name, service), secret).has(placeOf(name, service)),
+      deleteValueWithKeyAsync: async (name: string, service: Service) =>
+        void secrets.delete(placeOf(name, service)),
     },
     ExpoSplashScreen: { hide: uncover, hideAsync: async () => uncover() },
     ExpoWebBrowser: browser,

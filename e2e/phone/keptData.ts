@@ -1,20 +1,25 @@
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { cryptography } from './keys.ts';
 
 type Value = string | number | boolean;
 type Listener = (key: string) => void;
 
-/** What stays on the phone when the app ends: its stores and its secrets, in one file. */
+/** What stays on the phone when the app ends: its stores, its secrets and its keys, in one file. */
 export class KeptData {
   readonly secrets: Map<string, string>;
+  readonly keyPairs: Map<string, string>;
   private readonly stores: Map<string, Map<string, Value>>;
   private readonly file: string;
 
   constructor(file: string) {
     this.file = file;
-    const { secrets = [], stores = [] } = existsSync(file)
-      ? JSON.parse(readFileSync(file, 'utf8'))
-      : {};
+    const {
+      secrets = [],
+      keyPairs = [],
+      stores = [],
+    } = existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : {};
     this.secrets = new Map(secrets);
+    this.keyPairs = new Map(keyPairs);
     this.stores = new Map(
       stores.map(([id, values]: [string, [string, Value][]]) => [id, new Map(values)]),
     );
@@ -22,18 +27,23 @@ export class KeptData {
 
   save(): void {
     const stores = Array.from(this.stores, ([id, values]) => [id, [...values]]);
-    writeFileSync(this.file, JSON.stringify({ secrets: [...this.secrets], stores }));
+    const { secrets, keyPairs } = this;
+    writeFileSync(
+      this.file,
+      JSON.stringify({ secrets: [...secrets], keyPairs: [...keyPairs], stores }),
+    );
   }
 
-  /** The native half of the key-value store, as the library asks for it by name. */
+  /** The native half of some libraries, which ask for its parts by name. */
   readonly createHybridObject = (name: string): object =>
-    name === 'MMKVFactory'
+    cryptography[name]?.() ??
+    (name === 'MMKVFactory'
       ? {
           initializeMMKV() {},
           createMMKV: ({ id }: { id: string }) => this.openStore(id),
           deleteMMKV: (id: string) => this.stores.delete(id),
         }
-      : { getBaseDirectory: () => '/files', getAppGroupDirectory: () => undefined };
+      : { getBaseDirectory: () => '/files', getAppGroupDirectory: () => undefined });
 
   private openStore(id: string) {
     const values = this.stores.get(id) ?? new Map<string, Value>();

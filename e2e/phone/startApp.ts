@@ -40,11 +40,12 @@ export function startApp(phone: Phone): App {
   const { platform, bundle, backEnd, data, isOnline = true } = phone;
   const code = readFileSync(bundle, 'utf8');
   const screen = new Screen();
-  const system = createSystemModules(platform, screen, {
+  const links = {
     getInitialURL: async () => phone.startLink ?? null,
     // The system hands the app its own links.
-    openURL: async (url) => void startTimer(() => tellApp('url', { url }), 0),
-  });
+    openURL: async (url: string) => void startTimer(() => tellApp('url', { url }), 0),
+  };
+  const system = createSystemModules(platform, screen, links, data.keyPairs);
   const NitroModulesProxy = {
     version: readVersion('react-native-nitro-modules'),
     createHybridObject: data.createHybridObject,

@@ -1,5 +1,7 @@
+import { Buffer } from 'node:buffer';
 import { readFileSync } from 'node:fs';
 import type { Platform } from './declarations.ts';
+import { createKeyStore } from './keys.ts';
 import { Screen } from './screen.ts';
 
 type Functions = Record<string, unknown>;
@@ -65,6 +67,7 @@ export function createSystemModules(
   platform: Platform,
   { manager }: Screen,
   links: Links,
+  keyPairs: Map<string, string>,
 ): Record<string, Functions> {
   const { platform: constants, dimensions } = CONSTANTS[platform];
   const { queueMicrotask, performance, setTimeout, clearTimeout } = globalThis;
@@ -126,6 +129,11 @@ export function createSystemModules(
       { keyboardBorderRadius: 0 },
       { viewPositionInWindow: async () => ({ x: 0, y: 0, ...Screen.size }) },
     ),
+    QuickBase64: silent({
+      base64ToArrayBuffer: (text: string) => Uint8Array.from(Buffer.from(text, 'base64')).buffer,
+      base64FromArrayBuffer: (bytes: ArrayBuffer) => Buffer.from(bytes).toString('base64'),
+    }),
+    ReactNativeBiometrics: silent(createKeyStore(platform, keyPairs)),
     RNCSafeAreaContext: withConstants({
       initialWindowMetrics: { insets: INSETS, frame: { x: 0, y: 0, ...Screen.size } },
     }),

@@ -1,50 +1,53 @@
-const MISSING = 'This build has no adapter for the key store of the phone';
+import { readSecret, removeSecret, writeSecret } from './secureStore';
+import { silentPairs } from './silentPairs';
+import { unlockedPairs } from './unlockedPairs';
+
+export {
+  askToUnlock,
+  hasDeviceLock,
+  signAfterUnlocking,
+  type Signing,
+  type Unlocking,
+} from './unlockedPairs';
 
 /** `unlocked`: each signature asks for face, finger or code first. `silent`: the pair signs without a word. */
 export type KeyUse = 'silent' | 'unlocked';
 
+const PAIRS = { silent: silentPairs, unlocked: unlockedPairs };
+
+/** Public keys by the name of their pair: the key stores of phones may ask the customer before they tell one. */
+const PUBLIC_KEYS = { silent: 'public-keys.silent', unlocked: 'public-keys.unlocked' };
+
+const USES: KeyUse[] = ['silent', 'unlocked'];
+
 /** The public key of a pair that the device holds, as one line of Base64 (SPKI). Never asks the customer. */
-export const findPublicKey = async (_name: string): Promise<string | null> => {
-  throw new Error(MISSING);
-};
+export async function findPublicKey(name: string): Promise<string | null> {
+  for (const use of USES) {
+    const publicKey = readSecret(name, PUBLIC_KEYS[use]);
+    if (publicKey === null) continue;
+    if (await PAIRS[use].canSign(name)) return publicKey;
+    await deleteKeyPair(name);
+  }
+  return null;
+}
 
 /** Makes a pair whose private key never leaves the device, in place of an older one. Answers its public key. */
-export const createKeyPair = async (_name: string, _use: KeyUse = 'silent'): Promise<string> => {
-  throw new Error(MISSING);
-};
+export async function createKeyPair(name: string, use: KeyUse = 'silent'): Promise<string> {
+  await deleteKeyPair(name);
+  const publicKey = await PAIRS[use].create(name);
+  writeSecret(name, publicKey, PUBLIC_KEYS[use]);
+  return publicKey;
+}
 
 /** Does nothing where there is no such pair. */
-export const deleteKeyPair = async (_name: string): Promise<void> => {
-  throw new Error(MISSING);
-};
+export async function deleteKeyPair(name: string): Promise<void> {
+  for (const use of USES) {
+    if (readSecret(name, PUBLIC_KEYS[use]) === null) continue;
+    await PAIRS[use].delete(name);
+    await removeSecret(name, PUBLIC_KEYS[use]);
+  }
+}
 
 /** SHA256withRSA with a `silent` pair, as one line of Base64. */
-export const signWithKey = async (_name: string, _text: string): Promise<string> => {
-  throw new Error(MISSING);
-};
-
-/** Whether the device has a lock, without which no `unlocked` pair can be made. */
-export const hasDeviceLock = async (): Promise<boolean> => {
-  throw new Error(MISSING);
-};
-
-export type Unlocking = { success: true } | { success: false; error: unknown };
-
-/** Asks for face, finger or code, and no more. A customer who closes the question is no success; all else fails. */
-export const askToUnlock = async (_promptMessage: string): Promise<Unlocking> => {
-  throw new Error(MISSING);
-};
-
-export type Signing = { success: true; signature: string } | { success: false; error: unknown };
-
-/**
- * Signs with an `unlocked` pair, once the customer has answered the question. Phones tell in one of two ways that
- * they didn't: without success, or with an error that names the code -128.
- */
-export const signAfterUnlocking = async (
-  _name: string,
-  _text: string,
-  _promptMessage: string,
-): Promise<Signing> => {
-  throw new Error(MISSING);
-};
+export const signWithKey = (name: string, text: string): Promise<string> =>
+  silentPairs.sign(name, text);

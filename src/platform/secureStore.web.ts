@@ -21,6 +21,10 @@ export function writeSecret(name: string, _secret: string, _service: string): vo
   throw new Error(`The browser's secret "${name}" is made when it is loaded`);
 }
 
+export async function removeSecret(name: string, _service: string): Promise<void> {
+  throw new Error(`The browser's secret "${name}" stays as long as its data`);
+}
+
 /** Loads a secret for `readSecret`, making it on the first visit. Tabs that start together get the same one. */
 export async function loadSecret(name: string, make: () => string): Promise<void> {
   const database = await openDatabase(DATABASE, TABLE);
