@@ -1,4 +1,5 @@
 import { isInStock, priceAt, sells } from '../world/brands.ts';
+import { discountLines } from '../world/discounts.ts';
 import {
   deleteList,
   findList,
@@ -11,7 +12,6 @@ import {
   type ShoppingList,
 } from '../world/lists.ts';
 import { findByCommercialNumber, inPiecesAndKilos, priceOfEach, round } from '../world/products.ts';
-import { discountOf, promotionsOf } from '../world/promotions.ts';
 import { signedIn, type Context } from './context.ts';
 import { changeList, ownList } from './listAccess.ts';
 import { answerItem, answerList, findProductOf, type Shop } from './listAnswer.ts';
@@ -67,17 +67,11 @@ export const listResolvers = {
         unitCode === 'Kilogram' ? 'Weight' : 'Piece',
       );
       const each = priceOfEach(product, priceAt(product, placeId), amount.pieces);
-      const total = each * (product.pieceWeight ? amount.kilos : amount.pieces);
-      const discount = Math.max(
-        0,
-        ...promotionsOf(product).map((promotion) =>
-          discountOf(promotion, amount.pieces, total, amount.kilos),
-        ),
-      );
-      return [{ total, discount }];
+      const total = round(each * (product.pieceWeight ? amount.kilos : amount.pieces));
+      return [{ product, ...amount, total }];
     });
     const total = round(priced.reduce((all, line) => all + line.total, 0));
-    const discount = round(priced.reduce((all, line) => all + line.discount, 0));
+    const discount = round(discountLines(priced).reduce((all, { amount }) => all + amount, 0));
     return {
       totalPriceExcludingDiscount: total,
       totalPriceIncludingDiscount: round(total - discount),

@@ -1,10 +1,9 @@
 import type { Basket, Line } from './baskets.ts';
+import { discountLines } from './discounts.ts';
 import { findProduct, inPiecesAndKilos, priceOfEach, round, type Product } from './products.ts';
 import {
-  discountOf,
   ONLINE_PROMOTIONS,
   onlinePromotionOf,
-  promotionsOf,
   type OnlineType,
   type Promotion,
 } from './promotions.ts';
@@ -30,7 +29,6 @@ export type PricedLine = {
   missed: Promotion[];
 };
 
-/** Prices each line; a promotion for several products counts them together and shares its discount out. */
 export function priceLines(lines: readonly Line[], slot?: Slot | null): PricedLine[] {
   const priced = lines.flatMap((line): PricedLine[] => {
     const product = findProduct(line.product);
@@ -43,19 +41,10 @@ export function priceLines(lines: readonly Line[], slot?: Slot | null): PricedLi
     ];
   });
   if (slot?.isFullPrice) return priced;
-  const promotions = new Set(priced.flatMap(({ product }) => promotionsOf(product)));
-  for (const promotion of promotions) {
-    const members = priced.filter(({ product }) => promotion.products.includes(product));
-    const sum = (field: 'pieces' | 'kilos' | 'total') =>
-      members.reduce((all, member) => all + member[field], 0);
-    const total = sum('total');
-    const discount = discountOf(promotion, sum('pieces'), total, sum('kilos'));
-    for (const member of members) {
-      if (discount === 0) member.missed.push(promotion);
-      else apply(member, promotion, (discount * member.total) / total);
-    }
-  }
-  for (const member of priced) {
+  for (const [place, { amount, promotion, missed }] of discountLines(priced).entries()) {
+    const member = priced[place]!;
+    member.missed.push(...missed);
+    if (promotion) apply(member, promotion, amount);
     const gift = onlinePromotionOf(member.product, 'FREE_PRODUCT');
     // The first piece only.
     if (gift && member.pieces >= 1) apply(member, gift, member.unitPrice);

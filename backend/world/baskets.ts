@@ -65,6 +65,7 @@ const makeLine = (product: Product, quantity: number): Line => ({
   unit: 'Piece',
   comment: null,
   isCommentSaved: false,
+  shop: 'REDUZ',
 });
 
 /** Most customers fetch a full basket; one has only an open order, and one has everything brought home. */

@@ -1,5 +1,12 @@
 import { addDays, atLocal, DAY, localDay } from './localTime.ts';
-import { bySales, everyNth, inPiecesAndKilos, PRODUCTS, type Product } from './products.ts';
+import {
+  bySales,
+  everyNth,
+  inPiecesAndKilos,
+  PRODUCTS,
+  secondPrice,
+  type Product,
+} from './products.ts';
 
 /** A discount from a minimum on: in euro, pieces or kilograms. */
 export type Tier = {
@@ -112,30 +119,25 @@ export function promotionPeriod() {
   return { start: noonOf(-passed), end: noonOf(DAYS - 1 - passed) };
 }
 
-/** What the tiers take off, the best tier that is reached counting; each counts euros, pieces or kilograms. */
-export function discountOf(
-  promotion: Promotion,
-  pieces: number,
-  total: number,
-  kilos = pieces,
-): number {
-  const counted = { Amount: total, Unit: pieces, Weight: kilos };
-  const reached = promotion.tiers.filter(({ from, unit }) => counted[unit] >= from);
-  const best = Math.max(
-    0,
-    ...reached.map(({ percentage, amount }) => amount ?? (total * (percentage ?? 0)) / 100),
-  );
-  return Math.round(best * 100) / 100;
-}
-
-/** How much of one product alone reaches a tier. */
-export function minimumIn(product: Product, { from, unit }: Tier, price = product.price) {
+/** How much of one product alone reaches a tier, and more of it does as well. */
+export function minimumIn(product: Product, tier: Tier, price = product.price) {
+  const { from, unit } = tier;
   const { pieces, kilos } =
     unit === 'Amount'
-      ? inPiecesAndKilos(product, from / price, product.pieceWeight ? 'Weight' : 'Piece')
+      ? inPiecesAndKilos(
+          product,
+          from / priceAtTier(product, from, price),
+          product.pieceWeight ? 'Weight' : 'Piece',
+        )
       : inPiecesAndKilos(product, from, unit === 'Weight' ? 'Weight' : 'Piece');
   // Rounded up, or it would not be enough.
   return { pieces: Math.ceil(pieces), kilos: Math.ceil(kilos * 100) / 100 };
+}
+
+/** Where many pieces cost less each, more of them are needed for the same sum. */
+function priceAtTier(product: Product, sum: number, price: number): number {
+  const second = secondPrice(product, price);
+  return second && second.from * second.price < sum ? second.price : price;
 }
 
 export const isGroup = ({ products }: Promotion) => products.length > 1;

@@ -4,8 +4,9 @@ import { priceLines, sumUp } from './basketPrices.ts';
 import type { Basket } from './baskets.ts';
 import { atLocal } from './localTime.ts';
 import { findPlace, openingOn } from './places.ts';
-import { measure, measurePrice, PRODUCTS, secondPrice } from './products.ts';
-import { PROMOTIONS } from './promotions.ts';
+import { measure, measurePrice, priceOfEach, PRODUCTS, secondPrice } from './products.ts';
+import { discountLines } from './discounts.ts';
+import { minimumIn, PROMOTIONS, promotionsOf } from './promotions.ts';
 import { searchProducts } from './productSearch.ts';
 import { drawProduct } from '../pictures/packages.ts';
 
@@ -59,6 +60,31 @@ test('products of one promotion count together', () => {
     promotion,
     discount: Math.round(one.price * 50) / 100,
   });
+});
+
+test('of two promotions the better one counts, not both', () => {
+  const takes = PRODUCTS.filter((product) => promotionsOf(product).length > 1).map((product) => ({
+    product,
+    pieces: 4,
+    kilos: 4,
+    total: 4 * product.price,
+  }));
+  expect(takes.length).toBeGreaterThan(0);
+  for (const taken of takes) {
+    expect(discountLines([taken])[0]!.amount).toBeLessThanOrEqual(taken.total / 2 + 0.01);
+  }
+});
+
+test('whoever takes as much as a promotion names gets it, whatever the pieces then cost', () => {
+  const [promotion] = PROMOTIONS.filter(({ tiers }) => tiers[0]!.unit === 'Amount');
+  for (const product of promotion!.products) {
+    const { pieces } = minimumIn(product, promotion!.tiers[0]!);
+    for (const taken of [pieces, pieces + 1, pieces + 2]) {
+      const total = taken * priceOfEach(product, product.price, taken);
+      const [discount] = discountLines([{ product, pieces: taken, kilos: taken, total }]);
+      expect(discount!.missed).not.toContain(promotion);
+    }
+  }
 });
 
 test('a basket keeps the promise of a lower price from the third piece on', () => {
