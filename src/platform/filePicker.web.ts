@@ -7,13 +7,19 @@ import {
   type PickedFile,
   scaleOf,
 } from './pickedFile';
+import { takePhoto } from './photoCamera.web';
 
 export type { CameraLabels, PhotoSource, PickedFile } from './pickedFile';
 
 export async function pickPhoto(
   source: PhotoSource,
-  _labels: CameraLabels,
+  labels: CameraLabels,
 ): Promise<PickedFile | null> {
+  const isComputer = !matchMedia('(pointer: coarse)').matches;
+  if (source === 'camera' && isComputer) {
+    const photo = await takePhoto(labels);
+    return photo && { ...(await shrink(photo)), name: asJpegName('') };
+  }
   const file = await chooseFile('image/*', source === 'camera');
   return file && { ...(await shrink(file)), name: asJpegName(file.name) };
 }
@@ -31,7 +37,7 @@ function chooseFile(accept: string, fromCamera = false): Promise<File | null> {
   const input = document.createElement('input');
   input.type = 'file';
   input.accept = accept;
-  // Phones then open the camera. A computer has none that a page could open this way.
+  // Phones and tablets then open their camera.
   if (fromCamera) input.capture = 'environment';
   input.hidden = true;
   // A browser forgets a field that is nowhere, and with it the choice.
@@ -44,7 +50,7 @@ function chooseFile(accept: string, fromCamera = false): Promise<File | null> {
 }
 
 /** Draws the photo anew, which also leaves out where and when it was taken. */
-async function shrink(photo: Blob): Promise<Omit<PickedFile, 'name'>> {
+async function shrink(photo: ImageBitmapSource): Promise<Omit<PickedFile, 'name'>> {
   const picture = await createImageBitmap(photo);
   const scale = scaleOf(picture);
   const canvas = document.createElement('canvas');
