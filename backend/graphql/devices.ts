@@ -1,4 +1,4 @@
-import { devices, enrol, type AppSignature } from '../world/devices.ts';
+import { devices, enrol, type AppSignature, type Device } from '../world/devices.ts';
 import { checkCode, sendCode } from '../world/outbox.ts';
 import { isPublicKey, isSignedBy } from '../world/signatures.ts';
 import { registered, type Context } from './context.ts';
@@ -11,36 +11,39 @@ const PURPOSE = 'device';
 
 export const deviceResolvers = {
   deviceCertificateEnrolment: ({ currentDevice }: { currentDevice: boolean }, context: Context) => {
+    const isCurrent = ({ deviceId }: Device) => deviceId === context.deviceId;
     const known = devices.get(registered(context).sub);
-    return known.slice(0, currentDevice ? 1 : undefined).map((device, index) => ({
-      enrollmentStatus: 'twoFactorSecure',
-      deviceInfo: {
-        deviceId: device.deviceId,
-        isCurrentDevice: index === 0,
-        deviceIP: '127.0.0.1',
-        deviceName: `${device.manufacturer} ${device.model}`,
-        deviceOs: device.deviceOs,
-        osVersionCode: device.osVersionCode,
-        lastActivity: device.enrolledAt,
-      },
-      deviceApps: [
-        {
-          deviceAppId: `${device.deviceId}-app`,
-          application: device.appBundleId,
-          appDisplayName: device.appName,
-          appVersion: device.appVersion,
-          appLanguage: context.language,
+    return known
+      .filter((device) => !currentDevice || isCurrent(device))
+      .map((device) => ({
+        enrollmentStatus: 'twoFactorSecure',
+        deviceInfo: {
+          deviceId: device.deviceId,
+          isCurrentDevice: isCurrent(device),
+          deviceIP: '127.0.0.1',
+          deviceName: `${device.manufacturer} ${device.model}`,
+          deviceOs: device.deviceOs,
+          osVersionCode: device.osVersionCode,
           lastActivity: device.enrolledAt,
-          deviceEnrollments: [
-            {
-              deviceEnrollmentId: `${device.deviceId}-1`,
-              enrolmentType: 'CERTIFICATE',
-              enrolledDateTime: device.enrolledAt,
-            },
-          ],
         },
-      ],
-    }));
+        deviceApps: [
+          {
+            deviceAppId: `${device.deviceId}-app`,
+            application: device.appBundleId,
+            appDisplayName: device.appName,
+            appVersion: device.appVersion,
+            appLanguage: context.language,
+            lastActivity: device.enrolledAt,
+            deviceEnrollments: [
+              {
+                deviceEnrollmentId: `${device.deviceId}-1`,
+                enrolmentType: 'CERTIFICATE',
+                enrolledDateTime: device.enrolledAt,
+              },
+            ],
+          },
+        ],
+      }));
   },
   sentPincodeForCertificateEnrolment: (_: object, context: Context) => {
     const { sub, email } = registered(context);
