@@ -210,7 +210,9 @@ function refusal(error: unknown): HttpAnswer {
 
 function send(raw: IncomingMessage, response: ServerResponse, result: HttpAnswer) {
   if (result.drop) {
-    raw.socket.destroy();
+    // A browser silently repeats what has got no answer at all, and the second try would succeed.
+    response.writeHead(200, { ...crossOriginHeaders(raw), 'content-length': '2' });
+    response.write('{', () => raw.socket.destroy());
     return;
   }
   const { body } = result;
