@@ -31,7 +31,6 @@ export interface ScreenParameters {
     | { slug: string; url?: string };
   MODAL_PRODUCT_IMAGE_SCREEN: { imageUrl: string; title?: string };
   MODAL_PROFILE_STEP_UP: { onStepUpSuccess: () => void };
-  MODAL_NAME_CHANGE_REASON_NAVIGATOR: { profileData: object };
   DKM_PRODUCT_DETAIL_SCREEN: {
     product: YeltoBasicProduct;
     /** False where the customer comes from the promotion itself. */

@@ -8,5 +8,7 @@ const LANDLINE = [/^320?\d{8}$/, /^330?[1-59]\d{8}$/, OTHER_COUNTRY];
 /** For a calling code without "+", directly followed by the number: "32 0470 12 34 56". */
 export const isValidMobilePhoneNumber = (text: string) => matchesAny(text, MOBILE);
 export const isValidLandlinePhoneNumber = (text: string) => matchesAny(text, LANDLINE);
+export const isValidPhoneNumber = (text: string) =>
+  isValidMobilePhoneNumber(text) || isValidLandlinePhoneNumber(text);
 
 const matchesAny = (text: string, forms: RegExp[]) => forms.some((form) => form.test(trim(text)));

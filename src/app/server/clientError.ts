@@ -39,7 +39,7 @@ export const isClientError = (error: unknown): error is ClientError =>
   error instanceof ClientError ||
   (isObject(error) && isObject(error.response) && typeof error.response.status === 'number');
 
-const hasStatus = (error: unknown, status: number): error is ClientError =>
+export const hasStatus = (error: unknown, status: number): error is ClientError =>
   isClientError(error) && error.response.status === status;
 
 export const isNotFoundClientError = (error: unknown): error is ClientError =>

@@ -6,5 +6,22 @@ export const screens: FeatureScreens = {
     PROFILE_DETAIL: lazyScreen(() =>
       import('./screens/ProfileScreen').then((file) => file.ProfileScreen),
     ),
+    PROFILE_ACCOUNT_EMAIL: lazyScreen(() =>
+      import('./email/EmailScreen').then((file) => file.EmailScreen),
+    ),
+    PROFILE_USERINFO: lazyScreen(() =>
+      import('./personalData/UserInfoScreen').then((file) => file.UserInfoScreen),
+    ),
+    PROFILE_USERINFO_PERSONAL_DATA: lazyScreen(() =>
+      import('./personalData/UpdatePersonalDataScreen').then(
+        (file) => file.UpdatePersonalDataScreen,
+      ),
+    ),
+    PROFILE_USERINFO_PHONENUMBER: lazyScreen(() =>
+      import('./phones/PhoneNumberScreen').then((file) => file.PhoneNumberScreen),
+    ),
+    MODAL_NAME_CHANGE_REASON_NAVIGATOR: lazyScreen(() =>
+      import('./personalData/NameChangeReasonScreen').then((file) => file.NameChangeReasonScreen),
+    ),
   },
 };

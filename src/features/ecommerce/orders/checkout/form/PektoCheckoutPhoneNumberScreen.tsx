@@ -1,17 +1,15 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import { useWatch } from 'react-hook-form';
 import { Keyboard, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { object, string } from 'yup';
 import { getDefaultPhoneCountryCode } from '@/app/phones/phoneCountryCodes';
-import { isValidLandlinePhoneNumber, isValidMobilePhoneNumber } from '@/app/phones/phoneValidation';
+import { isValidPhoneNumber } from '@/app/phones/phoneValidation';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { RouteParameters } from '@/navigation/routeParameters';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '@/ui/buttons/Button';
-import { FormField } from '@/ui/forms/FormField';
-import { PhoneFormInput } from '@/ui/forms/PhoneFormInput';
+import { PhoneFormField } from '@/ui/forms/PhoneFormField';
 import { useValidatedForm } from '@/ui/forms/useValidatedForm';
 import { KeyboardAwareScrollView } from '@/ui/keyboard/KeyboardAwareScrollView';
 
@@ -21,26 +19,17 @@ export function PektoCheckoutPhoneNumberScreen() {
   const { styles, theme } = useThemedStyles(themedStyles);
   const { bottom } = useSafeAreaInsets();
   const form = usePhoneForm();
-  const countryCode = useWatch({ control: form.control, name: 'countryCode' });
   return (
     <View style={styles.screen}>
       <KeyboardAwareScrollView contentContainerStyle={styles.content}>
-        <FormField form={form} name="phoneNumber">
-          {({ error, onChange, ...field }) => (
-            <PhoneFormInput
-              {...field}
-              onChangeText={onChange}
-              label={t('Onboarding.PreferredPhoneNumber.AddNew.FieldLabel.Phone')}
-              accessibilityLabel={t('accessibility:GlobalComponents.PhoneFormInput.CountryCode')}
-              confirmLabel={t('GlobalComponents.Picker.PrimaryButton')}
-              countryCode={countryCode}
-              onCountryCodeChange={(code) => form.setValue('countryCode', code)}
-              subLabel={error}
-              style={styles.field}
-              testID={makeTestID('phoneInput')}
-            />
-          )}
-        </FormField>
+        <PhoneFormField
+          form={form}
+          name="phoneNumber"
+          countryCodeName="countryCode"
+          label={t('Onboarding.PreferredPhoneNumber.AddNew.FieldLabel.Phone')}
+          style={styles.field}
+          testID={makeTestID('phoneInput')}
+        />
       </KeyboardAwareScrollView>
       <View style={[styles.footer, { paddingBottom: bottom || theme.spacing.m }]}>
         <Button.Primary
@@ -68,10 +57,7 @@ function usePhoneForm() {
         .test(
           'is a phone number',
           t('errors:Onboarding.PreferredPhoneNumber.AddNew.Mobile.Format'),
-          (number, { parent }) => {
-            const text = `${parent.countryCode}${number}`;
-            return isValidMobilePhoneNumber(text) || isValidLandlinePhoneNumber(text);
-          },
+          (number, { parent }) => isValidPhoneNumber(`${parent.countryCode}${number}`),
         ),
     }),
     onSubmit({ phoneNumber, countryCode: phoneCountryCode }) {

@@ -1,0 +1,29 @@
+import type { FieldValues } from 'react-hook-form';
+import { useOfflineToast } from '@/app/internet/useOfflineToast';
+import { makeTestID } from '@/app/testing/testId';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { Button } from '@/ui/buttons/Button';
+import type { ValidatedForm } from '@/ui/forms/useValidatedForm';
+
+type Props<Values extends FieldValues> = {
+  form: Pick<ValidatedForm<Values>, 'submit' | 'formState'>;
+  title: string;
+  testID: string;
+};
+
+/** Below a form with data about the customer, which is saved now or not at all. */
+export function SaveButton<Values extends FieldValues>({ form, title, testID }: Props<Values>) {
+  const { styles } = useThemedStyles(themedStyles);
+  const { performOnline } = useOfflineToast();
+  return (
+    <Button.Primary
+      title={title}
+      loading={form.formState.isSubmitting}
+      onPress={() => performOnline({ onSuccess: form.submit })}
+      containerStyle={styles.button}
+      testID={makeTestID(testID)}
+    />
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create(({ spacing }) => ({ button: { margin: spacing.m } }));

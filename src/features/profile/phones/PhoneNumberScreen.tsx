@@ -1,0 +1,79 @@
+import { useRef } from 'react';
+import { makeTestID } from '@/app/testing/testId';
+import { useTranslation } from '@/i18n/useTranslation';
+import { UnconfirmedGuard } from '@/identity/guards/UnconfirmedGuard';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { FormAccessibleErrorSummary } from '@/ui/forms/FormAccessibleErrorSummary';
+import { PhoneFormField } from '@/ui/forms/PhoneFormField';
+import {
+  KeyboardAwareScrollView,
+  type KeyboardAwareScrollViewRef,
+} from '@/ui/keyboard/KeyboardAwareScrollView';
+import { Text } from '@/ui/text/Text';
+import { LoadedProfile } from '../components/LoadedProfile';
+import { SaveButton } from '../components/SaveButton';
+import { type PhoneNumberFormOptions, usePhoneNumberForm } from './usePhoneNumberForm';
+
+export function PhoneNumberScreen() {
+  const { t } = useTranslation();
+  const scrollView = useRef<KeyboardAwareScrollViewRef>(null);
+  return (
+    <UnconfirmedGuard
+      title={t('Profile.ManageProfile.UnauthorizedState.ManagePhoneNumber.Unconfirmed.HeroMessage')}
+      description={t('Profile.UnauthorizedState.ManagePhoneNumber.Unconfirmed.BodyCopy')}
+    >
+      <LoadedProfile>
+        {({ phone }) => (
+          <KeyboardAwareScrollView ref={scrollView} testID={makeTestID('editPhoneScrollView')}>
+            <PhoneNumberForm phones={phone} scrollViewRef={scrollView} />
+          </KeyboardAwareScrollView>
+        )}
+      </LoadedProfile>
+    </UnconfirmedGuard>
+  );
+}
+
+/** One mobile and one landline number, of which the customer needs either. */
+function PhoneNumberForm(options: PhoneNumberFormOptions) {
+  const { t } = useTranslation();
+  const { styles } = useThemedStyles(themedStyles);
+  const { form, emptyError } = usePhoneNumberForm(options);
+  return (
+    <>
+      {emptyError && (
+        <Text.Body role="alert" style={styles.empty}>
+          {emptyError}
+        </Text.Body>
+      )}
+      <FormAccessibleErrorSummary
+        {...form.summary}
+        errorLabel={t('GlobalComponents.FormAccessibleErrorSummary.BodyCopy')}
+      />
+      <PhoneFormField
+        form={form}
+        name="mobileNumber"
+        countryCodeName="mobileCountryCode"
+        label={t('Profile.ManageProfile.UserInfo.PhoneNumber.FieldLabel.Mobile')}
+        onSubmitEditing={form.submit}
+        testID={makeTestID('mobilePhoneInput')}
+      />
+      <PhoneFormField
+        form={form}
+        name="landlineNumber"
+        countryCodeName="landlineCountryCode"
+        label={t('Profile.ManageProfile.UserInfo.PhoneNumber.FieldLabel.Landline')}
+        onSubmitEditing={form.submit}
+        testID={makeTestID('landlinePhoneInput')}
+      />
+      <SaveButton
+        form={form}
+        title={t('Profile.ManageProfile.UserInfo.PhoneNumber.PrimaryButton')}
+        testID="savePhonesButton"
+      />
+    </>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+  empty: { margin: spacing.m, marginBottom: 0, color: colors.errorForeground },
+}));
