@@ -1,3 +1,27 @@
-import type { FeatureScreens } from '@/navigation/registry';
+import type { ComponentProps } from 'react';
+import { lazyScreen } from '@/navigation/lazyScreen';
+import type { FeatureScreens, Frame } from '@/navigation/registry';
 
-export const screens: FeatureScreens = { screens: {} };
+export const screens: FeatureScreens = {
+  screens: {
+    ' MOBILITY_SECURE_YOUR_DEVICE': lazyScreen(() =>
+      import('./device/MobilitySecureDeviceScreen').then((file) => file.MobilitySecureDeviceScreen),
+    ),
+    FUELLING_SECURE_YOUR_DEVICE: lazyScreen(() =>
+      import('./device/FuellingSecureDeviceScreen').then((file) => file.FuellingSecureDeviceScreen),
+    ),
+    FUELLING_SHOW_DEVICE_SECURITY: lazyScreen(() =>
+      import('./device/FuellingShowDeviceSecurityScreen').then(
+        (file) => file.FuellingShowDeviceSecurityScreen,
+      ),
+    ),
+  },
+  frames: {
+    MobilityOnboardingNavigator: lazyScreen<ComponentProps<Frame>>(() =>
+      import('./frames').then((file) => file.MobilityOnboardingFrame),
+    ),
+    FuellingNavigator: lazyScreen<ComponentProps<Frame>>(() =>
+      import('./frames').then((file) => file.FuellingFrame),
+    ),
+  },
+};

@@ -1,5 +1,5 @@
 import { getStringAsync } from 'expo-clipboard';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Keyboard, View, type TextInputInstance } from 'react-native';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { PressableArea } from '../buttons/PressableArea';
@@ -14,6 +14,8 @@ export type BoxedDigitsFormInputProps = {
   value: string;
   onChangeText?: (text: string) => void;
   isError?: boolean;
+  /** Typing can begin as soon as it shows. */
+  opensKeyboard?: boolean;
   accessibilityLabel?: string;
 };
 
@@ -23,6 +25,7 @@ export const BoxedDigitsFormInput = memoControl(function BoxedDigitsFormInput({
   value,
   onChangeText,
   isError = false,
+  opensKeyboard = false,
   accessibilityLabel,
 }: BoxedDigitsFormInputProps) {
   const { styles } = useThemedStyles(themedStyles);
@@ -30,10 +33,12 @@ export const BoxedDigitsFormInput = memoControl(function BoxedDigitsFormInput({
   const [isFocused, setIsFocused] = useState(false);
   const nextBox = Math.min(value.length, codeLength - 1);
 
+  useEffect(() => {
+    if (opensKeyboard) field.current?.focus();
+  }, [opensKeyboard]);
   const startTyping = () => {
     // Android only raises the keyboard again for a field that it thinks closed.
     Keyboard.dismiss();
-    setIsFocused(true);
     field.current?.focus();
   };
   const paste = async () => {
@@ -47,6 +52,10 @@ export const BoxedDigitsFormInput = memoControl(function BoxedDigitsFormInput({
         accessibilityLabel={accessibilityLabel}
         accessibilityValue={{ text: value }}
         onPress={startTyping}
+        // The digit that was typed on the boxes then lands in the field.
+        onKeyDown={({ nativeEvent }) => {
+          if (/^\d$/.test(nativeEvent.key)) startTyping();
+        }}
         onLongPress={() => void paste()}
         style={styles.row}
       >
@@ -74,7 +83,8 @@ export const BoxedDigitsFormInput = memoControl(function BoxedDigitsFormInput({
         tabIndex={-1}
         value={value}
         onChangeText={onChangeText}
-        onSubmitEditing={() => setIsFocused(false)}
+        onFocus={() => setIsFocused(true)}
+        onBlur={() => setIsFocused(false)}
         style={styles.field}
       />
     </View>

@@ -10,7 +10,6 @@ import { Button } from '@/ui/buttons/Button';
 import { BoxedDigitsFormInput } from '@/ui/forms/BoxedDigitsFormInput';
 import { KeyboardAwareScrollView } from '@/ui/keyboard/KeyboardAwareScrollView';
 import { DISMISS_KEYBOARD_ON_DRAG } from '@/ui/keyboard/scrollSettings';
-import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { Text } from '@/ui/text/Text';
 import { useToast } from '@/ui/toasts/useToast';
 
@@ -44,7 +43,8 @@ export function RequestVerificationCode({ onSendVerificationCode, ...props }: Pr
   return (
     <KeyboardAwareScrollView
       keyboardDismissMode={DISMISS_KEYBOARD_ON_DRAG}
-      contentContainerStyle={styles.page}
+      style={styles.page}
+      contentContainerStyle={styles.content}
       testID={makeTestID('requestVerificationCodeScrollView')}
     >
       <Text.Header3>{t(`Profile.SecureDevice.${step}.HeroMessage`)}</Text.Header3>
@@ -108,6 +108,7 @@ function CodeEntry({
         value={code}
         onChangeText={changeCode}
         isError={hasError}
+        opensKeyboard
         accessibilityLabel={t('Profile.SecureDevice.EnterVerificationCode.HeroMessage')}
       />
       {hasError && (
@@ -115,15 +116,12 @@ function CodeEntry({
           {error}
         </Text.Subtext>
       )}
-      {isLoading ? (
-        <ActivityIndicator style={styles.spinner} />
-      ) : (
-        <Button.Tertiary
-          title={t('Profile.SecureDevice.EnterVerificationCode.TertiaryButton.ResendEmail')}
-          onPress={() => void resend()}
-          testID={makeTestID('resendButton')}
-        />
-      )}
+      <Button.Tertiary
+        title={t('Profile.SecureDevice.EnterVerificationCode.TertiaryButton.ResendEmail')}
+        loading={isLoading}
+        onPress={() => void resend()}
+        testID={makeTestID('resendButton')}
+      />
     </View>
   );
 }
@@ -135,9 +133,10 @@ const trackRequest = () =>
   });
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
-  page: { gap: spacing.m, padding: spacing.m },
+  // The boxes of the code are grey.
+  page: { flex: 1, backgroundColor: colors.colorNeutral000 },
+  content: { gap: spacing.m, padding: spacing.m },
   body: { color: colors.colorNeutral800 },
   entry: { gap: spacing.m },
   error: { textAlign: 'center', color: colors.errorForeground },
-  spinner: { flex: 0 },
 }));

@@ -28,6 +28,12 @@ export function signDevice(): Promise<void> {
   return signing;
 }
 
+/** The same for who can't go on without it: tried again when it has failed before. */
+export async function getDeviceSignature(): Promise<DeviceSignature> {
+  if (!useDeviceSignature.getState().encryptedDeviceId) await signDevice();
+  return useDeviceSignature.getState();
+}
+
 async function sign() {
   const { createKeyPair, findPublicKey, signWithKey } = await import('@/platform/keyStore');
   const { appBundleId, deviceId } = getTechnicalContext();

@@ -59,7 +59,7 @@ export function useDeviceEnrolment() {
         // A code counts once: it would be refused the second time.
         async () => isSecured(await readCertificate(ONLY_THIS_DEVICE)) || undefined,
       ),
-    onSuccess: refetchStatus,
+    onSuccess: (isEnrolled) => isEnrolled && refetchStatus(),
     errorMessage: t('errors:DeviceSecurity.EnrolDeviceWithCertificate.Failed'),
     topic: 'something went wrong while enrolling your device',
   });

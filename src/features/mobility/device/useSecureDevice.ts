@@ -1,0 +1,70 @@
+import { useEffect, useRef, useState } from 'react';
+import { useSetUserError } from '@/app/store/useUserError';
+import { useTranslation } from '@/i18n/useTranslation';
+import { getDeviceSignature } from './deviceSignature';
+import { useDeviceEnrolment } from './useDeviceEnrolment';
+
+/**
+ * Secures this device with a code from the mailbox: everything that `RequestVerificationCode` asks for. `onSecured`
+ * leads on once that has worked, also when it took a second try from the message about the first.
+ */
+export function useSecureDevice(onSecured: () => void) {
+  const { t } = useTranslation();
+  const setUserError = useSetUserError();
+  const {
+    isSecurelyEnrolled,
+    enrolDeviceWithCertificate,
+    sentPincodeForCertificateEnrolment,
+    isLoadingEnrolDeviceWithCertificate: isEnrolling,
+    isLoadingSentPincodeForCertificateEnrolment: isSending,
+  } = useDeviceEnrolment();
+  const [isCodeWrong, setIsCodeWrong] = useState(false);
+
+  const isDone = useRef(false);
+  const finish = () => {
+    if (isDone.current) return;
+    isDone.current = true;
+    onSecured();
+  };
+  useEffect(() => {
+    if (isSecurelyEnrolled) finish();
+    // oxlint-disable-next-line react-hooks/exhaustive-deps, react/exhaustive-effect-dependencies -- once it is secured
+  }, [isSecurelyEnrolled]);
+
+  const isChecking = useRef(false);
+  const check = async (code: string) => {
+    const { publicKey, encryptedDeviceId } = await getDeviceSignature();
+    if (!publicKey || !encryptedDeviceId) {
+      setUserError({
+        error: {},
+        message: t('errors:DeviceSecurity.EnrolDeviceWithCertificate.Failed'),
+        tracking: { topic: 'this device has no signature' },
+        retryAction: () => onChangeOneTimeCode(code),
+      });
+      return;
+    }
+    const isEnrolled = await enrolDeviceWithCertificate({
+      twoFACode: code,
+      publicKey,
+      encryptedDeviceUniqueId: encryptedDeviceId,
+    });
+    if (isEnrolled) finish();
+    else setIsCodeWrong(true);
+  };
+  const onChangeOneTimeCode = (code: string) => {
+    if (isChecking.current) return;
+    isChecking.current = true;
+    void check(code).finally(() => (isChecking.current = false));
+  };
+  return {
+    onSendVerificationCode() {
+      // Whoever asks for another code wasn't led on by the one before.
+      isDone.current = false;
+      return sentPincodeForCertificateEnrolment({ resend: true });
+    },
+    onChangeOneTimeCode,
+    onResetError: () => setIsCodeWrong(false),
+    error: isCodeWrong ? t('errors:Profile.SecureDevice.InvalidCode') : '',
+    isLoading: isEnrolling || isSending,
+  };
+}
