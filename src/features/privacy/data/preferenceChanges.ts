@@ -37,19 +37,22 @@ export const setPreference = defineChange<SetPreference>({
     if (change.preferenceSetCode === PreferenceSets.Notifications)
       void client.invalidateQueries({ queryKey: PREFERENCES_KEYS.communicationPreferences });
   },
-}).showIn(PREFERENCES_KEYS.getPreferences, (data, { id, value }) => {
-  const categories = data.preferences ?? [];
-  const isNews = categories.some(({ preferences }) =>
-    preferences?.some((each) => each.id === id && each.checked !== value),
-  );
-  if (!isNews) return data;
-  return {
-    preferences: categories.map((category) => ({
-      ...category,
-      preferences:
-        category.preferences?.map((each) =>
-          each.id === id ? { ...each, checked: value } : each,
-        ) ?? null,
-    })),
-  };
-});
+}).showIn(
+  ({ preferenceSetCode }) => PREFERENCES_KEYS.getPreferences({ preferenceSetCode }),
+  (data, { id, value }) => {
+    const categories = data.preferences ?? [];
+    const isNews = categories.some(({ preferences }) =>
+      preferences?.some((each) => each.id === id && each.checked !== value),
+    );
+    if (!isNews) return data;
+    return {
+      preferences: categories.map((category) => ({
+        ...category,
+        preferences:
+          category.preferences?.map((each) =>
+            each.id === id ? { ...each, checked: value } : each,
+          ) ?? null,
+      })),
+    };
+  },
+);
