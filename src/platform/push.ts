@@ -2,6 +2,7 @@ import { runExclusively } from './exclusively';
 import { followServerEvents } from './serverEvents';
 import {
   followOpenedNotifications,
+  hideNotifications,
   type OpenedNotification,
   showNotification,
   type SystemNotification,
@@ -20,6 +21,7 @@ export type OpenedInboxItem = {
 };
 
 type PushSettings = {
+  /** Another one for each customer of the device: what was meant for one never reaches the next. */
   deviceId: string;
   /** Where the local back end plays the service. */
   localAddress: string | undefined;
@@ -37,7 +39,7 @@ function show(data: string) {
 class PushAdapter {
   private settings: PushSettings | undefined;
   /** While it is there, messages are listened for. */
-  private listening: AbortController | undefined;
+  private listening: { device: PushDevice; stopper: AbortController } | undefined;
   private listeners = new Set<(device: PushDevice) => void>();
 
   launch(settings: PushSettings): void {
@@ -51,7 +53,8 @@ class PushAdapter {
 
   /** By which senders choose whom they write to, and in which language. */
   async describeDevice(description: { language: string; appCountry: string }): Promise<void> {
-    await this.callDevice({ method: 'PUT', body: JSON.stringify(description) });
+    const device = this.getCurrentDevice();
+    if (device) await this.call(device, { method: 'PUT', body: JSON.stringify(description) });
   }
 
   isRemoteNotificationsEnabled(): boolean {
@@ -61,17 +64,21 @@ class PushAdapter {
   enableRemoteNotifications(): void {
     const device = this.getCurrentDevice();
     if (this.listening || !device) return;
-    const { signal } = (this.listening = new AbortController());
+    const stopper = new AbortController();
+    this.listening = { device, stopper };
     // One tab of a browser listens for all.
-    void runExclusively('push', () => this.listen(device, signal));
+    void runExclusively('push', () => this.listen(device, stopper.signal));
     this.listeners.forEach((tell) => tell(device));
   }
 
   async disableRemoteNotifications(): Promise<void> {
     if (!this.listening) return;
-    this.listening.abort();
+    const { device, stopper } = this.listening;
+    stopper.abort();
     this.listening = undefined;
-    await this.callDevice({ method: 'DELETE' });
+    // Whoever uses the device next must not open them.
+    void hideNotifications();
+    await this.call(device, { method: 'DELETE' });
   }
 
   onDeviceRegistered(tell: (device: PushDevice) => void): () => void {
@@ -100,9 +107,7 @@ class PushAdapter {
     stop();
   }
 
-  private async callDevice(request: RequestInit): Promise<void> {
-    const device = this.getCurrentDevice();
-    if (!device) return;
+  private async call(device: PushDevice, request: RequestInit): Promise<void> {
     const answer = await fetch(`${this.settings!.localAddress}/devices/${device.id}`, request);
     if (!answer.ok) throw new Error(`The push service answered ${answer.status}`);
   }

@@ -18,6 +18,12 @@ export async function showNotification({ id, title, message, url }: SystemNotifi
   });
 }
 
+export async function hideNotifications() {
+  const registration = await navigator.serviceWorker?.getRegistration();
+  const shown = (await registration?.getNotifications()) ?? [];
+  shown.forEach((notification) => notification.close());
+}
+
 /** Shared with `public/service-worker.js`, which keeps an opened notification until a page asks for it. */
 const TAKE_OPENED = 'take-opened-notification';
 

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { env } from '@/app/buildSettings';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { noop } from '@/app/helpers/functions';
-import { useIsUserRegistered } from '@/identity/session/authAccessors';
+import { useIsUserRegistered, usePlatformId } from '@/identity/session/authAccessors';
 import { Tracing } from '@/identity/tracing/tracing';
 import { getDeviceId } from '@/platform/deviceInfo';
 import { push } from '@/platform/push';
@@ -14,14 +14,15 @@ import { useNotificationPermissions } from './useNotificationPermissions';
 export function useInitializeNotifications({ appLanguage }: { appLanguage: string | undefined }) {
   const hasNotifications = useFeatureFlag('notificare');
   const isRegistered = useIsUserRegistered();
+  const platformID = usePlatformId();
   const { isLoading, hasPermission } = useNotificationPermissions();
   const linkDevice = useNotificareLinkDevice(appLanguage);
   const removeDevice = useNotificareRemoveDevice();
 
   useEffect(() => {
     const localAddress = env.API === 'Local' ? `${env.localBackend}/push` : undefined;
-    push.launch({ deviceId: getDeviceId(), localAddress });
-  }, []);
+    push.launch({ deviceId: `${getDeviceId()}-${platformID}`, localAddress });
+  }, [platformID]);
 
   useEffect(() => {
     const link = () => {
