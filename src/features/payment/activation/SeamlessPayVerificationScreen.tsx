@@ -1,11 +1,13 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { Keyboard } from 'react-native';
+import { Keyboard, Platform } from 'react-native';
 import { RequestVerificationCode } from '@/features/mobility';
 import { useNotificationPermissions } from '@/features/privacy';
 import { useTranslation } from '@/i18n/useTranslation';
+import { UNSAFE_NAV_REF_STATIC } from '@/navigation/containerReference';
 import { useShowOutcome } from '@/navigation/useShowOutcome';
 import { findPublicKey } from '@/platform/keyStore';
+import { afterInteractions } from '@/ui/afterInteractions';
 import { Offline } from '@/ui/states/Offline';
 import { useIsSeamlessPayStartFromScratch } from '../data/useIsSeamlessPayStartFromScratch';
 import { SIGNING_KEY } from '../domain/signingKey';
@@ -38,7 +40,8 @@ export function SeamlessPayVerificationScreen() {
   };
   const handleChangeOneTimeCode = (code: string) => {
     if (isLoadingVerifyOTP) return;
-    Keyboard.dismiss();
+    // In a browser the field would lose the focus, and whoever has mistyped the place to correct it.
+    if (Platform.OS !== 'web') Keyboard.dismiss();
     setIsCorrecting(false);
     void verifyOTP(code, leadOn);
   };
@@ -71,10 +74,10 @@ function useNextStep() {
         );
       } else navigation.reset({ index: 0, routes: [{ name: 'PAYMENTS_OVERVIEW' }] });
       if (hasPermission) return;
-      navigation.navigate('MODAL_NAVIGATOR', {
-        screen: isStartFromScratch
-          ? 'MODAL_SEAMLESS_PAY_FROM_SCRATCH_NOTIFICATION_SCREEN'
-          : 'MODAL_SEAMLESS_PAY_NOTIFICATION_SCREEN',
-      });
+      const screen = isStartFromScratch
+        ? 'MODAL_SEAMLESS_PAY_FROM_SCRATCH_NOTIFICATION_SCREEN'
+        : 'MODAL_SEAMLESS_PAY_NOTIFICATION_SCREEN';
+      // Once the next step stands, so that the way back from the question leads there.
+      afterInteractions(() => UNSAFE_NAV_REF_STATIC.navigate('MODAL_NAVIGATOR', { screen }));
     });
 }
