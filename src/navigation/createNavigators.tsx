@@ -9,12 +9,12 @@ import { afterInteractions } from '@/ui/afterInteractions';
 import { useIsAfterFocus } from './focus/useIsAfterFocus';
 import { findNestedStack, type StackName, STACKS } from './manifest';
 import type { StackDefinition } from './manifest/definitions';
-import { returnToOpenScreen } from './navigateRule';
 import { NotBuiltScreen } from './NotBuiltScreen';
 import { getFirstScreen, prefetchScreens } from './prefetch';
 import { findFrame, findScreen, getErrorWrapper, type StackProps } from './registry';
 import type { Route } from './route';
 import type { RouteParameters } from './routeParameters';
+import { routingRules } from './routingRules';
 import { getScreenOptions } from './screenOptions';
 import { ScreenPlace } from './ScreenPlace';
 import { useSwitchedOn } from './useSwitchedOn';
@@ -68,7 +68,7 @@ function createStack(name: StackName): ComponentType<StackProps> {
       <Navigator
         id={definition.id}
         initialRouteName={initialRoute ?? getFirstScreen(definition)}
-        UNSTABLE_router={returnToOpenScreen}
+        UNSTABLE_router={routingRules}
         screenLayout={renderScreen}
       >
         {screens.map((screen) => (

@@ -1,4 +1,9 @@
-import { CommonActions, NavigationContext, useRoute } from '@react-navigation/native';
+import {
+  CommonActions,
+  NavigationContext,
+  useNavigation,
+  useRoute,
+} from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { RemoteConfig } from '@/app/configuration/RemoteConfig';
@@ -154,6 +159,23 @@ test('a modal over a modal closes one by one, back to the tab', async () => {
   await press('button', 'Close modal');
   expect(current()).toBe('PROFILE_DETAIL');
   expect(openScreens()).toEqual(['LOGGED_IN_APP_NAVIGATOR']);
+});
+
+test('a late answer or a second press of a cross closes no other screen', async () => {
+  const left: { goBack: () => void }[] = [];
+  const Leaving = () => {
+    left.push(useNavigation());
+    return null;
+  };
+  openApp({ feature: { screens: { PROFILE_USERINFO: Leaving } } });
+  for (const name of ['PROFILE_NAVIGATOR', 'PROFILE_MANAGE', 'PROFILE_USERINFO']) await go(name);
+  await go('MODAL_NAVIGATOR', { screen: 'PEKTO_ORDER_DETAIL_SCREEN', params: { orderId: '5' } });
+  const leave = () => act(async () => left[0]?.goBack());
+  await leave();
+  expect(current()).toBe('PEKTO_ORDER_DETAIL_SCREEN');
+  await press('button', 'Close modal');
+  for (let presses = 0; presses < 2; presses++) await leave();
+  expect(current()).toBe('PROFILE_MANAGE');
 });
 
 test.each([

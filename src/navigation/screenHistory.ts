@@ -13,7 +13,7 @@ export type Entry = {
 const getFocused = ({ routes, index = routes.length - 1 }: Screens) => routes[index];
 
 /** The keys of the screen in front and of the stacks around it, outermost first. */
-function getFront(screens: Screens | undefined): (string | undefined)[] {
+export function getFront(screens: Screens | undefined): (string | undefined)[] {
   const route = screens && getFocused(screens);
   return route ? [route.key, ...getFront(route.state)] : [];
 }

@@ -1,3 +1,4 @@
+import { areKeysResting } from '../presses/blindKeys.web';
 import { findTitle } from './findTitle.web';
 
 /** By then a screen has slid in, its code has come, and what it asked the server is drawn. */
@@ -17,6 +18,8 @@ export function leadFocusTo(place: unknown): void {
   endSearch();
   const end = Date.now() + PATIENCE;
   search = setInterval(() => {
+    const isControl = place instanceof HTMLElement && place.isConnected;
+    if (isControl && !areKeysResting()) return;
     if (isFocusLost()) focus(place);
     if (isFocusLost()) focus(findTitle());
     if (Date.now() > end) endSearch();

@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'react';
+import { whenKeysRest } from '../presses/blindKeys.web';
 
 /** What fades in can't take the focus at once. */
 const TRIES = 20;
@@ -12,6 +13,7 @@ export function useKeptFocus() {
     if (!element) return;
     let reached: EventTarget | null = null;
     let nextTry: ReturnType<typeof setTimeout>;
+    let giveUp = () => {};
     const remember = ({ target }: FocusEvent) => {
       reached = target;
     };
@@ -23,13 +25,15 @@ export function useKeptFocus() {
     const changes = new MutationObserver(() => {
       if (!(reached instanceof Element) || reached.isConnected) return;
       reached = null;
-      goOn(TRIES);
+      giveUp();
+      giveUp = whenKeysRest(() => goOn(TRIES));
     });
     element.addEventListener('focusin', remember);
     changes.observe(element, { childList: true, subtree: true });
     return () => {
       element.removeEventListener('focusin', remember);
       changes.disconnect();
+      giveUp();
       clearTimeout(nextTry);
     };
   }, []);

@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
 import { Pressable } from 'react-native';
+import { useSeenPress } from '../presses/blindPresses';
 import { useAutoHitSlop } from './useAutoHitSlop';
 
 export type PressableAreaProps = ComponentProps<typeof Pressable> & {
@@ -15,7 +16,12 @@ export function PressableArea({
   containsControls: _containsControls,
   ...props
 }: PressableAreaProps) {
-  return fingerSized ? <FingerSizedArea {...props} /> : <Pressable {...props} />;
+  const onPress = useSeenPress(props.onPress);
+  return fingerSized ? (
+    <FingerSizedArea {...props} onPress={onPress} />
+  ) : (
+    <Pressable {...props} onPress={onPress} />
+  );
 }
 
 function FingerSizedArea(props: PressableAreaProps) {

@@ -1,7 +1,10 @@
 import { Pressable, StyleSheet, View, type PressableProps } from 'react-native';
 import { accessibilityProps } from '../accessibility/accessibilityProps';
+import { ignoreBlindPresses } from '../presses/blindPresses.web';
 import type { PressableAreaProps } from './PressableArea';
 import { MINIMUM_TOUCH_TARGET } from './useAutoHitSlop';
+
+ignoreBlindPresses();
 
 export function PressableArea({
   fingerSized = false,

@@ -4,6 +4,7 @@ import { useThemedStyles } from '@/theme/themedStyles';
 import { accessibilityProps } from '../accessibility/accessibilityProps';
 import { leadFocusTo } from '../accessibility/leadFocusTo';
 import { GestureRoot } from '../gestures';
+import { ignorePressedKeys } from '../presses/blindKeys';
 import { useBackButton } from '../useBackButton';
 import { getOverlayColor } from './getOverlayColor';
 import { useModalQueue } from './useModalQueue';
@@ -65,9 +66,14 @@ export function Modal({
     return true;
   });
 
-  // What had opened it may be gone by then.
   useEffect(() => {
-    if (isHead) return () => leadFocusTo(null);
+    if (!isHead) return;
+    const stopIgnoring = ignorePressedKeys();
+    return () => {
+      stopIgnoring();
+      // What had opened it may be gone by then.
+      leadFocusTo(null);
+    };
   }, [isHead]);
 
   if (!isHead) return null;
@@ -86,8 +92,9 @@ export function Modal({
         {withBackdrop && (
           // Not a control, which would have the focus first.
           <View
-            onStartShouldSetResponder={() => true}
-            onResponderRelease={onBackdropPress}
+            {...(IS_BROWSER
+              ? { onClick: onBackdropPress }
+              : { onStartShouldSetResponder: () => true, onResponderRelease: onBackdropPress })}
             style={[styles.backdrop, { backgroundColor: getOverlayColor(theme.colors, isDark) }]}
           />
         )}

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import type { ViewInstance } from 'react-native';
+import { whenKeysRest } from '@/ui/presses/blindKeys.web';
 
 /**
  * What the sheet covers can't be reached while it is open. The focus moves into the sheet, and once it has gone, to
@@ -15,7 +16,10 @@ export function useSheetFocus() {
     if (wasFocusHere) element.focus({ preventScroll: true });
     return () => {
       for (const part of covered) part.inert = false;
-      if (isFocusIn(element)) covered.flatMap(findButtons).at(-1)?.focus({ preventScroll: true });
+      if (!isFocusIn(element)) return;
+      whenKeysRest(() => {
+        if (isFocusIn(element)) covered.flatMap(findButtons).at(-1)?.focus({ preventScroll: true });
+      });
     };
   }, []);
   return sheet;

@@ -1,0 +1,35 @@
+import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
+import { UNSAFE_NAV_REF_STATIC } from './containerReference';
+import { getFront } from './screenHistory';
+
+/**
+ * `navigate` returns to a screen that is already open and closes what lies above it; `push` opens
+ * another copy. The library would open a second copy in both cases.
+ *
+ * Only a screen in front goes back. The library would close whichever is in front by then, when a cross is pressed
+ * twice or an answer comes late.
+ */
+export const routingRules = <State extends NavigationState, Action extends NavigationAction>(
+  router: Router<State, Action>,
+): Partial<Router<State, Action>> => ({
+  getStateForAction: (state, action, options) =>
+    isFromBehind(action)
+      ? state
+      : router.getStateForAction(state, closingWhatLiesAbove(action), options),
+});
+
+function closingWhatLiesAbove<Action extends NavigationAction>(action: Action): Action {
+  const payload: { pop?: boolean } = action.payload ?? {};
+  if (action.type !== 'NAVIGATE' || payload.pop !== undefined) return action;
+  return { ...action, payload: { ...payload, pop: true } };
+}
+
+const WAYS_BACK = ['GO_BACK', 'POP', 'POP_TO', 'POP_TO_TOP'];
+
+/** Who names a target means a certain stack: so do a phone's own gestures, which have closed the screen already. */
+const isFromBehind = ({ type, source, target }: NavigationAction) =>
+  WAYS_BACK.includes(type) &&
+  source !== undefined &&
+  target === undefined &&
+  UNSAFE_NAV_REF_STATIC.isReady() &&
+  !getFront(UNSAFE_NAV_REF_STATIC.getRootState()).includes(source);

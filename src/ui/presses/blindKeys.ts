@@ -1,0 +1,2 @@
+/** Phones have no keyboard that presses what appears. */
+export const ignorePressedKeys = () => () => undefined;
