@@ -1,68 +1,65 @@
 import { randomUUID } from 'node:crypto';
-import { now } from '../control/state.ts';
 import { devices, deviceThatSigned, type AppSignature } from '../world/devices.ts';
-import { FUEL_NAME, FUEL_PRICE, KWH_PRICE, plugsOf, pumpsOf, STATIONS } from '../world/energy.ts';
+import { FUEL_NAME, FUEL_PRICE, pumpsOf } from '../world/energy.ts';
 import { euro } from '../world/language.ts';
 import {
-  kilowattHours,
-  litres,
+  findStation,
+  isOpen,
   mobility,
   progress,
   requestDiscount,
   startSession,
+  stopSession,
   type Session,
 } from '../world/mobility.ts';
-import { payments } from '../world/payments.ts';
-import { round } from '../world/products.ts';
+import { isBlocked, payments } from '../world/payments.ts';
 import { isSignedBy } from '../world/signatures.ts';
 import { registered, type Context } from './context.ts';
 import { answerPump } from './energyStations.ts';
 import { badRequest, forbidden, notFound } from './refusal.ts';
 
+type Start = { energyStationId: string; encryptedDeviceUniqueId: string };
+
 export const mobilityResolvers = {
-  startChargingTransaction: (
-    {
-      energyStationId,
-      plugId,
-      encryptedDeviceUniqueId,
-    }: { energyStationId: string; plugId: string; encryptedDeviceUniqueId: string },
-    context: Context,
-  ) => begin('CHARGE', energyStationId, plugId, encryptedDeviceUniqueId, context),
-  startFuellingTransaction: (
-    {
-      energyStationId,
-      pumpId,
-      encryptedDeviceUniqueId,
-    }: { energyStationId: string; pumpId: string; encryptedDeviceUniqueId: string },
-    context: Context,
-  ) => {
-    if (isPumpBusy(pumpId)) {
-      badRequest('fueling-in-use', 'The pump is in use.');
-    }
-    return begin('FUEL', energyStationId, pumpId, encryptedDeviceUniqueId, context);
-  },
-  stopChargingTransaction: ({ transactionId }: { transactionId: string }, context: Context) =>
-    mobility.change(registered(context).sub, ({ sessions }) => {
-      const session = sessions.find(({ id }) => id === transactionId) ?? notFound('transaction');
-      session.stoppedAt ??= now().toISOString();
-      return { transactionId };
+  startChargingTransaction: (request: Start & { plugId: string }, context: Context) =>
+    start('CHARGE', request.energyStationId, request.plugId, whoSigned(request, context), context, {
+      'in-use': 'charging-in-use',
     }),
+  startFuellingTransaction: (request: Start & { pumpId: string }, context: Context) => {
+    const deviceId = whoSigned(request, context);
+    const refusals = { 'in-use': 'fueling-in-use', jammed: 'fueling-tech-problem' };
+    switch (context.prefer) {
+      case 'start-fueling-success':
+        return { transactionId: randomUUID(), transactionStatus: 'ReadyToStart' };
+      case 'start-fueling-inuse':
+        return badRequest(refusals['in-use'], 'A developer wants it to be in use.');
+      case 'start-fueling-techproblem':
+        return badRequest(refusals.jammed, 'A developer wants it to fail.');
+      default:
+        return start('FUEL', request.energyStationId, request.pumpId, deviceId, context, refusals);
+    }
+  },
+  stopChargingTransaction: ({ transactionId }: { transactionId: string }, context: Context) => {
+    const hasStopped =
+      stopSession(registered(context).sub, transactionId) ?? notFound('transaction');
+    if (!hasStopped) badRequest('charging-not-stopped', 'The plug holds on. Try again.');
+    return { transactionId };
+  },
   chargingTransactionStatus: ({ transactionId }: { transactionId: string }, context: Context) => {
     const session = findSession(transactionId, context);
-    const { seconds, status } = progress(session);
-    const chargedKwhs = kilowattHours(seconds);
-    const startTimestamp = session.startedAt;
+    const { status, quantity, cost, endedAt } = progress(session);
+    const soFar = { startTimestamp: session.startedAt, chargedKwhs: quantity };
     const details = {
-      InProgress: { startTimestamp, chargedKwhs },
+      InProgress: soFar,
       Completed: {
-        startTimestamp,
-        endTimestamp: session.stoppedAt,
-        cost: round(chargedKwhs * KWH_PRICE),
-        chargedKwhs,
+        ...soFar,
+        endTimestamp: endedAt.toISOString(),
+        cost,
         vatPercentage: 21,
         currency: 'EUR',
       },
       ReadyToStart: null,
+      Canceled: null,
     }[status];
     return {
       __typename: `${status}TransactionStatus`,
@@ -72,8 +69,8 @@ export const mobilityResolvers = {
     };
   },
   fuellingTransactionStatus: ({ transactionId }: { transactionId: string }, context: Context) => {
-    const { status, seconds } = progress(findSession(transactionId, context));
-    const quantity = litres(seconds);
+    const { status, quantity, cost } =
+      MADE_UP_STATUSES[context.prefer ?? ''] ?? progress(findSession(transactionId, context));
     return {
       __typename: `Fuel${status}TransactionStatus`,
       transactionId,
@@ -84,7 +81,7 @@ export const mobilityResolvers = {
               quantity,
               unit: 'LITER',
               pricePerUnit: FUEL_PRICE,
-              totalCost: round(quantity * FUEL_PRICE),
+              totalCost: cost,
               productName: FUEL_NAME,
             }
           : null,
@@ -110,32 +107,36 @@ export const mobilityResolvers = {
     ) {
       forbidden('cannot-refuel', 'The device may not fuel.');
     }
-    if (isPumpBusy(pumpId)) badRequest('pump-busy', 'The pump is in use.');
     mobility.change(sub, (record) => (record.nonce = null));
-    const { transactionId } = start('FUEL', locationId, pumpId, appSignature.deviceId, sub);
+    const { transactionId } = start('FUEL', locationId, pumpId, device.deviceId, context, {
+      'in-use': 'pump-busy',
+    });
     return { transactionId, pollingIntervalMs: 2000 };
   },
   transactionStatus: (_: object, context: Context) => {
     const session = mobility
       .get(registered(context).sub)
       .sessions.findLast(({ kind }) => kind === 'FUEL');
-    if (!session) return null;
-    const { status, seconds } = progress(session);
-    const quantity = litres(seconds);
-    const pump = pumpsOf(stationById(session.stationId)).find(({ id }) => id === session.outlet);
+    const station = session && findStation('FUEL', session.stationId);
+    if (station?.kind !== 'FUEL') return null;
+    const { status, quantity, cost } = progress(session!);
+    const pump = pumpsOf(station).find(({ id }) => id === session!.outlet);
     return {
-      transactionId: session.id,
-      creationDate: session.startedAt,
-      transactionStatus: { ReadyToStart: 'READY', InProgress: 'STARTED', Completed: 'FINISHED' }[
-        status
-      ],
+      transactionId: session!.id,
+      creationDate: session!.startedAt,
+      transactionStatus: {
+        ReadyToStart: 'READY',
+        InProgress: 'STARTED',
+        Completed: 'FINISHED',
+        Canceled: 'CANCELED',
+      }[status],
       transactionData: {
         productName: FUEL_NAME,
         salesPricePerUnit: `€ ${FUEL_PRICE.toFixed(3).replace('.', ',')}`,
-        totalAmount: euro(quantity * FUEL_PRICE),
+        totalAmount: euro(cost),
         totalQuantity: `${quantity.toFixed(3)}l`,
       },
-      pump: pump && answerPump(pump),
+      pump: pump && answerPump(pump, context),
     };
   },
 
@@ -146,17 +147,17 @@ export const mobilityResolvers = {
     const { sub } = registered(context);
     const { isFuelActive, sessions } = mobility.get(sub);
     const device = deviceThatSigned(sub, encryptedDeviceUniqueId);
-    const busy = sessions.find(
-      (session) => session.kind === 'FUEL' && progress(session).status !== 'Completed',
-    );
-    const { iban } = payments.get(sub);
+    const busy = sessions.find((session) => session.kind === 'FUEL' && isOpen(session));
+    const record = payments.get(sub);
+    const { iban, progress: change } = record;
+    const canPay = iban !== null && !isBlocked(record);
     return {
       activeAppIdentifier: device?.appBundleId ?? null,
       activeFuelFunction: isFuelActive,
-      activePaymentFunction: iban !== null,
+      activePaymentFunction: canPay,
       busyTransactionId: busy?.id ?? null,
       busyTransactionIdInitiatedFromDeviceId: busy?.deviceId ?? null,
-      canCustomerRefuel: isFuelActive && iban !== null && device !== undefined,
+      canCustomerRefuel: isFuelActive && canPay && device !== undefined,
       tankoraNotOperationalMsg: null,
       tankoraOperational: true,
       devicePublicKey: device?.publicKey ?? null,
@@ -165,15 +166,15 @@ export const mobilityResolvers = {
       paymentFunctionStatus: {
         paymentFunctionId: iban && 'payment-1',
         exists: iban !== null,
-        active: iban !== null,
-        busy: false,
-        temporarilyBlocked: false,
+        active: canPay,
+        busy: change !== null,
+        temporarilyBlocked: isBlocked(record),
         maskedIban: iban,
-        pendingCancel: false,
-        pendingIbanChange: false,
-        pendingResendPin: false,
+        pendingCancel: change?.reason === 'deactivating',
+        pendingIbanChange: change?.reason === 'changingIban',
+        pendingResendPin: change?.reason === 'resettingPin',
       },
-      pendingPaymentFunction: false,
+      pendingPaymentFunction: change?.reason === 'activating',
       securelyEnrolled: device !== undefined,
     };
   },
@@ -214,38 +215,39 @@ type StartRequest = {
   appSignature: AppSignature;
 };
 
-const stationById = (id: number) =>
-  STATIONS.find((station) => station.id === id) ?? notFound('station');
-const isPumpBusy = (pumpId: string) =>
-  STATIONS.some((station) => pumpsOf(station).some(({ id, isBusy }) => isBusy && id === pumpId));
+/** What developers can ask for in place of what the pump does. */
+const MADE_UP_STATUSES: Record<
+  string,
+  Pick<ReturnType<typeof progress>, 'status' | 'quantity' | 'cost'>
+> = {
+  'fueling-readytostart': { status: 'ReadyToStart', quantity: 0, cost: 0 },
+  'fueling-inprogress': { status: 'InProgress', quantity: 0, cost: 0 },
+  'fueling-completed': { status: 'Completed', quantity: 42, cost: 71.78 },
+  'fueling-canceled': { status: 'Canceled', quantity: 0, cost: 0 },
+};
 
-function begin(
-  kind: Session['kind'],
-  stationId: string,
-  outlet: string,
-  signedDeviceId: string,
-  context: Context,
-) {
-  const { sub } = registered(context);
-  const device = deviceThatSigned(sub, signedDeviceId);
-  if (!device) {
-    return forbidden('device-not-enrolled', 'Secure this device first.');
-  }
-  return start(kind, stationId, outlet, device.deviceId, sub);
-}
+const whoSigned = ({ encryptedDeviceUniqueId }: Start, context: Context) =>
+  deviceThatSigned(registered(context).sub, encryptedDeviceUniqueId)?.deviceId ??
+  forbidden('device-not-enrolled', 'Secure this device first.');
+
+/** Each way of starting has its own words for why it doesn't work. */
+type Refusals = { 'in-use': string; jammed?: string };
 
 function start(
   kind: Session['kind'],
-  stationId: string,
+  station: string,
   outlet: string,
   deviceId: string,
-  sub: string,
+  context: Context,
+  refusals: Refusals,
 ) {
-  const station = stationById(Number(stationId.replace(/^\D+/, '')));
-  const outlets = kind === 'FUEL' ? pumpsOf(station) : plugsOf(station);
-  if (station.kind !== kind || !outlets.some(({ id }) => id === outlet)) notFound('outlet');
-  const session = startSession(sub, { kind, stationId: station.id, outlet, deviceId });
-  return { transactionId: session.id, transactionStatus: 'ReadyToStart' };
+  const stationId = Number(station.replace(/^\D+/, ''));
+  const session = startSession(registered(context).sub, { kind, stationId, outlet, deviceId });
+  if (session === 'unknown') return notFound('outlet');
+  if (session === 'in-use') return badRequest(refusals[session], 'Somebody else is there.');
+  if (session === 'jammed') return badRequest(refusals[session] ?? session, 'It does not start.');
+  if (session === 'other-session') return badRequest(session, 'Another session is still running.');
+  return { transactionId: session.id, transactionStatus: progress(session).status };
 }
 
 const findSession = (id: string, context: Context) =>

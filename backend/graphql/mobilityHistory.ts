@@ -59,7 +59,7 @@ function answerSession(session: PastSession, context: Context) {
     currency: 'EUR',
     locationInformation: {
       displayName: station.name,
-      operatorName: 'Petrava',
+      operatorName: station.kind === 'FUEL' ? 'Petrava 24' : station.name,
       address: { street: station.street, postalCode: station.postcode, city: station.city },
     },
   };
