@@ -8,12 +8,9 @@ import { useLeaveScreen } from '@/navigation/useLeaveScreen';
 import { FormAccessibleErrorSummary } from '@/ui/forms/FormAccessibleErrorSummary';
 import { FormInput } from '@/ui/forms/FormInput';
 import { TextFormField } from '@/ui/forms/TextFormField';
-import {
-  KeyboardAwareScrollView,
-  type KeyboardAwareScrollViewRef,
-} from '@/ui/keyboard/KeyboardAwareScrollView';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { useToast } from '@/ui/toasts/useToast';
+import { FormPage, type FormPageRef } from '../components/FormPage';
 import { SaveButton } from '../components/SaveButton';
 import { useEmailStatus } from '../data/useEmailStatus';
 import { EmailChangeRequestVerificationBanner } from './EmailChangeRequestVerificationBanner';
@@ -26,7 +23,7 @@ export function EmailScreen() {
   const { showToast } = useToast();
   const { email, emailChangeRequest, isLoading } = useEmailStatus();
   const [requestedEmail, setRequestedEmail] = useState<string>();
-  const scrollView = useRef<KeyboardAwareScrollViewRef>(null);
+  const scrollView: FormPageRef = useRef(null);
   const leaveScreen = useLeaveScreen();
   const needsStepUp = useFeatureFlag('stepUpAuthentication');
   const isStepUpActive = useIsStepUpAuthActive();
@@ -44,7 +41,7 @@ export function EmailScreen() {
   return (
     <>
       <EmailVerificationCta email={requestedEmail} onClose={leaveScreen} />
-      <KeyboardAwareScrollView ref={scrollView}>
+      <FormPage ref={scrollView} testID="emailScrollView">
         <EmailChangeRequestVerificationBanner />
         <EmailForm
           currentEmail={email}
@@ -52,7 +49,7 @@ export function EmailScreen() {
           scrollViewRef={scrollView}
           onSuccess={confirm}
         />
-      </KeyboardAwareScrollView>
+      </FormPage>
     </>
   );
 }

@@ -11,9 +11,9 @@ import { useShowOutcome } from '@/navigation/useShowOutcome';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { TextFormField } from '@/ui/forms/TextFormField';
 import { useValidatedForm } from '@/ui/forms/useValidatedForm';
-import { KeyboardAwareScrollView } from '@/ui/keyboard/KeyboardAwareScrollView';
 import { Divider } from '@/ui/lists/Divider';
 import { Text } from '@/ui/text/Text';
+import { FormPage } from '../components/FormPage';
 import { SaveButton } from '../components/SaveButton';
 import { useSaveProfile } from '../data/useSaveProfile';
 import { updatePersonalDataDocument } from '../operations';
@@ -31,7 +31,7 @@ export function NameChangeReasonScreen() {
   const { styles } = useThemedStyles(themedStyles);
   const form = useNameChangeReasonForm();
   return (
-    <KeyboardAwareScrollView testID={makeTestID('nameChangeReasonScreen')} style={styles.page}>
+    <FormPage testID="nameChangeReasonScreen">
       <Text.Body style={styles.explanation}>
         {t('Profile.ManageProfile.UserInfo.PersonalData.NameChangeMotivation.Text')}
       </Text.Body>
@@ -51,7 +51,7 @@ export function NameChangeReasonScreen() {
         title={t('Profile.ManageProfile.UserInfo.PersonalData.PrimaryButton')}
         testID="savePersonalDataButton"
       />
-    </KeyboardAwareScrollView>
+    </FormPage>
   );
 }
 
@@ -104,7 +104,6 @@ function useOpenUserInfo() {
 }
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
-  page: { backgroundColor: colors.colorNeutral000 },
   explanation: { margin: spacing.m, color: colors.colorNeutral500 },
   field: { marginTop: spacing.m },
   reason: { height: 200, textAlignVertical: 'top' },

@@ -1,5 +1,5 @@
 import { subYears } from 'date-fns/subYears';
-import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useAppLanguage } from '@/app/language/useAppLanguage';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -21,7 +21,7 @@ const OLDEST = 150;
 const USUAL_AGE = 18;
 
 /** Who the customer is. Show it once the profile is there. */
-export function PersonalDataForm(options: PersonalDataFormOptions): ReactNode {
+export function PersonalDataForm(options: PersonalDataFormOptions) {
   const { t } = useTranslation();
   const { appLanguage } = useAppLanguage();
   const form = usePersonalDataForm(options);
@@ -61,22 +61,24 @@ export function PersonalDataForm(options: PersonalDataFormOptions): ReactNode {
         onSubmitEditing={form.submit}
         testID={makeTestID('lastNameInput')}
       />
-      <FormField form={form} name="dateOfBirth">
-        {({ error, ...field }) => (
-          <DateFormInput
-            {...field}
-            label={t('Profile.ManageProfile.UserInfo.PersonalData.FieldLabel.DateOfBirth')}
-            placeholder="_ _ /_ _ /_ _ _ _"
-            pickerPlaceholder={subYears(today, USUAL_AGE)}
-            minimumDate={subYears(today, OLDEST)}
-            maximumDate={today}
-            confirmLabel={t('GlobalComponents.DatePicker.ButtonPrimary')}
-            locale={appLanguage}
-            subLabel={error}
-            testID={makeTestID('dateOfBirthInput')}
-          />
-        )}
-      </FormField>
+      <View style={styles.halfWidth}>
+        <FormField form={form} name="dateOfBirth">
+          {({ error, ...field }) => (
+            <DateFormInput
+              {...field}
+              label={t('Profile.ManageProfile.UserInfo.PersonalData.FieldLabel.DateOfBirth')}
+              placeholder="_ _ /_ _ /_ _ _ _"
+              pickerPlaceholder={subYears(today, USUAL_AGE)}
+              minimumDate={subYears(today, OLDEST)}
+              maximumDate={today}
+              confirmLabel={t('GlobalComponents.DatePicker.ButtonPrimary')}
+              locale={appLanguage}
+              subLabel={error}
+              testID={makeTestID('dateOfBirthInput')}
+            />
+          )}
+        </FormField>
+      </View>
       <FormField form={form} name="genderCode">
         {({ error, value, isError, onChange }) => (
           <ToggleButtonGroupFormInput
@@ -128,3 +130,8 @@ export function PersonalDataForm(options: PersonalDataFormOptions): ReactNode {
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  // As far as the letters allow it.
+  halfWidth: { flexDirection: 'row', alignSelf: 'flex-start', minWidth: '50%' },
+});

@@ -3,18 +3,15 @@ import { useRef } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
 import { UnconfirmedGuard } from '@/identity/guards/UnconfirmedGuard';
 import { useShowOutcome } from '@/navigation/useShowOutcome';
-import {
-  KeyboardAwareScrollView,
-  type KeyboardAwareScrollViewRef,
-} from '@/ui/keyboard/KeyboardAwareScrollView';
 import { useToast } from '@/ui/toasts/useToast';
+import { FormPage, type FormPageRef } from '../components/FormPage';
 import { LoadedProfile } from '../components/LoadedProfile';
 import { PersonalDataForm } from './PersonalDataForm';
 import { PersonalDataFormMode } from './personalDataFormMode';
 
 export function UpdatePersonalDataScreen() {
   const { t } = useTranslation();
-  const scrollView = useRef<KeyboardAwareScrollViewRef>(null);
+  const scrollView: FormPageRef = useRef(null);
   const navigation = useNavigation();
   const showOutcome = useShowOutcome();
   const { showToast } = useToast();
@@ -32,14 +29,14 @@ export function UpdatePersonalDataScreen() {
     >
       <LoadedProfile>
         {(profile) => (
-          <KeyboardAwareScrollView ref={scrollView} testID="personalDataFormScrollView">
+          <FormPage ref={scrollView} testID="personalDataFormScrollView">
             <PersonalDataForm
               personalData={profile}
               formMode={PersonalDataFormMode.Update}
               scrollViewRef={scrollView}
               onSave={finish}
             />
-          </KeyboardAwareScrollView>
+          </FormPage>
         )}
       </LoadedProfile>
     </UnconfirmedGuard>

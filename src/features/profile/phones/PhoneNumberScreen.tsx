@@ -5,18 +5,15 @@ import { UnconfirmedGuard } from '@/identity/guards/UnconfirmedGuard';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { FormAccessibleErrorSummary } from '@/ui/forms/FormAccessibleErrorSummary';
 import { PhoneFormField } from '@/ui/forms/PhoneFormField';
-import {
-  KeyboardAwareScrollView,
-  type KeyboardAwareScrollViewRef,
-} from '@/ui/keyboard/KeyboardAwareScrollView';
 import { Text } from '@/ui/text/Text';
+import { FormPage, type FormPageRef } from '../components/FormPage';
 import { LoadedProfile } from '../components/LoadedProfile';
 import { SaveButton } from '../components/SaveButton';
 import { type PhoneNumberFormOptions, usePhoneNumberForm } from './usePhoneNumberForm';
 
 export function PhoneNumberScreen() {
   const { t } = useTranslation();
-  const scrollView = useRef<KeyboardAwareScrollViewRef>(null);
+  const scrollView: FormPageRef = useRef(null);
   return (
     <UnconfirmedGuard
       title={t('Profile.ManageProfile.UnauthorizedState.ManagePhoneNumber.Unconfirmed.HeroMessage')}
@@ -24,9 +21,9 @@ export function PhoneNumberScreen() {
     >
       <LoadedProfile>
         {({ phone }) => (
-          <KeyboardAwareScrollView ref={scrollView} testID={makeTestID('editPhoneScrollView')}>
+          <FormPage ref={scrollView} testID="editPhoneScrollView">
             <PhoneNumberForm phones={phone} scrollViewRef={scrollView} />
-          </KeyboardAwareScrollView>
+          </FormPage>
         )}
       </LoadedProfile>
     </UnconfirmedGuard>
