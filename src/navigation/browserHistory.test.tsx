@@ -137,6 +137,21 @@ test('a screen that asks first whether it may go keeps its place', async () => {
   expect([page.current(), history.state.place]).toEqual(['COOKIE_SETTINGS', place - 1]);
 });
 
+test('the browser’s way back first closes what lies above the screen', async () => {
+  const page = await loadPage();
+  await page.open('COOKIE_SETTINGS');
+  const { place } = history.state;
+  const { followBackButton } = await import('@/platform/backButton');
+  const closeSheet = followBackButton(() => {
+    closeSheet();
+    return true;
+  });
+  await page.pressBrowser('back');
+  expect([page.current(), history.state.place]).toEqual(['COOKIE_SETTINGS', place]);
+  await page.pressBrowser('back');
+  expect(page.current()).toBe('LOGIN');
+});
+
 test('an address leads to its screen, and stays as it was typed', async () => {
   history.replaceState(null, '', '/cookies?from=mail');
   const page = await loadPage({

@@ -5,6 +5,7 @@ import {
   type LinkingOptions,
 } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
+import { pressBackButton } from '@/platform/backButton.web';
 import { tabMemory } from '@/platform/tabMemory.web';
 import { UNSAFE_NAV_REF_STATIC } from './containerReference';
 import { bringBack, completeFront, type Entry, findPlace, keepOpen } from './screenHistory';
@@ -78,6 +79,8 @@ function followBrowser() {
   if (place === undefined) return history.replaceState({ place: current }, '');
   const now = getScreens();
   if (!now) return;
+  // First goes what lies above the screen.
+  if (place < current && pressBackButton()) return void move(current);
   const from = current;
   const then = entries.get(place)?.screens ?? readAddress();
   const before = UNSAFE_NAV_REF_STATIC.getRootState();

@@ -10,7 +10,17 @@ function hearKey(event: KeyboardEvent) {
 
 function askHandlers(event: KeyboardEvent) {
   // Another control may have used it.
-  if (!event.defaultPrevented) handlers.toReversed().some((handle) => handle());
+  if (!event.defaultPrevented) leaveTop();
+}
+
+const leaveTop = () => handlers.toReversed().some((handle) => handle());
+
+/** The browser's own button. True says that something lay above the screen, which had to go first. */
+export function pressBackButton(): boolean {
+  const dialog = document.querySelector<HTMLDialogElement>('dialog[open]');
+  if (!dialog) return leaveTop();
+  dialog.close();
+  return true;
 }
 
 export function followBackButton(handle: () => boolean): () => void {

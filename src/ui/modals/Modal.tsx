@@ -61,8 +61,8 @@ export function Modal({
     return () => clearTimeout(timer);
   }, [isHiding]);
 
-  useBackButton(IS_BROWSER && isHead && isVisible, () => {
-    onBackButtonPress?.();
+  useBackButton(IS_BROWSER && isHead, () => {
+    if (isVisible) onBackButtonPress?.();
     return true;
   });
 

@@ -70,6 +70,7 @@ test('Escape leaves only what lies on top', () => {
   pressEscape();
   expect([leaveModal, leaveSheet].map(({ mock }) => mock.calls.length)).toEqual([1, 0]);
   rerender(<Modal isVisible={false} onBackButtonPress={leaveModal} />);
+  comeToRest();
   pressEscape();
   expect([leaveModal, leaveSheet].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
   stopFollowing();

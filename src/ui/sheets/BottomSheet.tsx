@@ -101,7 +101,9 @@ export function BottomSheet({ ref, ...props }: BottomSheetProps) {
     [close, open, rememberFocus],
   );
 
-  useBackButton(isUsable, () => {
+  useBackButton(isShown, () => {
+    // Who presses twice means the sheet.
+    if (!isUsable) return true;
     if (onBackButtonPress) return onBackButtonPress();
     close();
     return true;
