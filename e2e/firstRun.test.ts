@@ -158,8 +158,11 @@ const pressOnceThereIs = (page: Page, text: string, x: number, y: number) =>
       new Promise<void>((resolve) => {
         const look = () => {
           if (!document.body.innerText.includes(wanted.text)) return requestAnimationFrame(look);
-          (document.elementFromPoint(wanted.x, wanted.y) as HTMLElement).click();
-          resolve();
+          // Not before it can be seen.
+          return requestAnimationFrame(() => {
+            (document.elementFromPoint(wanted.x, wanted.y) as HTMLElement).click();
+            resolve();
+          });
         };
         look();
       }),

@@ -7,7 +7,6 @@ import { useUnregisteredUserChecks } from '@/identity/session/useUnregisteredUse
 import { useQuickActionEffects } from '@/navigation/links/quickActions';
 import { useIncomingLinks } from '@/navigation/links/useIncomingLinks';
 import { AuthNavigator, LoggedInNavigator } from '@/navigation/rootNavigators';
-import { QuestionFirst } from '@/ui/states/QuestionFirst';
 
 /** Decides at every moment which part of the app there is. Nobody navigates between the two. */
 export function NavRoot() {
@@ -16,11 +15,8 @@ export function NavRoot() {
   const isLoggedIn = useIsLoggedIn();
   const hasChosenCookies = useIsCookieConsentsAccepted();
   const { isAppLanguageMissing } = useAppLanguage();
-  return (
-    <QuestionFirst question={isAppLanguageMissing && <LanguageOnboarding />}>
-      {isLoggedIn && hasChosenCookies ? <SignedIn /> : <AuthNavigator />}
-    </QuestionFirst>
-  );
+  if (isAppLanguageMissing) return <LanguageOnboarding />;
+  return isLoggedIn && hasChosenCookies ? <SignedIn /> : <AuthNavigator />;
 }
 
 function SignedIn() {

@@ -83,7 +83,6 @@ function makeOthersInert(element: HTMLElement) {
     for (const other of inner.parentElement.children) {
       if (other === inner || !(other instanceof HTMLElement) || other.inert || other.hidden)
         continue;
-      if (other.dataset.shield) continue;
       other.inert = true;
       inertOnes.push(other);
     }

@@ -4,7 +4,6 @@ import { useIsCountrySelectionEnabled, useMandatoryDataCheck } from '@/features/
 import { useIsUserRegistered } from '@/identity/session/authAccessors';
 import { lazyScreen } from '@/navigation/lazyScreen';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
-import { QuestionFirst } from '@/ui/states/QuestionFirst';
 import { useCountrySelection } from './useCountrySelection';
 
 const OnboardingCountryScreen = lazyScreen(() =>
@@ -21,11 +20,7 @@ export function OnboardingCountryWrapper({ children }: { children: ReactNode }) 
   const isCustomerAsked = isRegistered && isSelectionEnabled;
   if (isCustomerAsked && isMandatoryDataMissing) return <WaitingForMandatoryData />;
   const isQuestionOpen = isCustomerAsked && shouldShowCountrySelection && !haveTabsBeenDrawn;
-  return (
-    <QuestionFirst question={isQuestionOpen && <OnboardingCountryScreen />}>
-      {children}
-    </QuestionFirst>
-  );
+  return isQuestionOpen ? <OnboardingCountryScreen /> : children;
 }
 
 function WaitingForMandatoryData() {
