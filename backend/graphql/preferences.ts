@@ -76,14 +76,14 @@ export const preferenceResolvers = {
     );
     return {
       consentsV2: CONSENTS.filter(({ code }) => needed.has(code)).map(
-        ({ code, title, explanation }) => ({
+        ({ code, service, title, explanation }) => ({
           consentCode: code,
           acceptStatus: consents[code]?.isGiven ?? false,
           consentShortText: say(title, context),
           consentManageText: say(explanation, context),
           agreementDate: consents[code]?.agreedAt ?? null,
           registrationDate: consents[code]?.registeredAt ?? null,
-          serviceCode: 'SRV_LIFESTYLE',
+          serviceCode: service,
           serviceName: 'Yelto',
           serviceUsage: 'app',
         }),

@@ -34,12 +34,11 @@ const preference = (
   isOnAtFirst = false,
 ): Preference => ({ id, title, description, consents, isOnAtFirst });
 
-const ALLERGY = 'CONS_ALLERGIES';
-const DIET = 'CONS_DIET';
-const RELIGION = 'CONS_CONVICTION';
+/** Whatever says something about a diet may be used for either of these, if the customer agrees. */
+const FOR_FOOD = ['CONS_PRODUCT_INFO', 'CONS_COMMUNICATION'];
 
 const allergy = (name: string, title: Text) =>
-  preference(`PREF_ALLERGY_${name}`, title, null, [ALLERGY]);
+  preference(`PREF_ALLERGY_${name}`, title, null, FOR_FOOD);
 
 export const PREFERENCES: readonly PreferenceCategory[] = [
   {
@@ -148,20 +147,20 @@ export const PREFERENCES: readonly PreferenceCategory[] = [
         'PREF_LIFESTYLE_Vegetarian',
         text('Vegetarisch', 'Végétarien', 'Vegetarian'),
         null,
-        [DIET],
+        FOR_FOOD,
       ),
-      preference('PREF_LIFESTYLE_Vegan', text('Veganistisch', 'Végan', 'Vegan'), null, [DIET]),
+      preference('PREF_LIFESTYLE_Vegan', text('Veganistisch', 'Végan', 'Vegan'), null, FOR_FOOD),
       preference(
         'PREF_LIFESTYLE_AlcoholFree',
         text('Zonder alcohol', 'Sans alcool', 'Alcohol-free'),
         null,
-        [DIET],
+        FOR_FOOD,
       ),
       preference(
         'PREF_LIFESTYLE_HalalVinegarAllowed',
         text('Halal', 'Halal', 'Halal'),
         text('Azijn is toegestaan', 'Le vinaigre est autorisé', 'Vinegar is allowed'),
-        [RELIGION],
+        FOR_FOOD,
       ),
     ],
   },
@@ -197,30 +196,27 @@ export const PREFERENCES: readonly PreferenceCategory[] = [
 
 export const CONSENTS = [
   {
-    code: ALLERGY,
-    title: text('Allergieën', 'Allergies', 'Allergies'),
+    code: 'CONS_PRODUCT_INFO',
+    service: 'SRV_LIFESTYLE',
+    title: text('Productinfo', 'Informations sur les produits', 'Product information'),
     explanation: text(
-      'We bewaren je allergieën om je te waarschuwen bij producten.',
-      'Nous conservons vos allergies pour vous avertir devant un produit.',
-      'We keep your allergies to warn you about products.',
+      'Ik sta toe dat Yelto en haar partners productinfo afstemmen op mijn voorkeuren',
+      'J’autorise Yelto et ses partenaires à adapter les informations sur les produits à mes préférences',
+      'I allow Yelto and its partners to tailor product information to my preferences',
     ),
   },
   {
-    code: DIET,
-    title: text('Voedingspatroon', 'Régime alimentaire', 'Diet'),
-    explanation: text(
-      'We bewaren je voedingspatroon om passende producten te tonen.',
-      'Nous conservons votre régime pour vous montrer des produits adaptés.',
-      'We keep your diet to show products that suit you.',
+    code: 'CONS_COMMUNICATION',
+    service: null,
+    title: text(
+      'Promoties en advertenties',
+      'Promotions et publicités',
+      'Promotions and advertisements',
     ),
-  },
-  {
-    code: RELIGION,
-    title: text('Levensbeschouwing', 'Conviction', 'Conviction'),
     explanation: text(
-      'Sommige voorkeuren kunnen iets over je overtuiging zeggen. Daarom vragen we het apart.',
-      'Certaines préférences peuvent révéler une conviction. C’est pourquoi nous le demandons à part.',
-      'Some preferences may reveal a conviction. That is why we ask separately.',
+      'Ik sta toe dat Yelto en haar partners promoties en advertenties tonen op basis van mijn voorkeuren',
+      'J’autorise Yelto et ses partenaires à afficher des promotions et des publicités en fonction de mes préférences',
+      'I allow Yelto and its partners to show promotions and advertisements based on my preferences',
     ),
   },
 ] as const;
