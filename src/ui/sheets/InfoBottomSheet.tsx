@@ -4,19 +4,31 @@ import { Icon } from '@/theme/icons/Icon';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Text } from '../text/Text';
 
-type InfoBottomSheetProps = { title: string; description: string; buttons?: ReactNode };
+type InfoBottomSheetProps = {
+  title: string;
+  description: string;
+  buttons?: ReactNode;
+  isWarning?: boolean;
+};
 
-/** A warning for a sheet, with the buttons that answer it. */
-export function InfoBottomSheet({ title, description, buttons }: InfoBottomSheetProps) {
+/** A warning or a question for a sheet, with the buttons that answer it. */
+export function InfoBottomSheet({
+  title,
+  description,
+  buttons,
+  isWarning = true,
+}: InfoBottomSheetProps) {
   const { styles, theme } = useThemedStyles(themedStyles);
   return (
     <View style={styles.sheet}>
       <View style={styles.centred}>
-        <Icon
-          source="FunctionalWarningCircle"
-          color={theme.colors.colorError600}
-          size={theme.spacing.xl}
-        />
+        {isWarning && (
+          <Icon
+            source="FunctionalWarningCircle"
+            color={theme.colors.colorError600}
+            size={theme.spacing.xl}
+          />
+        )}
         <Text.Header5 style={styles.title}>{title}</Text.Header5>
       </View>
       <Text.Body style={styles.description}>{description}</Text.Body>

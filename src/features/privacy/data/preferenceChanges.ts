@@ -21,7 +21,7 @@ export const PREF_PAPERRECEIPT = 'PREF_PAPERRECEIPT';
 export const setPreference = defineChange<SetPreference>({
   name: 'privacy.setPreference',
   lastWins: true,
-  touches: ({ id }) => [id],
+  touches: ({ id, preferenceSetCode }) => [id, preferenceSetCode],
   // Only push messages are switched on without their list, and so without a name.
   describe: ({ title }) => title || translate('Profile.Settings.Notifications.FeatureTitle'),
   send: ({ id, value }, { request }) =>

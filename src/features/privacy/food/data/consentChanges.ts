@@ -1,0 +1,110 @@
+import type { GetConsentsOfPreferenceSetQuery } from '@/api/schema';
+import { PreferenceSets } from '@/api/schema/enums';
+import { defineChange } from '@/app/cache/changes/defineChange';
+import type { Server } from '@/app/cache/changes/definition';
+import { judge, RefusedError } from '@/app/cache/changes/judge';
+import { getTechnicalContext } from '@/app/server/technicalContext';
+import { translate } from '@/i18n/engine';
+import { PREFERENCES_KEYS } from '../../data/preferencesKeys';
+import {
+  getConsentsOfPreferenceSetDocument,
+  resetPreferencesAndConsentsDocument,
+  updateConsentDocument,
+} from '../../operations';
+import type { Consent, ConsentChoice } from '../foodRules';
+
+const FOOD = { preferenceSetCode: PreferenceSets.Lifestyle };
+const CONSENTS_KEY = PREFERENCES_KEYS.getConsentsOfPreferenceSet(FOOD);
+
+/** All consents stand in one line, so that no withdrawal can come after the consent that followed it. */
+const CONSENTS = 'food consents';
+
+/** In milliseconds: the customer still looks at what they have agreed to. */
+const NOW = 15_000;
+
+const nameThem = () => translate('Profile.ManageProfile.Preferences.FeatureTitle');
+
+type SetConsents = {
+  choices: readonly ConsentChoice[];
+  /** In ISO form. */
+  madeAt: string;
+};
+
+/**
+ * Says what the customer's diet may be used for. A withdrawal waits for the network as long as it takes, a consent is
+ * given now or not at all.
+ */
+export const setFoodConsents = defineChange<SetConsents>({
+  name: 'privacy.setFoodConsents',
+  touches: () => [CONSENTS, FOOD.preferenceSetCode],
+  describe: nameThem,
+  async send({ choices, madeAt }, { request }) {
+    const send = () =>
+      request(updateConsentDocument, {
+        consentCodes: [...choices],
+        agreementDate: madeAt,
+        registrationDate: madeAt,
+        technicalContext: { appSignature: getTechnicalContext() },
+      });
+    if (!choices.some(({ acceptStatus }) => acceptStatus)) return send();
+    if (Date.now() - Date.parse(madeAt) > NOW) throw new RefusedError();
+    return send().catch(async (error: unknown) => {
+      if (judge(error) === 'refused') throw error;
+      // Perhaps only the answer was lost.
+      if (!(await areSet(choices, request).catch(() => false))) throw new RefusedError();
+    });
+  },
+}).showIn(CONSENTS_KEY, (data, { choices }) => {
+  const find = (code: string) => choices.find(({ consentCode }) => consentCode === code);
+  return changeConsents(data, (code, isAccepted) => find(code)?.acceptStatus ?? isAccepted);
+});
+
+/** Takes back all that the customer has said about food, and every consent to use it. */
+export const resetFoodPreferences = defineChange<null>({
+  name: 'privacy.resetFoodPreferences',
+  touches: () => [FOOD.preferenceSetCode, CONSENTS],
+  describe: nameThem,
+  send: (_input, { request }) =>
+    request(resetPreferencesAndConsentsDocument, {
+      technicalContext: { appSignature: getTechnicalContext() },
+    }),
+})
+  .showIn(CONSENTS_KEY, (data) => changeConsents(data, () => false))
+  .showIn(PREFERENCES_KEYS.getPreferences(FOOD), (data) => {
+    const isAnyChecked = data.preferences?.some(({ preferences }) =>
+      preferences?.some(({ checked }) => checked),
+    );
+    if (!isAnyChecked) return data;
+    return {
+      preferences: data.preferences!.map((category) => ({
+        ...category,
+        preferences: category.preferences?.map((each) => ({ ...each, checked: false })) ?? null,
+      })),
+    };
+  });
+
+function changeConsents(
+  data: GetConsentsOfPreferenceSetQuery,
+  choose: (code: string, isAccepted: boolean) => boolean,
+): GetConsentsOfPreferenceSetQuery {
+  const consents = data.consentsOfPreferences?.consents ?? [];
+  const isNew = ({ consentCode, acceptStatus }: Consent) =>
+    choose(consentCode, acceptStatus ?? false) !== (acceptStatus ?? false);
+  if (!consents.some(isNew)) return data;
+  return {
+    consentsOfPreferences: {
+      consents: consents.map((each) =>
+        isNew(each) ? { ...each, acceptStatus: !each.acceptStatus } : each,
+      ),
+    },
+  };
+}
+
+async function areSet(choices: readonly ConsentChoice[], request: Server['request']) {
+  const { consentsOfPreferences } = await request(getConsentsOfPreferenceSetDocument, FOOD);
+  return choices.every(({ consentCode, acceptStatus }) =>
+    consentsOfPreferences?.consents?.some(
+      (each) => each.consentCode === consentCode && (each.acceptStatus ?? false) === acceptStatus,
+    ),
+  );
+}

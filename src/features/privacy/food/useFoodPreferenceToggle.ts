@@ -1,0 +1,104 @@
+import { useRef } from 'react';
+import { PreferenceSets } from '@/api/schema/enums';
+import { useUpdatePreference } from '../data/useUpdatePreference';
+import { setFoodConsents } from './data/consentChanges';
+import type { useConsents } from './data/useConsents';
+import {
+  areAnyOtherPreferencesChecked,
+  chooseConsents,
+  type ConsentChoice,
+  type Preference,
+  type PreferenceCategory,
+} from './foodRules';
+import type { useFoodPreferenceConsentSheets } from './sheets/useFoodPreferenceConsentSheets';
+
+type Options = {
+  categories: readonly PreferenceCategory[] | null | undefined;
+  consents: ReturnType<typeof useConsents>;
+  sheets: ReturnType<typeof useFoodPreferenceConsentSheets>;
+  /** The customer comes from this consent, and gives it together with a preference. */
+  externalCheckedConsentCode: string | undefined;
+  reset: () => void;
+};
+
+/**
+ * Nobody's diet is kept without a consent to use it: a first preference asks for one, and the last of the ones takes the
+ * others along. `toggle` answers whether the preference has changed.
+ */
+export function useFoodPreferenceToggle({
+  categories,
+  consents: { consents, isKnown, refetch },
+  sheets: { askQuestion, askForConsents },
+  externalCheckedConsentCode,
+  reset,
+}: Options) {
+  const updatePreference = useUpdatePreference(PreferenceSets.Lifestyle);
+  /** During this visit, so they aren't asked with every preference. */
+  const hasChosen = useRef(false);
+  /** What is being agreed to. Preferences wait for the answer. */
+  const agreement = useRef<Promise<unknown>>(Promise.resolve());
+
+  const startOver = () => {
+    hasChosen.current = false;
+    reset();
+    return false;
+  };
+
+  async function tick({ id, title }: Preference, choices: readonly ConsentChoice[] = []) {
+    if (choices.length > 0)
+      agreement.current = setFoodConsents({ choices, madeAt: new Date().toISOString() }).answer;
+    try {
+      await agreement.current;
+    } catch {
+      // The customer has been told. The next preference asks again.
+      hasChosen.current = false;
+      agreement.current = Promise.resolve();
+      return false;
+    }
+    updatePreference({ id, title, value: true });
+    return true;
+  }
+
+  async function check(preference: Preference) {
+    if (!isKnown) {
+      // It says so when it fails again, and offers another try.
+      void refetch();
+      return false;
+    }
+    if (externalCheckedConsentCode) {
+      const given = consents.find(({ consentCode }) => consentCode === externalCheckedConsentCode);
+      const isMissing = given && !given.acceptStatus;
+      return tick(
+        preference,
+        isMissing ? [{ consentCode: given.consentCode, acceptStatus: true }] : [],
+      );
+    }
+    if (hasChosen.current || consents.every(({ acceptStatus }) => acceptStatus))
+      return tick(preference);
+
+    hasChosen.current = true;
+    const chosen = await askForConsents(consents);
+    if (chosen?.length) return tick(preference, chooseConsents(consents, chosen));
+    if (!chosen || !areAnyOtherPreferencesChecked(categories, preference.id)) {
+      hasChosen.current = false;
+      return false;
+    }
+    return (await askQuestion('deletePreferences')) ? startOver() : tick(preference);
+  }
+
+  async function uncheck({ id, title }: Preference) {
+    if (!areAnyOtherPreferencesChecked(categories, id))
+      return (await askQuestion('deleteConsents')) ? startOver() : false;
+    updatePreference({ id, title, value: false });
+    return true;
+  }
+
+  return {
+    toggle: (preference: Preference) =>
+      preference.checked ? uncheck(preference) : check(preference),
+    /** The customer goes to the consents, and may change them there. */
+    askAgain: () => {
+      hasChosen.current = false;
+    },
+  };
+}
