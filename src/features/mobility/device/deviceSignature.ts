@@ -18,7 +18,9 @@ let signing: Promise<void> | undefined;
 /** Makes the key on first use. Whoever asks meanwhile waits for the same one. */
 export function signDevice(): Promise<void> {
   // Tabs that start together would otherwise each make a key of their own.
-  signing ??= runExclusively('device-signature', sign)
+  if (signing) return signing;
+  useDeviceSignature.setState(({ encryptedDeviceId }) => ({ loading: !encryptedDeviceId }));
+  signing = runExclusively('device-signature', sign)
     .then((signature) => useDeviceSignature.setState({ ...signature, loading: false }))
     .catch((error) => {
       useDeviceSignature.setState({ loading: false });
@@ -34,10 +36,24 @@ export async function getDeviceSignature(): Promise<DeviceSignature> {
   return useDeviceSignature.getState();
 }
 
+const getKeyName = () => `${getTechnicalContext().appBundleId}/SIGN_OF_LIFE_RSA_KEYPAIR`;
+
+/** With the key that signs the device's id. */
+export async function signWithDeviceKey(text: string): Promise<string> {
+  const { signWithKey } = await import('@/platform/keyStore');
+  return signWithKey(getKeyName(), text);
+}
+
+/** For developers. The next screen that needs the key makes another one, with which the device isn't secured. */
+export async function deleteDeviceKey(): Promise<void> {
+  const { deleteKeyPair } = await import('@/platform/keyStore');
+  await deleteKeyPair(getKeyName());
+}
+
 async function sign() {
   const { createKeyPair, findPublicKey, signWithKey } = await import('@/platform/keyStore');
-  const { appBundleId, deviceId } = getTechnicalContext();
-  const name = `${appBundleId}/SIGN_OF_LIFE_RSA_KEYPAIR`;
+  const { deviceId } = getTechnicalContext();
+  const name = getKeyName();
   let publicKey = await findPublicKey(name);
   if (publicKey === null) {
     const measurement = Tracing.startTransaction({ name: 'generate_keypair' });

@@ -1,32 +1,45 @@
 import { APIError } from '@/app/cache/APIError';
-
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
+import { getTechnicalContext } from '@/app/server/technicalContext';
 import { useIsUserProfileComplete } from '@/features/profile';
 import { getFuelStatusDocument } from '../operations';
-import { useDeviceSignature } from './deviceSignature';
+import { signDevice, useDeviceSignature } from './deviceSignature';
 import { MOBILITY_FUELING_KEYS } from './queryKeys';
 
-const error = new APIError();
-
-/** Whether this customer can fuel with this device. Loading for as long as the device has no signature. */
-export function useFuelStatus() {
-  const { encryptedDeviceId = '' } = useDeviceSignature();
+/** Who may ask the server about fuelling: customers of whom it knows enough, with a device that has a signature. */
+export function useIsFuellingEnabled(): boolean {
   const isFuellingOn = useFeatureFlag('fueling');
   const isProfileComplete = useIsUserProfileComplete();
-  const variables = { encryptedDeviceUniqueId: encryptedDeviceId };
-  const { data, isLoading } = useCreateQuery({
+  const hasSignature = useDeviceSignature((signature) => Boolean(signature.encryptedDeviceId));
+  return isFuellingOn && isProfileComplete && hasSignature;
+}
+
+/** Whether this customer can fuel with this device. Without a signature that is an error, which `retry` may end. */
+export function useFuelStatus({ withUserFeedback = false } = {}) {
+  const { encryptedDeviceId = '', loading: isSigning } = useDeviceSignature();
+  const query = useCreateQuery({
     document: getFuelStatusDocument,
     queryKey: MOBILITY_FUELING_KEYS.fuelStatus,
-    variables,
-    enabled: isFuellingOn && isProfileComplete && encryptedDeviceId !== '',
-    meta: { error },
+    variables: { encryptedDeviceUniqueId: encryptedDeviceId },
+    enabled: useIsFuellingEnabled(),
+    meta: { error: new APIError({ withUserFeedback }) },
   });
-  const status = data?.fuelStatus;
+  const fuelStatus = query.data?.fuelStatus;
+  const busyDevice = fuelStatus?.busyTransactionId
+    ? fuelStatus.busyTransactionIdInitiatedFromDeviceId
+    : undefined;
   return {
-    isLoading: isLoading || encryptedDeviceId === '',
+    fuelStatus,
+    isLoading: query.isLoading || isSigning,
+    isError: query.isError || (!isSigning && encryptedDeviceId === ''),
+    retry: () => (encryptedDeviceId === '' ? signDevice() : query.refetch()),
     hasFuellingSetup: Boolean(
-      status?.activeFuelFunction && status.activePaymentFunction && status.securelyEnrolled,
+      fuelStatus?.activeFuelFunction &&
+      fuelStatus.activePaymentFunction &&
+      fuelStatus.securelyEnrolled,
     ),
+    hasStartedFuellingFromOtherDevice:
+      busyDevice !== undefined && busyDevice !== getTechnicalContext().deviceId,
   };
 }
