@@ -7,7 +7,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useThemedStyles } from '@/theme/themedStyles';
 import { afterInteractions } from '@/ui/afterInteractions';
 import { useIsAfterFocus } from './focus/useIsAfterFocus';
-import { findNestedStack, type StackName, STACKS } from './manifest';
+import { findNestedStack, holdsStack, type StackName, STACKS } from './manifest';
 import type { StackDefinition } from './manifest/definitions';
 import { NotBuiltScreen } from './NotBuiltScreen';
 import { getFirstScreen, prefetchScreens } from './prefetch';
@@ -88,9 +88,6 @@ function createStack(name: StackName): ComponentType<StackProps> {
 const renderScreen = ({ children, route }: { children: ReactElement; route: { name: Route } }) => (
   <ScreenPlace holdsStack={holdsStack(route.name)}>{children}</ScreenPlace>
 );
-
-const holdsStack = (route: Route) =>
-  findNestedStack(route) !== undefined || route === 'LOGGED_IN_APP_NAVIGATOR';
 
 /** A jump over several levels lands without slides; what the customer opens after that slides again. */
 function useIsAnimated() {

@@ -110,3 +110,7 @@ export const NESTED_STACKS = {
 
 export const findNestedStack = (route: Route): StackName | undefined =>
   (NESTED_STACKS as { readonly [Name in Route]?: StackName })[route];
+
+/** Also the tabs. */
+export const holdsStack = (route: Route): boolean =>
+  findNestedStack(route) !== undefined || route === 'LOGGED_IN_APP_NAVIGATOR';

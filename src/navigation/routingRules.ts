@@ -1,6 +1,8 @@
 import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
 import { UNSAFE_NAV_REF_STATIC } from './containerReference';
-import { getFront } from './screenHistory';
+import { holdsStack } from './manifest';
+import type { Route } from './route';
+import { getAll, getFront } from './screenHistory';
 
 /**
  * `navigate` returns to a screen that is already open and closes what lies above it; `push` opens
@@ -26,10 +28,14 @@ function closingWhatLiesAbove<Action extends NavigationAction>(action: Action): 
 
 const WAYS_BACK = ['GO_BACK', 'POP', 'POP_TO', 'POP_TO_TOP'];
 
-/** Who names a target means a certain stack: so do a phone's own gestures, which have closed the screen already. */
-const isFromBehind = ({ type, source, target }: NavigationAction) =>
-  WAYS_BACK.includes(type) &&
-  source !== undefined &&
-  target === undefined &&
-  UNSAFE_NAV_REF_STATIC.isReady() &&
-  !getFront(UNSAFE_NAV_REF_STATIC.getRootState()).includes(source);
+function isFromBehind({ type, source, target }: NavigationAction): boolean {
+  // Who names a target means a certain stack: so do a phone's own gestures, which have closed the screen already.
+  if (!WAYS_BACK.includes(type) || source === undefined || target !== undefined) return false;
+  if (!UNSAFE_NAV_REF_STATIC.isReady()) return false;
+  const screens = UNSAFE_NAV_REF_STATIC.getRootState();
+  if (getFront(screens).includes(source)) return false;
+  // A stack that has only just begun doesn't say yet which screen is in front.
+  const front = UNSAFE_NAV_REF_STATIC.getCurrentRoute();
+  const isUnknown = front !== undefined && holdsStack(front.name as Route);
+  return !isUnknown || getAll(screens).includes(source);
+}

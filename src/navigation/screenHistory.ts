@@ -18,7 +18,7 @@ export function getFront(screens: Screens | undefined): (string | undefined)[] {
   return route ? [route.key, ...getFront(route.state)] : [];
 }
 
-const getAll = (screens: Screens | undefined): (string | undefined)[] =>
+export const getAll = (screens: Screens | undefined): (string | undefined)[] =>
   (screens?.routes ?? []).flatMap((route: ShownRoute) => [route.key, ...getAll(route.state)]);
 
 /**
