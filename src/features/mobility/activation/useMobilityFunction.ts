@@ -10,13 +10,11 @@ import {
 } from '@/features/payment';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useDeviceEnrolment } from '../device/useDeviceEnrolment';
+import { type FinishedStep, findNextStep } from './findNextStep';
 import { useActivateMobilityFunction } from './useActivateMobilityFunction';
 import { useMobilityOnboardingNavigation } from './useMobilityOnboardingNavigation';
 import { useMobilitySetupProgress } from './useMobilitySetupProgress';
 import { useMobilityStatus } from './useMobilityStatus';
-
-/** What a step of the set-up has come to, for the screen that just took it. */
-type FinishedStep = { isSecuritySetupSuccessful?: boolean; isPaymentSetupSuccessful?: boolean };
 
 /**
  * Whether the customer can fuel and charge with this device: the account has the function, the device is secured,
@@ -63,15 +61,24 @@ export function useMobilityFunction() {
     }
     if (!isSettingUpMobility) setMobilitySetupProgress('ongoing');
 
-    const isSecured = finished.isSecuritySetupSuccessful ?? isSecurelyEnrolled;
-    const hasFinishedStep =
-      finished.isSecuritySetupSuccessful === true || finished.isPaymentSetupSuccessful === true;
-    if (!isSecured) steps.navigateToSecuritySetup();
-    else if (!hasEverRequestedYPF(paymentStatus)) steps.navigateToPaymentSetup();
-    else if (canPay && hasFinishedStep) steps.navigateToMobilityActivationResult(await activate());
-    else {
-      if (isWaitingForMobilityActivation) await activate({ withUserFeedback: true });
-      steps.navigateBackToMobility();
+    const situation = {
+      isActive,
+      isSecurelyEnrolled,
+      canPay,
+      hasPaymentFunction: hasEverRequestedYPF(paymentStatus),
+    };
+    switch (findNextStep(situation, finished)) {
+      case 'secure':
+        return steps.navigateToSecuritySetup();
+      case 'setUpPayment':
+        return steps.navigateToPaymentSetup();
+      case 'activateAndTell':
+        return steps.navigateToMobilityActivationResult(await activate());
+      case 'activateAndReturn':
+        await activate({ withUserFeedback: true });
+        return steps.navigateBackToMobility();
+      case 'return':
+        return steps.navigateBackToMobility();
     }
   };
 

@@ -24,6 +24,7 @@ export function FuellingShowDeviceSecurityScreen() {
     isSecurelyEnrolled,
     currentDeviceInfo,
     deleteCertificateEnrolment,
+    isDeletingCertificateEnrolment,
   } = useDeviceEnrolment();
   const confirmRemoval = useConfirmRemoval(deleteCertificateEnrolment);
 
@@ -56,6 +57,7 @@ export function FuellingShowDeviceSecurityScreen() {
         title={t('Profile.Fuelling.ShowDeviceSecurity.TertiaryButton')}
         titleStyle={isSecurelyEnrolled && styles.removal}
         disabled={!isSecurelyEnrolled}
+        loading={isDeletingCertificateEnrolment}
         onPress={confirmRemoval}
         containerStyle={styles.button}
         testID={makeTestID('showDeviceSecurityButton')}

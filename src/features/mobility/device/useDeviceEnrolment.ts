@@ -64,7 +64,7 @@ export function useDeviceEnrolment() {
     topic: 'something went wrong while enrolling your device',
   });
 
-  const [deleteCertificateEnrolment] = useDeviceRequest({
+  const [deleteCertificateEnrolment, isDeletingCertificateEnrolment] = useDeviceRequest({
     mutationKey: DEVICE_SECURITY_KEYS.deleteCertificateEnrolment,
     send: async (_input: void) =>
       (await remove({ appSignature: getTechnicalContext() })).deleteCertificateEnrolment,
@@ -86,6 +86,7 @@ export function useDeviceEnrolment() {
     enrolDeviceWithCertificate,
     isLoadingEnrolDeviceWithCertificate,
     deleteCertificateEnrolment,
+    isDeletingCertificateEnrolment,
   };
 }
 
