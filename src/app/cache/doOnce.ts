@@ -43,9 +43,9 @@ export async function doOnce<Result, Found = Result>(
 }
 
 /** Before each look, in seconds. Together as long as a train may be in a tunnel. */
-const PAUSES = [0, 1, 2, 4, 8, 15, 30, 60, 60, 60];
+const PAUSES = [0, 1, 2, 2, 2, 4, 8, 15, 30, 60, 60, 60];
 /** A slow server has ended by this look: what isn't there now hasn't happened. */
-const DECISIVE = 3;
+const DECISIVE = 4;
 /** So many looks are what a customer takes for slowness. */
 const PATIENCE = 2;
 

@@ -1,9 +1,10 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { renderHook, waitFor } from '@testing-library/react';
+import { onlineManager, QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { render as renderScreen, renderHook, screen, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { TypedDocumentString } from '@/api/schema/generated/graphql';
 import { GraphQLClientContext } from '@/app/server/useGraphQLClient';
 import { getNextPageParam } from './getNextPageParam';
+import { UNSAFE_QUERY_CLIENT_REF } from './queryClient';
 import { createQueryKey, LANGUAGE_AWARE_QUERY_KEY } from './queryKeys';
 import { useCreateInfiniteQuery } from './useCreateInfiniteQuery';
 import { useCreateMutation } from './useCreateMutation';
@@ -16,19 +17,23 @@ const document = new TypedDocumentString<{ total: number }, Variables>('query ge
 const request = jest.fn();
 let requests = 0;
 
-function render<Result>(useHook: () => Result) {
-  const client = new QueryClient();
-  const value = {
-    graphQLClient: { request },
-    withDefaultHeaders: () => ({ 'x-transaction-id': String((requests += 1)) }),
-  };
-  const wrapper = ({ children }: { children: ReactNode }) => (
-    <GraphQLClientContext.Provider value={value as never}>
+const never = new Promise(() => {});
+
+const server = {
+  graphQLClient: { request },
+  withDefaultHeaders: () => ({ 'x-transaction-id': String((requests += 1)) }),
+};
+
+const around = (client: QueryClient) => ({
+  wrapper: ({ children }: { children: ReactNode }) => (
+    <GraphQLClientContext.Provider value={server as never}>
       <QueryClientProvider client={client}>{children}</QueryClientProvider>
     </GraphQLClientContext.Provider>
-  );
-  return renderHook(useHook, { wrapper }).result;
-}
+  ),
+});
+
+const render = <Result,>(useHook: () => Result) =>
+  renderHook(useHook, around(new QueryClient())).result;
 
 beforeEach(() => {
   requests = 0;
@@ -74,6 +79,25 @@ test('an answer in the former language that is still on its way is not waited fo
   answers[0]!({ total: 1 });
   answers[1]!({ total: 2 });
   await waitFor(() => expect(result.current.query.data).toEqual({ total: 2 }));
+});
+
+test('the readers that a failure brings back don’t ask again, but whoever comes later does', async () => {
+  onlineManager.setOnline(true);
+  const failure = new Error('no');
+  // A third one would wait for ever.
+  request.mockRejectedValueOnce(failure).mockRejectedValueOnce(failure).mockReturnValue(never);
+  const useStores = () => useCreateQuery({ document, queryKey: ['stores'] });
+  const Reader = () => (useStores().isError ? 'failed' : null);
+  const Screen = () => (useStores().isLoading ? null : <Reader />);
+  const { unmount } = renderScreen(<Screen />, around(UNSAFE_QUERY_CLIENT_REF));
+  await screen.findByText('failed');
+  expect(request).toHaveBeenCalledTimes(1);
+
+  unmount();
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 10_000);
+  renderScreen(<Screen />, around(UNSAFE_QUERY_CLIENT_REF));
+  now.mockRestore();
+  await waitFor(() => expect(request).toHaveBeenCalledTimes(2));
 });
 
 test('pages are asked for one after the other', async () => {

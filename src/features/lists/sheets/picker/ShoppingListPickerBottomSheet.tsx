@@ -4,6 +4,7 @@ import { isString } from '@/app/text/isString';
 import { getStoreTypesFromChannels } from '@/features/products';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
+import { FailureState } from '@/ui/states/FailureState';
 import { useAllShoppingLists } from '../../data/shoppingLists';
 import { getItemSubTypes } from '../../domain/itemSubTypes';
 import { DKMListPickerItem } from './DKMListPickerItem';
@@ -23,11 +24,12 @@ export function ShoppingListPickerBottomSheet({
   const { styles } = useThemedStyles(themedStyles);
   const hasPekto = useFeatureFlag('pekto');
   const hasDkm = useFeatureFlag('dkm');
-  const { data: lists = [], isLoading } = useAllShoppingLists();
+  const { data: lists, isLoading, refetch } = useAllShoppingLists();
   if (isLoading) return <ActivityIndicator />;
 
-  const ownLists = lists.filter(({ subType }) => subType === ListSubTypeV2.Transversal);
-  const isForDkm = hasDkm && getItemSubTypes({ item }).includes(ListSubTypeV2.Dkm);
+  const ownLists = (lists ?? []).filter(({ subType }) => subType === ListSubTypeV2.Transversal);
+  const isForDkm =
+    Boolean(lists) && hasDkm && getItemSubTypes({ item }).includes(ListSubTypeV2.Dkm);
   const isForPekto = hasPekto && Boolean(addToPektoBasketTracking) && isSoldByPekto(item);
   return (
     <>
@@ -56,6 +58,7 @@ export function ShoppingListPickerBottomSheet({
           containerStyle={index < ownLists.length - 1 && styles.divider}
         />
       ))}
+      {!lists && <FailureState isPage={false} onRetry={refetch} />}
     </>
   );
 }
