@@ -8,6 +8,7 @@ const HOST = '127.0.0.1';
 enableCompileCache('.local/compiled');
 const { clearDatabase, openDatabase } = await import('./database.ts');
 const { createBackend } = await import('./server.ts');
+const { forgetDeleted } = await import('./world/forget.ts');
 
 const server = createBackend();
 let port = Number(process.env.YELTO_PORT ?? 4000);
@@ -22,6 +23,7 @@ server.once('listening', () => {
   // Runs side by side have a port each, and so a world each.
   openDatabase(process.env.YELTO_DATA ?? `.local/data-${port}`);
   if (process.argv.includes('--fresh')) clearDatabase();
+  forgetDeleted();
   console.log(`Local back end: http://${HOST}:${port} (this machine only)`);
   flushCompileCache();
 });

@@ -5,9 +5,9 @@ import { findCustomer } from '../world/customers.ts';
 import { pastSessions } from '../world/energyHistory.ts';
 import { findFile } from '../world/files.ts';
 import { pickLanguage } from '../world/language.ts';
-import { profiles } from '../world/profiles.ts';
 import { fullName } from '../world/products.ts';
 import { guaranteesOf, purchasesOf } from '../world/purchases.ts';
+import { describeAll } from './personalData.ts';
 
 /** What belongs to a customer is given to that customer alone. */
 export const fileRoutes: Route[] = [
@@ -55,7 +55,7 @@ type Writer = (
   isTable: boolean,
 ) => HttpAnswer | null;
 
-const pdf = (title: string, lines: readonly string[]): HttpAnswer => ({
+const pdf = (...[title, lines]: Parameters<typeof makePdf>): HttpAnswer => ({
   headers: { 'content-type': 'application/pdf', 'cache-control': 'private, no-store' },
   body: makePdf(title, lines),
 });
@@ -87,21 +87,10 @@ const WRITERS: Record<string, Writer> = {
       `${from.slice(0, 10)} - ${until.slice(0, 10)}`,
     ]);
   },
-  'personal-data': (sub) => {
-    const { address, phone, ...profile } = profiles.get(sub);
-    const facts = {
-      ...findCustomer(sub),
-      ...profile,
-      ...address,
-      phone: phone.map(({ number }) => number).join(', '),
-    };
-    const hidden = ['password', 'sub', 'state', 'pendingNameChange'];
-    return pdf(
-      'Yelto',
-      Object.entries(facts).flatMap(([name, value]) =>
-        value === null || hidden.includes(name) ? [] : [`${name}: ${String(value)}`],
-      ),
-    );
+  'personal-data': (sub, _id, { headers }) => {
+    const customer = findCustomer(sub);
+    if (!customer) return null;
+    return pdf(customer.name, describeAll(sub, pickLanguage(headers['accept-language'])));
   },
   'fuel-history': (sub, month, _, isTable) => {
     const rows = pastSessions(sub)

@@ -1,6 +1,6 @@
 import { now } from '../control/state.ts';
 import { text, type Text } from '../world/language.ts';
-import { NEWSLETTERS, subscriptions } from '../world/newsletters.ts';
+import { NEWSLETTERS, type Subscription, subscriptions } from '../world/newsletters.ts';
 import { profiles } from '../world/profiles.ts';
 import { registered, say, type Context } from './context.ts';
 import { badRequest } from './refusal.ts';
@@ -18,11 +18,7 @@ export const newsletterResolvers = {
         commerceId,
         communicationSubscriptionList: letters.map((letter, index) => {
           const choice = chosen[letter.id];
-          const subscriptionType = choice
-            ? choice.isSubscribed
-              ? 'OptIn'
-              : 'OptOut'
-            : 'NotSubscribed';
+          const subscriptionType = typeOf(choice);
           return {
             communicationChannelId: letter.id,
             communicationChannelType: letter.channel,
@@ -55,8 +51,15 @@ export const newsletterResolvers = {
   },
 };
 
+function typeOf(choice: Subscription | undefined) {
+  if (!choice) return 'NotSubscribed';
+  if (choice.isByPurchase) return 'Purchase';
+  return choice.isSubscribed ? 'OptIn' : 'OptOut';
+}
+
 const TYPE_LABELS: Record<string, Text> = {
   OptIn: text('Ingeschreven', 'Inscrit', 'Subscribed'),
   OptOut: text('Uitgeschreven', 'Désinscrit', 'Unsubscribed'),
+  Purchase: text('Klant', 'Client', 'Customer'),
   NotSubscribed: text('Niet ingeschreven', 'Non inscrit', 'Not subscribed'),
 };

@@ -1,4 +1,4 @@
-import { PARTNER, partnerAddress, partnerConsents } from '../world/partners.ts';
+import { DATA_PARTNERS, PARTNER, partnerAddress, partnerConsents } from '../world/partners.ts';
 import { picture, registered, say, type Context } from './context.ts';
 import { notFound } from './refusal.ts';
 
@@ -29,23 +29,34 @@ export const partnerResolvers = {
       primaryColor: PARTNER.color,
     },
   ],
-  getPartnerConsents: (_: object, context: Context) => [
-    answerPartnerConsent(registered(context).sub, context),
-  ],
+  getPartnerConsents: (_: object, context: Context) => {
+    const consents = partnerConsents.get(registered(context).sub);
+    return DATA_PARTNERS.flatMap(({ slug, name, sharedData }) =>
+      consents[slug] === undefined
+        ? []
+        : [
+            {
+              partnerId: slug,
+              partnerName: name,
+              isConsentGiven: consents[slug],
+              consentedData: say(sharedData, context).split(';'),
+            },
+          ],
+    );
+  },
   updatePartnerConsent: (
     { partnerId, isConsentGiven }: { partnerId: string; isConsentGiven: boolean },
     context: Context,
   ) => {
-    const { sub } = registered(context);
-    if (partnerId.toLowerCase() !== PARTNER.slug) notFound('partner');
-    partnerConsents.set(sub, { isGiven: isConsentGiven });
-    return answerPartnerConsent(sub, context);
+    const partner = DATA_PARTNERS.find(({ slug }) => slug === partnerId) ?? notFound('partner');
+    partnerConsents.change(registered(context).sub, (consents) => {
+      consents[partner.slug] = isConsentGiven;
+    });
+    return {
+      partnerId,
+      partnerName: partner.name,
+      isConsentGiven,
+      consentedData: say(partner.sharedData, context).split(';'),
+    };
   },
 };
-
-const answerPartnerConsent = (sub: string, context: Context) => ({
-  partnerId: PARTNER.slug,
-  partnerName: PARTNER.name,
-  isConsentGiven: partnerConsents.get(sub).isGiven,
-  consentedData: say(PARTNER.sharedData, context).split(';'),
-});

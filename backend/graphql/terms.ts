@@ -1,4 +1,4 @@
-import { acceptanceKey, acceptances, acceptNow, TERMS } from '../world/terms.ts';
+import { acceptanceKey, acceptances, acceptNow, FORMER_TERMS, TERMS } from '../world/terms.ts';
 import { say, signedIn, type Context } from './context.ts';
 import { notFound } from './refusal.ts';
 
@@ -23,13 +23,16 @@ export const termsResolvers = {
 
 function list(context: Context, isAccepted: boolean) {
   const accepted = acceptances.get(signedIn(context).sub);
-  const nodes = TERMS.map((terms) => ({
+  const documents = isAccepted ? [...TERMS, FORMER_TERMS] : TERMS;
+  const nodes = documents.map((terms) => ({
     tcCode: terms.code,
     versionNumber: terms.version,
     title: say(terms.title, context),
     versionDetails: terms.version,
     acceptDate: accepted[acceptanceKey(terms)] ?? null,
-    URL: `${context.origin}/gdpr/tc/${terms.file}_${context.language === 'fr' ? 'FR' : 'NL'}.pdf`,
+    URL:
+      terms.file &&
+      `${context.origin}/gdpr/tc/${terms.file}_${context.language === 'fr' ? 'FR' : 'NL'}.pdf`,
   }));
   return { nodes: nodes.filter(({ acceptDate }) => (acceptDate !== null) === isAccepted) };
 }

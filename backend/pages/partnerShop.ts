@@ -143,7 +143,7 @@ function answerPage(request: HttpRequest): HttpAnswer {
     );
   }
   const page = { language, visit, customer };
-  if (!partnerConsents.get(customer.sub).isGiven) return send(askForConsent(page));
+  if (!partnerConsents.get(customer.sub)[PARTNER.slug]) return send(askForConsent(page));
   const { department } = request.parameters;
   return send(department ? showDepartment(page, department) : showShop(page));
 }
@@ -160,7 +160,7 @@ export const partnerShopRoutes: Route[] = [
     handle({ url }) {
       const sub = findVisitor(url.searchParams.get('visit'));
       if (!sub) throw new HttpError(401, 'Nobody is known under this visit.');
-      partnerConsents.set(sub, { isGiven: true });
+      partnerConsents.change(sub, (consents) => (consents[PARTNER.slug] = true));
       return { status: 204 };
     },
   },

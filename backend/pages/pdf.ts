@@ -1,33 +1,81 @@
-/** A plain document of one page: a title and paragraphs, in the letters of Western Europe. */
-export function makePdf(title: string, paragraphs: readonly string[]): Buffer {
-  const lines = [
-    write('F2', 22, 780, title),
-    ...paragraphs
-      .flatMap((text) => [...wrap(text), ''])
-      .map((line, index) => write('F1', 11, 740 - index * 16, line)),
-  ].join('\n');
+type Paragraph = string | { heading: string };
+type Line = { text: string; font: 'F1' | 'F2'; size: number; height: number };
+
+/** A plain document: a title and paragraphs, in the letters of Western Europe, on as many pages as it takes. */
+export function makePdf(title: string, paragraphs: readonly Paragraph[]): Buffer {
+  const pages = layOut(title, paragraphs);
+  const objects = pages.flatMap((lines, index) => {
+    const content = lines.join('\n');
+    return [
+      `<< /Type /Page /Parent 2 0 R /MediaBox [0 0 595 842] /Contents ${FIRST_PAGE + 2 * index + 1} 0 R /Resources << /Font << /F1 3 0 R /F2 4 0 R >> >> >>`,
+      `<< /Length ${content.length} >>\nstream\n${content}\nendstream`,
+    ];
+  });
+  const kids = pages.map((_, index) => `${FIRST_PAGE + 2 * index} 0 R`).join(' ');
   return assemble([
     '<< /Type /Catalog /Pages 2 0 R >>',
-    '<< /Type /Pages /Kids [3 0 R] /Count 1 >>',
-    '<< /Type /Page /Parent 2 0 R /MediaBox [0 0 595 842] /Contents 4 0 R /Resources << /Font << /F1 5 0 R /F2 6 0 R >> >> >>',
-    `<< /Length ${Buffer.byteLength(lines, 'latin1')} >>\nstream\n${lines}\nendstream`,
+    `<< /Type /Pages /Kids [${kids}] /Count ${pages.length} >>`,
     describeFont('Helvetica'),
     describeFont('Helvetica-Bold'),
+    ...objects,
   ]);
 }
 
-const LINE_LENGTH = 88;
+/** Number of its object; before it come the catalogue, the list of pages and the fonts. */
+const FIRST_PAGE = 5;
+const TOP = 780;
+const BOTTOM = 56;
 
+function layOut(title: string, paragraphs: readonly Paragraph[]): string[][] {
+  const lines: Line[] = [
+    { text: title, font: 'F2', size: 22, height: 40 },
+    ...paragraphs.flatMap(toLines),
+  ];
+  const pages: string[][] = [[]];
+  let place = TOP;
+  for (const { text, font, size, height } of lines) {
+    if (place < BOTTOM) {
+      pages.push([]);
+      place = TOP;
+    }
+    pages.at(-1)!.push(`BT /${font} ${size} Tf 56 ${place} Td (${encode(text)}) Tj ET`);
+    place -= height;
+  }
+  return pages;
+}
+
+const toLines = (paragraph: Paragraph): Line[] =>
+  typeof paragraph === 'string'
+    ? [...wrap(paragraph), ''].map((text) => ({ text, font: 'F1', size: 11, height: 16 }))
+    : [{ text: paragraph.heading, font: 'F2', size: 14, height: 24 }];
+
+/** Longer words are cut. */
 const wrap = (text: string): string[] =>
-  text.match(new RegExp(`.{1,${LINE_LENGTH}}(?:\\s|$)`, 'g'))?.map((line) => line.trim()) ?? [];
+  text.match(/.{1,88}(?:\s|$)|.{88}/g)?.map((line) => line.trim()) ?? [];
 
 const describeFont = (name: string) =>
   `<< /Type /Font /Subtype /Type1 /BaseFont /${name} /Encoding /WinAnsiEncoding >>`;
 
-const write = (font: string, size: number, height: number, text: string) =>
-  `BT /${font} ${size} Tf 56 ${height} Td (${escape(text)}) Tj ET`;
+/** What the fonts keep elsewhere than Unicode does. */
+const OWN_PLACES: Record<string, string> = {
+  '€': '\x80',
+  '…': '\x85',
+  Œ: '\x8c',
+  '‘': "'",
+  '’': "'",
+  '“': '"',
+  '”': '"',
+  '–': '\x96',
+  '—': '\x97',
+  œ: '\x9c',
+};
 
-const escape = (text: string) => text.replace(/’/g, "'").replace(/[\\()]/g, String.raw`\$&`);
+/** One byte for each letter, and none that ends the text early. */
+const encode = (text: string) =>
+  text
+    .normalize('NFC')
+    .replace(/[^\x20-\x7e\xa0-\xff]/gu, (letter) => OWN_PLACES[letter] ?? '?')
+    .replace(/[\\()]/g, String.raw`\$&`);
 
 /** The objects with the table of where each begins, which readers start from. */
 function assemble(objects: readonly string[]): Buffer {

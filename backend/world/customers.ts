@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { list, read, write } from '../database.ts';
+import { isDeleted } from './deletions.ts';
 
 /** What a seeded customer is there to show. */
 export type CustomerState =
@@ -117,10 +118,11 @@ const KIND = 'customer';
 export function listCustomers(): Customer[] {
   const known = new Map(SEED_CUSTOMERS.map((customer) => [customer.sub, customer]));
   for (const { id, record } of list<Customer>(KIND)) known.set(id, record);
-  return [...known.values()];
+  return [...known.values()].filter(({ sub }) => !isDeleted(sub));
 }
 
 export function findCustomer(sub: string): Customer | undefined {
+  if (isDeleted(sub)) return undefined;
   return read<Customer>(KIND, sub) ?? SEED_CUSTOMERS.find((customer) => customer.sub === sub);
 }
 

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { read, remove, write } from '../database.ts';
+import { list, read, remove, write } from '../database.ts';
 
 /** A photo or PDF that a customer keeps with a receipt; only its owner gets it back. */
 export type StoredFile = { owner: string; name: string; type: string; content: string };
@@ -18,3 +18,5 @@ export async function keepFile(owner: string, file: File): Promise<string | null
 
 export const findFile = (id: string) => read<StoredFile>(KIND, id);
 export const removeFile = (id: string) => remove(KIND, id);
+export const filesOf = (sub: string) =>
+  list<StoredFile>(KIND).filter(({ record }) => record.owner === sub);

@@ -1,4 +1,6 @@
+import { hasHistory } from './customers.ts';
 import { text } from './language.ts';
+import { daysAgo } from './localTime.ts';
 import { saved } from './saved.ts';
 
 /** Who sends what: a newsletter by e-mail, or a leaflet by post. */
@@ -100,7 +102,19 @@ export const NEWSLETTERS = [
   },
 ] as const;
 
-export const subscriptions = saved<Record<string, { isSubscribed: boolean; updatedAt: string }>>(
-  'newsletters',
-  () => ({}),
-);
+export type Subscription = {
+  isSubscribed: boolean;
+  updatedAt: string;
+  /** Nobody asked for it: it came with something that was bought. */
+  isByPurchase?: boolean;
+};
+
+/** By newsletter. What is missing was never chosen. */
+export const subscriptions = saved('newsletters', (sub): Record<string, Subscription> => {
+  if (!hasHistory(sub)) return {};
+  return {
+    'yelto-news': { isSubscribed: true, updatedAt: daysAgo(400) },
+    'harvel-recipes': { isSubscribed: false, updatedAt: daysAgo(90) },
+    'harvel-folder': { isSubscribed: true, updatedAt: daysAgo(210), isByPurchase: true },
+  };
+});

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { hasHistory } from './customers.ts';
 import { text, type Text } from './language.ts';
 import { saved } from './saved.ts';
 
@@ -33,9 +34,34 @@ export const PARTNER = {
 
 export const partnerAddress = (origin: string) => `${origin}/pages/partners/${PARTNER.slug}`;
 
-export const partnerConsents = saved<{ isGiven: boolean }>('partner-consent', () => ({
-  isGiven: false,
-}));
+/** Who gets data once the customer agrees: our web shop's partner, and some without a shop in the app. */
+export const DATA_PARTNERS = [
+  PARTNER,
+  {
+    slug: 'bloemrijk',
+    name: 'Bloemrijk',
+    sharedData: text(
+      'Naam en voornaam;Telefoonnummer;Leveradres',
+      'Nom et prénom;Numéro de téléphone;Adresse de livraison',
+      'First and last name;Phone number;Delivery address',
+    ),
+  },
+  {
+    slug: 'reisvogel',
+    name: 'Reisvogel',
+    sharedData: text(
+      'Naam en voornaam;Geboortedatum',
+      'Nom et prénom;Date de naissance',
+      'First and last name;Date of birth',
+    ),
+  },
+];
+
+/** By partner: whether the customer agrees. Who was never asked by one isn't in it. */
+export const partnerConsents = saved('partner-consents', (sub): Record<string, boolean> => {
+  if (!hasHistory(sub)) return {};
+  return { medivo: false, bloemrijk: true, reisvogel: true };
+});
 
 /** All that a partner gets when a customer comes: a number that tells nothing by itself, and not for long. */
 const visits = new Map<string, string>();

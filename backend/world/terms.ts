@@ -26,13 +26,30 @@ export const TERMS = [
   },
 ] as const;
 
+/** Of the paper card, which is gone; so is the document. */
+export const FORMER_TERMS = {
+  code: 'X_TC_CARD',
+  file: null,
+  version: 'V0201805250',
+  title: text(
+    'reglement van de papieren klantenkaart',
+    'règlement de la carte de fidélité en papier',
+    'rules of the paper loyalty card',
+  ),
+};
+
 /** By code and version: when it was accepted. */
 export const acceptances = saved<Record<string, string>>('terms', (sub) => {
   const state = findCustomer(sub)?.state;
   const isOpen = state === undefined || STATES_WITH_OPEN_TERMS.includes(state);
   return isOpen
     ? {}
-    : Object.fromEntries(TERMS.map((terms) => [acceptanceKey(terms), '2026-03-02T08:15:00.000Z']));
+    : {
+        ...Object.fromEntries(
+          TERMS.map((terms) => [acceptanceKey(terms), '2026-03-02T08:15:00.000Z']),
+        ),
+        [acceptanceKey(FORMER_TERMS)]: '2018-06-11T14:40:00.000Z',
+      };
 });
 
 export const acceptanceKey = ({ code, version }: { code: string; version: string }) =>
