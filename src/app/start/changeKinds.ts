@@ -1,6 +1,11 @@
 /** All files that define changes. Fetched when something waits that no open screen has made. */
+import '@/features/privacy/data/communicationChanges';
 import '@/features/privacy/data/inboxReading';
 import '@/features/privacy/data/preferenceChanges';
+import '@/features/privacy/food/data/consentChanges';
+import '@/features/privacy/consents/partners/setPartnerConsent';
+import '@/features/privacy/doNotMail/leaveRegister';
+import '@/features/privacy/newsletters/setSubscription';
 import '@/features/lists/changes/itemChanges';
 import '@/features/lists/changes/listChanges';
 import '@/features/favorites/changes/collectionChanges';

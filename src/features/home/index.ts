@@ -13,6 +13,7 @@ export {
   type PartnerConsent,
 } from './partners/partner';
 export { PartnerIcon } from './partners/PartnerIcon';
+export { getPartnerConsentsDocument } from './operations';
 export { ID_MANAGEMENT_PARTNER_CONSENTS_KEYS } from './partners/queryKeys';
 export { useGetPartnerConsents } from './partners/useGetPartnerConsents';
 export { usePartnerNavigation } from './partners/usePartnerNavigation';

@@ -1,4 +1,4 @@
-import { type ParamListBase, useNavigation } from '@react-navigation/native';
+import { type ParamListBase, useIsFocused, useNavigation } from '@react-navigation/native';
 import { CardStyleInterpolators, type StackNavigationProp } from '@react-navigation/stack';
 import type { PropsWithChildren } from 'react';
 import { CTAModal } from '@/ui/modals/CTAModal';
@@ -38,6 +38,7 @@ export function CustomGuard({
 }: CustomGuardProps) {
   const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
   const { onClose: leave } = useOnGuardClose({ stayOnScreen });
+  const isFocused = useIsFocused();
 
   const { modalState, closeModal, finishClosingModal } = useGuardModalState({
     externalVisiblity: visible,
@@ -56,7 +57,8 @@ export function CustomGuard({
   if (!visible && modalState === 'closed') return children;
   return (
     <CTAModal
-      visible={modalState === 'open'}
+      // Modals lie above all screens, also above one that a notification opens.
+      visible={modalState === 'open' && isFocused}
       title={title}
       description={description}
       illustration={illustration}

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import type { PropsWithChildren } from 'react';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { illustrationsSetupEnableMfa } from '@/theme/illustrations/pictures';
@@ -11,10 +12,12 @@ type Props = PropsWithChildren<{ title: string; description: string; onClose?: (
 export function StepUpGuard({ title, description, onClose, children }: Props) {
   const isEnabled = useFeatureFlag('stepUpAuthentication');
   const isActive = useIsStepUpAuthActive();
+  const isFocused = useIsFocused();
   if (!isEnabled || isActive) return children;
   return (
     <CTAModal
-      visible
+      // Modals lie above all screens, also above one that a notification opens.
+      visible={isFocused}
       mode="secondary"
       image={illustrationsSetupEnableMfa}
       title={title}

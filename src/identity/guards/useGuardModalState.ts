@@ -8,7 +8,7 @@ type Event = 'show' | 'hide' | 'hidden';
 const NEXT: Readonly<Record<Event, (state: GuardModalState) => GuardModalState>> = {
   show: () => 'open',
   hide: (state) => (state === 'closed' ? 'closed' : 'closing'),
-  hidden: () => 'closed',
+  hidden: (state) => (state === 'open' ? 'open' : 'closed'),
 };
 
 type Options = {

@@ -30,7 +30,7 @@ export function PrivacyMenuItem({
         <ListItem.Title>{title}</ListItem.Title>
         {subtitle && <ListItem.Subtitle>{subtitle}</ListItem.Subtitle>}
       </ListItem.Content>
-      <ListItem.Chevron source={isLink ? 'FunctionalExternalLink' : undefined} />
+      <ListItem.Chevron source={isLink ? 'FunctionalExternalLink' : 'FunctionalChevronRight'} />
     </ListItem>
   );
 }

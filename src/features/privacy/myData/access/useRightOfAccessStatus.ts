@@ -1,0 +1,22 @@
+import { APIError } from '@/app/cache/APIError';
+import { useCreateQuery } from '@/app/cache/useCreateQuery';
+import { useTranslation } from '@/i18n/useTranslation';
+import { getRightOfAccessStatusDocument } from '../../operations';
+import { RIGHT_OF_ACCESS_KEYS } from './rightOfAccessKeys';
+
+/** How far the overview is that the customer has asked for. */
+export function useRightOfAccessStatus() {
+  const { t } = useTranslation();
+  const { data, isLoading, isLoadingError } = useCreateQuery({
+    document: getRightOfAccessStatusDocument,
+    queryKey: RIGHT_OF_ACCESS_KEYS.rightOfAccessStatus,
+    meta: {
+      error: new APIError({
+        message: t('errors:Profile.Privacy.MyData.RightOfAccess.LoadStatusFailed'),
+        tracking: { topic: 'something went wrong when loading the status of your request' },
+        withUserFeedback: true,
+      }),
+    },
+  });
+  return { isLoading, isLoadingError, isKnown: Boolean(data), status: data?.rightOfAccessStatus };
+}
