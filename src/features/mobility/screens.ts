@@ -4,6 +4,14 @@ import type { FeatureScreens, Frame } from '@/navigation/registry';
 
 export const screens: FeatureScreens = {
   screens: {
+    MOBILITY_ONBOARDING_SCREEN: lazyScreen(() =>
+      import('./activation/MobilityOnboardingScreen').then((file) => file.MobilityOnboardingScreen),
+    ),
+    MOBILITY_ACTIVATION_RESULT_SCREEN: lazyScreen(() =>
+      import('./activation/MobilityActivationResultScreen').then(
+        (file) => file.MobilityActivationResultScreen,
+      ),
+    ),
     ' MOBILITY_SECURE_YOUR_DEVICE': lazyScreen(() =>
       import('./device/MobilitySecureDeviceScreen').then((file) => file.MobilitySecureDeviceScreen),
     ),
@@ -17,6 +25,9 @@ export const screens: FeatureScreens = {
     ),
   },
   frames: {
+    EnergyStationNavigator: lazyScreen<ComponentProps<Frame>>(() =>
+      import('./frames').then((file) => file.EnergyStationFrame),
+    ),
     MobilityOnboardingNavigator: lazyScreen<ComponentProps<Frame>>(() =>
       import('./frames').then((file) => file.MobilityOnboardingFrame),
     ),

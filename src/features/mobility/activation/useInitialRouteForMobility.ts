@@ -1,0 +1,24 @@
+import { isMobilityEnabled } from '@/app/configuration/combinedFlags';
+import { useIsEmailConfirmed } from '@/features/profile';
+import { useIsUserRegistered } from '@/identity/session/authAccessors';
+import { useMobilityFunction } from './useMobilityFunction';
+
+/** Who could begin with fuelling and charging hears first what it is; all others see the map. */
+export function useInitialRouteForMobility() {
+  const isRegistered = useIsUserRegistered();
+  const isEmailConfirmed = useIsEmailConfirmed();
+  const mobility = useMobilityFunction();
+  const hasBegun =
+    mobility.hasMobilitySetup ||
+    mobility.paymentSetup.isWaiting ||
+    mobility.isWaitingForMobilityActivation;
+  const canBegin =
+    isRegistered && isEmailConfirmed && isMobilityEnabled().hasMobilityOnboardingEnabled;
+  return {
+    isLoading: mobility.isLoading,
+    initialRoute:
+      canBegin && !hasBegun
+        ? ('MOBILITY_ONBOARDING_NAVIGATOR' as const)
+        : ('ENERGY_STATION_FINDER_SCREEN' as const),
+  };
+}
