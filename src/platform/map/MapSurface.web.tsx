@@ -6,10 +6,12 @@ import {
   useEffect,
   useEffectEvent,
   useImperativeHandle,
+  useLayoutEffect,
   useRef,
   useState,
 } from 'react';
 import { createPortal } from 'react-dom';
+import { COVERED } from './baseMapData';
 import { drawBaseMap } from './drawBaseMap';
 import { addMapStyles, MAP_CLASS } from './mapStyles';
 import type { MapSurfaceMarkerProps, MapSurfaceProps, Region } from './mapTypes';
@@ -40,9 +42,17 @@ export function MapSurface({ ref, ...props }: MapSurfaceProps) {
       zoomSnap: props.tiles ? 1 : 0.25,
       // The keyboard moves it as far as a thumb does.
       keyboardPanDelta: 120,
+      ...(!props.tiles && { maxBounds: COVERED, maxBoundsViscosity: 1 }),
     });
+    fitIntoCovered(created);
     show(created, props);
     return created;
+  });
+  /** The whole view shows our own map, however large it is. */
+  const fitIntoCovered = useEffectEvent((on: L.Map) => {
+    if (props.tiles) return;
+    on.options.minZoom = FARTHEST;
+    on.setMinZoom(on.getBoundsZoom(COVERED, true));
   });
   const report = useEffectEvent((event: 'move' | 'press' | 'drag', on: L.Map) => {
     if (event === 'move') props.onRegionChangeComplete?.(getRegion(on));
@@ -59,6 +69,7 @@ export function MapSurface({ ref, ...props }: MapSurfaceProps) {
       if (element.clientWidth === 0 || element.clientHeight === 0) return;
       if (created) {
         created.invalidateSize();
+        fitIntoCovered(created);
         return;
       }
       const begun = create(element);
@@ -122,6 +133,7 @@ export function MapSurface({ ref, ...props }: MapSurfaceProps) {
       role="application"
       aria-label={accessibilityLabel}
       className={MAP_CLASS}
+      data-ring-inside
       data-dark={isDark}
       style={{ '--covered': `${props.padding?.bottom ?? 0}px` } as object}
     >
@@ -192,6 +204,15 @@ export function MapSurfaceMarker({
       marker.remove();
     };
   }, [map, marker]);
+
+  // A group that was pressed falls apart. Whoever came with the keyboard goes on from the map, not from the top.
+  useLayoutEffect(
+    () => () => {
+      if (holder.contains(document.activeElement))
+        map?.getContainer().focus({ preventScroll: true });
+    },
+    [map, holder],
+  );
 
   /** Who goes from marker to marker with the keyboard sees them whole. */
   const bringIntoView = (event: FocusEvent) => {

@@ -24,6 +24,12 @@ const LANGUAGES: readonly Language[] = ['nl', 'fr', 'en'];
 export const inLanguage = (name: Name, language: Language) =>
   typeof name === 'string' ? name : (name[LANGUAGES.indexOf(language)] ?? name[0] ?? '');
 
+/** What the file covers, in degrees. Beyond it there is nothing to see. */
+export const COVERED: [southWest: [number, number], northEast: [number, number]] = [
+  [48.8, 1.8],
+  [52, 7.2],
+];
+
 let loaded: Promise<BaseMap> | undefined;
 export type BaseMap = ReturnType<typeof read>;
 

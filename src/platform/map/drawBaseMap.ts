@@ -1,8 +1,9 @@
 import L from 'leaflet';
 import { type BaseMap, loadBaseMap, type Place } from './baseMapData';
-import { COLOURS, HAZE_BLUR, HAZE_OPACITY, LINE_WIDTHS, valueAt } from './baseMapStyle';
+import { COLOURS, HAZE_OPACITY, LINE_WIDTHS, valueAt } from './baseMapStyle';
 import { drawNames } from './drawNames';
 import type { MapSurfaceProps } from './mapTypes';
+import { SoftCanvas } from './softCircles';
 
 /** Where the data comes from has to stand on every map: see `licences.json`. */
 const CREDIT = [
@@ -15,27 +16,34 @@ const CREDIT = [
   )
   .join(' · ');
 
+const TIME_BETWEEN_LOADS = 1_500;
+
 /** Draws land, water, borders and names below the markers, as soon as they have come. */
 export function drawBaseMap(map: L.Map, language: MapSurfaceProps['language']): () => void {
   const removals: (() => void)[] = [];
+  let nextTry: ReturnType<typeof setTimeout> | undefined;
   let isWanted = true;
-  loadBaseMap().then(
-    (data) => {
-      if (isWanted) removals.push(drawGround(map, data), drawNames(map, data, language));
-    },
-    () => {
-      // The markers stand on their own.
-    },
-  );
+  const draw = () =>
+    loadBaseMap().then(
+      (data) => {
+        if (isWanted) removals.push(drawGround(map, data), drawNames(map, data, language));
+      },
+      () => {
+        // The markers stand on their own until the network is back.
+        if (isWanted) nextTry = setTimeout(draw, TIME_BETWEEN_LOADS);
+      },
+    );
+  void draw();
   return () => {
     isWanted = false;
+    clearTimeout(nextTry);
     for (const remove of removals) remove();
   };
 }
 
 function drawGround(map: L.Map, data: BaseMap): () => void {
   const ground = addPane(map, 'ground', 201);
-  const haze = addPane(map, 'haze', 202);
+  const haze = addPane(map, 'haze', 202, SoftCanvas);
   const lines = addPane(map, 'lines', 203);
   const drawn = L.layerGroup().addTo(map);
   const draw = (name: string, { renderer, pane }: Pane, style: L.PathOptions) =>
@@ -80,7 +88,6 @@ function drawGround(map: L.Map, data: BaseMap): () => void {
     // It would be drawn at each movement, seen or not.
     if (opacity > 0) towns?.addTo(drawn);
     else if (towns) drawn.removeLayer(towns);
-    haze.element.style.filter = `blur(${valueAt(zoom, HAZE_BLUR)}px)`;
     haze.element.style.opacity = String(opacity);
   };
   fitToZoom();
@@ -103,21 +110,22 @@ type Pane = ReturnType<typeof addPane>;
 
 /** Nobody tells where houses stand: we guess it from the number of inhabitants, denser towards the middle. */
 function drawTowns(places: readonly Place[], { pane, renderer }: Pane): L.LayerGroup {
-  const style = { stroke: false, fillColor: COLOURS.town, fillOpacity: 0.5, interactive: false };
+  const style = { stroke: false, fillColor: COLOURS.town, interactive: false, pane, renderer };
   return L.layerGroup(
-    places.flatMap((place) => {
-      const radius = 400 + 200 * Math.sqrt(place.people);
-      return (place.people > 9 ? [1.15, 0.8, 0.45] : [1]).map((part) =>
-        L.circle(place, { ...style, pane, renderer, radius: radius * part }),
-      );
-    }),
+    places.map((place) =>
+      L.circle(place, {
+        ...style,
+        radius: 400 + 200 * Math.sqrt(place.people),
+        fillOpacity: place.people > 9 ? 0.9 : 0.5,
+      }),
+    ),
   );
 }
 
-function addPane(map: L.Map, name: string, zIndex: number) {
+function addPane(map: L.Map, name: string, zIndex: number, Canvas = L.Canvas) {
   const element = map.createPane(name);
   element.classList.add('map-paper');
   element.style.zIndex = String(zIndex);
   element.style.pointerEvents = 'none';
-  return { element, pane: name, renderer: L.canvas({ pane: name, padding: 0.5 }) };
+  return { element, pane: name, renderer: new Canvas({ pane: name, padding: 0.5 }) };
 }

@@ -5,8 +5,7 @@ export const OWN_POSITION_CLASS = 'map-own-position';
 const RULES = `
 .map { position: absolute; inset: 0; overflow: hidden; user-select: none; cursor: grab; touch-action: none;
   background: #eceef3; font: 500 12px system-ui, sans-serif; isolation: isolate; }
-.map:focus { outline: none; }
-.map:focus-visible { outline: 3px solid #00ab9e; outline-offset: -3px; }
+.map[data-ring-inside]:focus-visible::after { z-index: 1001; }
 .map.leaflet-dragging, .map .leaflet-dragging { cursor: grabbing; }
 .leaflet-pane, .leaflet-tile, .leaflet-marker-icon, .leaflet-tile-container, .leaflet-layer,
 .leaflet-pane > canvas, .leaflet-zoom-box { position: absolute; left: 0; top: 0; }

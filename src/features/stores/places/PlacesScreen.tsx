@@ -3,6 +3,7 @@ import Animated, { css, cubicBezier } from 'react-native-reanimated';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { HIDDEN_FROM_SCREEN_READERS } from '@/ui/accessibility/hiddenFromScreenReaders';
 import { Offline } from '@/ui/states/Offline';
+import { InternetStatus, useInternetStatus } from '@/app/internet/InternetStatusProvider';
 import { DISPLAY_MODE, type DisplayMode } from '../domain/displayMode';
 import { PlacesDisplayModeButton } from './PlacesDisplayModeButton';
 import { PlacesList, type PlacesListProps } from './PlacesList';
@@ -16,7 +17,10 @@ export type PlacesScreenProps = PlacesListProps &
     onChangeDisplayMode?: (mode: DisplayMode) => void;
   };
 
-/** Places as a list and on a map. Both stay while the other one shows, so the map keeps its place. */
+/**
+ * Places as a list and on a map. Both stay while the other one shows, or the notice of a lost connection: the map
+ * keeps its place.
+ */
 export function PlacesScreen({
   data,
   displayMode,
@@ -30,13 +34,14 @@ export function PlacesScreen({
 }: PlacesScreenProps) {
   const { styles } = useThemedStyles(themedStyles);
   const isMap = displayMode === DISPLAY_MODE.MAP;
+  const isOffline = useInternetStatus().internetStatus === InternetStatus.Offline;
   const places = selectedPlace ? [selectedPlace] : data;
   const { renderItem, loading } = shared;
   // It keeps its size: a long list without one would draw all its rows.
   const hidden = { ...HIDDEN_FROM_SCREEN_READERS, style: [styles.layer, styles.hidden] };
   return (
     <View style={styles.screen}>
-      <Offline.State>
+      <View {...(isOffline ? hidden : { style: styles.layer })}>
         {onChangeDisplayMode && handleGetLocation && permissionAlert && (
           <Animated.View {...(isMap ? { style: [styles.layer, FADE_IN] } : hidden)}>
             <PlacesMap
@@ -62,7 +67,8 @@ export function PlacesScreen({
           onChangeDisplayMode={onChangeDisplayMode}
           selectedPlace={selectedPlace}
         />
-      </Offline.State>
+      </View>
+      <Offline.State />
     </View>
   );
 }
