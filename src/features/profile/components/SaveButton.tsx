@@ -1,5 +1,6 @@
 import type { FieldValues } from 'react-hook-form';
 import { useOfflineToast } from '@/app/internet/useOfflineToast';
+import { useClearUserErrors } from '@/app/store/useUserError';
 import { makeTestID } from '@/app/testing/testId';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '@/ui/buttons/Button';
@@ -15,11 +16,17 @@ type Props<Values extends FieldValues> = {
 export function SaveButton<Values extends FieldValues>({ form, title, testID }: Props<Values>) {
   const { styles } = useThemedStyles(themedStyles);
   const { performOnline } = useOfflineToast();
+  const clearErrors = useClearUserErrors();
+  const save = () => {
+    // What went wrong before is out of date.
+    clearErrors();
+    form.submit();
+  };
   return (
     <Button.Primary
       title={title}
       loading={form.formState.isSubmitting}
-      onPress={() => performOnline({ onSuccess: form.submit })}
+      onPress={() => performOnline({ onSuccess: save })}
       containerStyle={styles.button}
       testID={makeTestID(testID)}
     />
