@@ -4,4 +4,4 @@ export const openAppSettings = async (): Promise<void> => {};
 export const canOpenAppSettings = false;
 
 /** A browser asks for no lock. */
-export const openLockSettings = openAppSettings;
+export const openLockSettings = async (): Promise<void> => {};

@@ -6,7 +6,7 @@ export const openSystemLink = async (link: string): Promise<void> => {
 };
 
 /** For pages that lead back to the app. In browsers they take its place; phones show them beside it. */
-export const openInSameTab = openSystemLink;
+export const openInSameTab = (link: string): Promise<void> => openSystemLink(link);
 
 /** Whether the device has an app for links like this one. */
 export const canOpenSystemLink = (link: string): Promise<boolean> => Linking.canOpenURL(link);
