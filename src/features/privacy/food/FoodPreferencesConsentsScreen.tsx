@@ -11,6 +11,7 @@ import { Divider } from '@/ui/lists/Divider';
 import { ListItem } from '@/ui/lists/ListItem';
 import { SectionHeader } from '@/ui/lists/SectionHeader';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
+import { FailureState } from '@/ui/states/FailureState';
 import { Offline } from '@/ui/states/Offline';
 import { Text } from '@/ui/text/Text';
 import { usePreferenceSet } from '../data/usePreferenceSet';
@@ -51,7 +52,7 @@ function FoodPreferencesConsentsScreen() {
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
   const navigation = useNavigation();
-  const { consents } = useConsents();
+  const { consents, isKnown, isLoading, refetch } = useConsents();
   const { askQuestion } = useFoodPreferenceConsentSheets();
   const { resetAllConsents, isResetting } = useResetPreferencesAndConsents();
 
@@ -80,6 +81,7 @@ function FoodPreferencesConsentsScreen() {
             {t('Profile.Privacy.Consents.FoodPreferences.BodyCopy')}
           </Text.Body>
           <Divider />
+          {!isKnown && !isLoading && <FailureState isPage={false} onRetry={refetch} />}
           {consents.map((consent) => (
             <FoodPreferencesConsentsItem
               key={consent.consentCode}

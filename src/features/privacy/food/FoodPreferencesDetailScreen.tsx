@@ -10,6 +10,7 @@ import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Pressable } from '@/ui/buttons/Pressable';
 import { Divider } from '@/ui/lists/Divider';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
+import { FailureState } from '@/ui/states/FailureState';
 import { Offline } from '@/ui/states/Offline';
 import { Text } from '@/ui/text/Text';
 import { usePreferenceSet } from '../data/usePreferenceSet';
@@ -33,7 +34,7 @@ export function FoodPreferencesDetailScreen() {
   useNavTitle(categoryLabel ?? '');
   useNavHeader(useMemo(() => ({ subtitle: categoryDescription ?? '' }), [categoryDescription]));
 
-  const { preferences, preferenceSetCategory, isLoading } = usePreferenceSet(
+  const { preferences, preferenceSetCategory, isLoading, refetch } = usePreferenceSet(
     PreferenceSets.Lifestyle,
     categoryCode,
   );
@@ -51,26 +52,25 @@ export function FoodPreferencesDetailScreen() {
     askAgain();
     navigation.navigate('PROFILE_PRIVACY_CONSENTS_FOOD_PREFERENCES');
   };
+  if (isResetting || isLoading || consents.isLoading) return <ActivityIndicator />;
   return (
     <Offline.State>
-      {isResetting || isLoading || consents.isLoading ? (
-        <ActivityIndicator />
+      {consents.consents.some(({ acceptStatus }) => acceptStatus) && (
+        <ConsentBanner onPress={openConsents} />
+      )}
+      {!preferences ? (
+        <FailureState onRetry={refetch} />
       ) : (
-        <>
-          {consents.consents.some(({ acceptStatus }) => acceptStatus) && (
-            <ConsentBanner onPress={openConsents} />
-          )}
-          <ScrollView testID={makeTestID('PreferenceList')} style={styles.page}>
-            {preferenceSetCategory?.map((preference) => (
-              <FoodPreferencesListItem
-                key={preference.id}
-                item={preference}
-                onMoreInfoPressed={() => sheets.showDescriptionSheet(preference)}
-                onSelectItem={toggle}
-              />
-            ))}
-          </ScrollView>
-        </>
+        <ScrollView testID={makeTestID('PreferenceList')} style={styles.page}>
+          {preferenceSetCategory?.map((preference) => (
+            <FoodPreferencesListItem
+              key={preference.id}
+              item={preference}
+              onMoreInfoPressed={() => sheets.showDescriptionSheet(preference)}
+              onSelectItem={toggle}
+            />
+          ))}
+        </ScrollView>
       )}
     </Offline.State>
   );

@@ -12,6 +12,7 @@ import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { useAccessibilityHelpers } from '@/ui/accessibility/textSize';
 import { ListItem } from '@/ui/lists/ListItem';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
+import { FailureState } from '@/ui/states/FailureState';
 import { Offline } from '@/ui/states/Offline';
 import { usePreferenceSet } from '../data/usePreferenceSet';
 import { type PreferenceCategory, summarize } from './foodRules';
@@ -52,14 +53,15 @@ export function GuardedFoodPreferencesScreen() {
 /** What the customer eats and can't eat, by category. */
 function FoodPreferencesScreen() {
   const { styles } = useThemedStyles(themedStyles);
-  const { preferences, isFetching } = usePreferenceSet(PreferenceSets.Lifestyle);
+  const { preferences, isFetching, refetch } = usePreferenceSet(PreferenceSets.Lifestyle);
+  if (isFetching) return <ActivityIndicator />;
   return (
     <Offline.State>
-      {isFetching ? (
-        <ActivityIndicator />
+      {!preferences ? (
+        <FailureState onRetry={refetch} />
       ) : (
         <ScrollView testID={makeTestID('foodpreferencesScrollView')} style={styles.page}>
-          {preferences?.map((category) => (
+          {preferences.map((category) => (
             <CategoryItem key={category.categoryCode} category={category} />
           ))}
         </ScrollView>

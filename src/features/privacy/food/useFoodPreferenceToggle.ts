@@ -27,7 +27,7 @@ type Options = {
  */
 export function useFoodPreferenceToggle({
   categories,
-  consents: { consents, isKnown, refetch },
+  consents: { consents: knownConsents, isKnown, refetch },
   sheets: { askQuestion, askForConsents },
   externalCheckedConsentCode,
   reset,
@@ -59,12 +59,12 @@ export function useFoodPreferenceToggle({
     return true;
   }
 
+  /** When it fails again the customer hears so, and has another try. */
+  const askServer = async () => (await refetch()).data?.consentsOfPreferences?.consents;
+
   async function check(preference: Preference) {
-    if (!isKnown) {
-      // It says so when it fails again, and offers another try.
-      void refetch();
-      return false;
-    }
+    const consents = isKnown ? knownConsents : await askServer();
+    if (!consents) return false;
     if (externalCheckedConsentCode) {
       const given = consents.find(({ consentCode }) => consentCode === externalCheckedConsentCode);
       const isMissing = given && !given.acceptStatus;
