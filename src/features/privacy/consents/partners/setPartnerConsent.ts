@@ -1,9 +1,9 @@
 import type { GetPartnerConsentsQuery } from '@/api/schema';
 import { defineChange } from '@/app/cache/changes/defineChange';
 import type { Server } from '@/app/cache/changes/definition';
-import { judge, RefusedError } from '@/app/cache/changes/judge';
 import { getPartnerConsentsDocument, ID_MANAGEMENT_PARTNER_CONSENTS_KEYS } from '@/features/home';
 import { translate } from '@/i18n/engine';
+import { sendNow } from '../../data/sendNow';
 import { updatePartnerConsentDocument } from '../../operations';
 
 type SetPartnerConsent = {
@@ -14,13 +14,7 @@ type SetPartnerConsent = {
   madeAt: number;
 };
 
-/** In milliseconds: the customer still looks at what they have agreed to. */
-const NOW = 15_000;
-
-/**
- * Lets a partner have the customer's data, or no longer. A withdrawal waits for the network as long as it takes, a consent is
- * given now or not at all. Both stand in one line, so that no withdrawal can come after the consent that followed it.
- */
+/** Lets a partner have the customer's data, or no longer. */
 export const setPartnerConsent = defineChange<SetPartnerConsent>({
   name: 'privacy.setPartnerConsent',
   lastWins: true,
@@ -29,13 +23,8 @@ export const setPartnerConsent = defineChange<SetPartnerConsent>({
   explain: () => translate('errors:Profile.Privacy.Consents.Partners.Overview.UpdateFailed'),
   async send({ partnerId, isConsentGiven, madeAt }, { request }) {
     const send = () => request(updatePartnerConsentDocument, { partnerId, isConsentGiven });
-    if (!isConsentGiven) return send();
-    if (Date.now() - madeAt > NOW) throw new RefusedError();
-    return send().catch(async (error: unknown) => {
-      if (judge(error) === 'refused') throw error;
-      // Perhaps only the answer was lost.
-      if (!(await isGiven(partnerId, request).catch(() => false))) throw new RefusedError();
-    });
+    if (!isConsentGiven) await send();
+    else await sendNow({ madeAt, send, isGiven: () => isGiven(partnerId, request) });
   },
 }).showIn<GetPartnerConsentsQuery>(
   ID_MANAGEMENT_PARTNER_CONSENTS_KEYS.getPartnerConsents,

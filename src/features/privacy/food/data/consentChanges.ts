@@ -2,10 +2,10 @@ import type { GetConsentsOfPreferenceSetQuery } from '@/api/schema';
 import { PreferenceSets } from '@/api/schema/enums';
 import { defineChange } from '@/app/cache/changes/defineChange';
 import type { Server } from '@/app/cache/changes/definition';
-import { judge, RefusedError } from '@/app/cache/changes/judge';
 import { getTechnicalContext } from '@/app/server/technicalContext';
 import { translate } from '@/i18n/engine';
 import { PREFERENCES_KEYS } from '../../data/preferencesKeys';
+import { sendNow } from '../../data/sendNow';
 import {
   getConsentsOfPreferenceSetDocument,
   resetPreferencesAndConsentsDocument,
@@ -16,11 +16,8 @@ import type { Consent, ConsentChoice } from '../foodRules';
 const FOOD = { preferenceSetCode: PreferenceSets.Lifestyle };
 const CONSENTS_KEY = PREFERENCES_KEYS.getConsentsOfPreferenceSet(FOOD);
 
-/** All consents stand in one line, so that no withdrawal can come after the consent that followed it. */
+/** They stand in one line. */
 const CONSENTS = 'food consents';
-
-/** In milliseconds: the customer still looks at what they have agreed to. */
-const NOW = 15_000;
 
 const nameThem = () => translate('Profile.ManageProfile.Preferences.FeatureTitle');
 
@@ -30,10 +27,7 @@ type SetConsents = {
   madeAt: string;
 };
 
-/**
- * Says what the customer's diet may be used for. A withdrawal waits for the network as long as it takes, a consent is
- * given now or not at all.
- */
+/** Says what the customer's diet may be used for. */
 export const setFoodConsents = defineChange<SetConsents>({
   name: 'privacy.setFoodConsents',
   touches: () => [CONSENTS, FOOD.preferenceSetCode],
@@ -46,13 +40,10 @@ export const setFoodConsents = defineChange<SetConsents>({
         registrationDate: madeAt,
         technicalContext: { appSignature: getTechnicalContext() },
       });
-    if (!choices.some(({ acceptStatus }) => acceptStatus)) return send();
-    if (Date.now() - Date.parse(madeAt) > NOW) throw new RefusedError();
-    return send().catch(async (error: unknown) => {
-      if (judge(error) === 'refused') throw error;
-      // Perhaps only the answer was lost.
-      if (!(await areSet(choices, request).catch(() => false))) throw new RefusedError();
-    });
+    const isGiving = choices.some(({ acceptStatus }) => acceptStatus);
+    if (!isGiving) await send();
+    else
+      await sendNow({ madeAt: Date.parse(madeAt), send, isGiven: () => areSet(choices, request) });
   },
 }).showIn(CONSENTS_KEY, (data, { choices }) => {
   const find = (code: string) => choices.find(({ consentCode }) => consentCode === code);
