@@ -57,7 +57,12 @@ export function useDeviceEnrolment() {
           return isEnrolled;
         },
         // A code counts once: it would be refused the second time.
-        async () => isSecured(await readCertificate(ONLY_THIS_DEVICE)) || undefined,
+        async () => {
+          const now = await readCertificate(ONLY_THIS_DEVICE);
+          // A device that has lost its key is secured anew, while the server still knows the old one.
+          const isNew = isSecured(now) && getEnrolmentDate(now) !== getEnrolmentDate(data);
+          return isNew || undefined;
+        },
       ),
     onSuccess: (isEnrolled) => isEnrolled && refetchStatus(),
     errorMessage: t('errors:DeviceSecurity.EnrolDeviceWithCertificate.Failed'),
@@ -94,3 +99,7 @@ export function useDeviceEnrolment() {
 const isSecured = (answer?: GetDeviceCertificateEnrolmentQuery): boolean =>
   answer?.deviceCertificateEnrolment?.[0]?.enrollmentStatus ===
   DeviceCertificateEnrolmentStatus.TwoFactorSecure;
+
+const getEnrolmentDate = (answer?: GetDeviceCertificateEnrolmentQuery) =>
+  answer?.deviceCertificateEnrolment?.[0]?.deviceApps?.[0]?.deviceEnrollments?.[0]
+    ?.enrolledDateTime;

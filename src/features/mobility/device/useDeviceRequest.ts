@@ -9,7 +9,10 @@ type Options<Input, Answer> = {
   topic: string;
 };
 
-/** A request that offers to try again when it fails, and then answers nothing. */
+/**
+ * A request that offers to try again when it fails, and then answers nothing. Whoever waits for the answer hands in a
+ * `retry` of their own, or they would never hear of the second try.
+ */
 export function useDeviceRequest<Input, Answer>({
   mutationKey,
   send,
@@ -20,7 +23,10 @@ export function useDeviceRequest<Input, Answer>({
   const setUserError = useSetUserError();
   const { mutateAsync, isPending } = useMutation({ mutationKey, mutationFn: send, onSuccess });
 
-  const request = async (input: Input): Promise<Answer | undefined> => {
+  const request = async (
+    input: Input,
+    retry: () => unknown = () => request(input),
+  ): Promise<Answer | undefined> => {
     try {
       return await mutateAsync(input);
     } catch (error) {
@@ -28,7 +34,7 @@ export function useDeviceRequest<Input, Answer>({
         error,
         message: errorMessage,
         tracking: { topic },
-        retryAction: () => void request(input),
+        retryAction: () => void retry(),
       });
       return undefined;
     }

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { useSetUserError } from '@/app/store/useUserError';
 import { useTranslation } from '@/i18n/useTranslation';
 import { getDeviceSignature } from './deviceSignature';
@@ -12,24 +12,12 @@ export function useSecureDevice(onSecured: () => void) {
   const { t } = useTranslation();
   const setUserError = useSetUserError();
   const {
-    isSecurelyEnrolled,
     enrolDeviceWithCertificate,
     sentPincodeForCertificateEnrolment,
     isLoadingEnrolDeviceWithCertificate: isEnrolling,
     isLoadingSentPincodeForCertificateEnrolment: isSending,
   } = useDeviceEnrolment();
   const [isCodeWrong, setIsCodeWrong] = useState(false);
-
-  const isDone = useRef(false);
-  const finish = () => {
-    if (isDone.current) return;
-    isDone.current = true;
-    onSecured();
-  };
-  useEffect(() => {
-    if (isSecurelyEnrolled) finish();
-    // oxlint-disable-next-line react-hooks/exhaustive-deps, react/exhaustive-effect-dependencies -- once it is secured
-  }, [isSecurelyEnrolled]);
 
   const isChecking = useRef(false);
   const check = async (code: string) => {
@@ -43,13 +31,12 @@ export function useSecureDevice(onSecured: () => void) {
       });
       return;
     }
-    const isEnrolled = await enrolDeviceWithCertificate({
-      twoFACode: code,
-      publicKey,
-      encryptedDeviceUniqueId: encryptedDeviceId,
-    });
-    if (isEnrolled) finish();
-    else setIsCodeWrong(true);
+    const isEnrolled = await enrolDeviceWithCertificate(
+      { twoFACode: code, publicKey, encryptedDeviceUniqueId: encryptedDeviceId },
+      () => onChangeOneTimeCode(code),
+    );
+    setIsCodeWrong(!isEnrolled);
+    if (isEnrolled) onSecured();
   };
   const onChangeOneTimeCode = (code: string) => {
     if (isChecking.current) return;
@@ -57,11 +44,7 @@ export function useSecureDevice(onSecured: () => void) {
     void check(code).finally(() => (isChecking.current = false));
   };
   return {
-    onSendVerificationCode() {
-      // Whoever asks for another code wasn't led on by the one before.
-      isDone.current = false;
-      return sentPincodeForCertificateEnrolment({ resend: true });
-    },
+    onSendVerificationCode: () => sentPincodeForCertificateEnrolment({ resend: true }),
     onChangeOneTimeCode,
     onResetError: () => setIsCodeWrong(false),
     error: isCodeWrong ? t('errors:Profile.SecureDevice.InvalidCode') : '',
