@@ -27,6 +27,8 @@ const PAGES: Record<string, string> = {
 
 /** Features that are off by default, and that this app can show. */
 const SWITCHED_ON = [
+  'digitalReceipts',
+  'digitalReceiptsPreferences',
   'digitalSavings',
   'dkmAemOnboarding',
   'dkmPromotionsOverviewWithSearchbar',
