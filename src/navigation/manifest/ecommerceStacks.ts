@@ -38,6 +38,13 @@ export const PektoNavigator = defineStack({
       route: 'PEKTO_BASKET_EDIT_AMEND_ORDER_SCREEN',
       title: 'pekto:Basket.Amendable.AmendHomeDelivery.Title',
     },
+    { route: 'PEKTO_FAVORITES_NAVIGATOR', header: 'hidden' },
+    {
+      route: 'PEKTO_FREQUENTLY_PURCHASED_PRODUCTS_SCREEN',
+      title: 'pekto:Lists.FrequentlyPurchasedProducts.Title',
+    },
+    { route: 'PEKTO_LAST_ORDER_PRODUCTS_SCREEN', title: 'pekto:Lists.LastOrderProducts.Title' },
+    { route: 'PEKTO_MARKETING_LIST_PRODUCTS_SCREEN' },
   ],
   soon: ['PEKTO_PRODUCT_SEARCH_SCREEN', 'PEKTO_BASKET_SCREEN', 'PEKTO_PRODUCT_DETAIL_SCREEN'],
 });

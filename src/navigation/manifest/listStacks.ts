@@ -23,6 +23,14 @@ export const ShoppingListNavigator = defineStack({
     },
     { route: 'RILO_SHOPPING_LIST_ITEMS_SCREEN', flag: 'rilo' },
     { route: 'PEKTO_NAVIGATOR', header: 'hidden', flag: 'pekto' },
+    { route: 'PEKTO_PRODUCT_DETAIL_SCREEN', header: 'plain', flag: 'pekto' },
+    { route: 'PEKTO_PRODUCT_SWAP_SCREEN', flag: 'pekto' },
+    { route: 'PEKTO_COMBINE_PROMOTIONS_SCREEN', flag: 'pekto' },
+    { route: 'PEKTO_COST_ACTION_SCREEN', flag: 'pekto' },
+    { route: 'ECO_SCORE_DETAIL_SCREEN' },
+    { route: 'WEBVIEW_SCREEN' },
+    { route: 'RECEIPTS_NAVIGATOR', header: 'hidden' },
+    { route: 'PAYMENTS_NAVIGATOR', header: 'hidden', flag: 'paymentYPF' },
   ],
   // What searches for more too: words can be put on a list without a network.
   soon: [
@@ -61,6 +69,8 @@ export const FavoritesNavigator = defineStack({
     { route: 'PEKTO_PRODUCT_SWAP_SCREEN', parameters: { themeName: 'pekto' } },
     { route: 'PEKTO_SELECT_HANDOVER_POINT_SCREEN' },
     { route: 'PEKTO_COMBINE_PROMOTIONS_SCREEN' },
+    { route: 'PEKTO_COST_ACTION_SCREEN' },
+    { route: 'WEBVIEW_SCREEN' },
   ],
   soon: ['FAVORITES_DETAIL_SCREEN'],
 });

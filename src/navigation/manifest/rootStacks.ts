@@ -80,6 +80,7 @@ export const HomeNavigator = defineStack({
     { route: 'DKM_AGGREGATED_PROMOTION_DETAIL_SCREEN', flag: 'dkm' },
     // Opened from e-commerce products only, so it follows their flag.
     { route: 'PEKTO_COMBINE_PROMOTIONS_SCREEN', flag: 'pekto' },
+    { route: 'PEKTO_COST_ACTION_SCREEN', flag: 'pekto' },
   ],
   soon: ['HOME_YELTO_CODE_SCREEN', 'TRANSVERSAL_SEARCH_NAVIGATOR', 'RECIPES_NAVIGATOR'],
 });
@@ -159,5 +160,17 @@ export const ModalNavigator = defineStack({
     // Web pages
     { route: 'MODAL_PARTNER_WEBVIEW', header: 'divided' },
     { route: 'MODAL_NEWS_WEBVIEW', header: 'divided' },
+    // Products show in many of these tasks, and lead on to all of this.
+    { route: 'DKM_PRODUCT_DETAIL_SCREEN', header: 'plain', presentation: 'card' },
+    { route: 'DKM_AGGREGATED_PROMOTION_DETAIL_SCREEN', header: 'plain', presentation: 'card' },
+    { route: 'RILO_PRODUCT_DETAIL_SCREEN', header: 'plain', presentation: 'card' },
+    { route: 'PEKTO_PRODUCT_DETAIL_SCREEN', header: 'plain', presentation: 'card' },
+    { route: 'PEKTO_PRODUCT_SWAP_SCREEN', header: 'plain', presentation: 'card' },
+    { route: 'PEKTO_COMBINE_PROMOTIONS_SCREEN', header: 'plain', presentation: 'card' },
+    { route: 'PEKTO_COST_ACTION_SCREEN', header: 'plain', presentation: 'card' },
+    { route: 'PEKTO_LANDING_PAGE_SCREEN', header: 'plain', presentation: 'card' },
+    { route: 'PEKTO_RECIPES_NAVIGATOR', presentation: 'card' },
+    { route: 'ECO_SCORE_DETAIL_SCREEN', header: 'divided', presentation: 'card' },
+    { route: 'WEBVIEW_SCREEN', header: 'divided', presentation: 'card' },
   ],
 });

@@ -10,6 +10,7 @@ export const TransversalSearchNavigator = defineStack({
     { route: 'TRANSVERSAL_PRODUCT_DETAIL_SCREEN' },
     { route: 'TRANSVERSAL_SEARCH_ONBOARDING_SCREEN', header: 'hidden' },
     { route: 'PEKTO_NAVIGATOR', header: 'hidden' },
+    { route: 'RILO_PRODUCT_DETAIL_SCREEN' },
   ],
   soon: ['TRANSVERSAL_PRODUCT_DETAIL_SCREEN'],
 });
@@ -45,6 +46,10 @@ export const TransversalBarcodeNavigator = defineStack({
     { route: 'DKM_AGGREGATED_PROMOTION_DETAIL_SCREEN' },
     { route: 'ECO_SCORE_DETAIL_SCREEN' },
     { route: 'WEBVIEW_SCREEN' },
+    { route: 'PEKTO_PRODUCT_DETAIL_SCREEN' },
+    { route: 'PEKTO_PRODUCT_SWAP_SCREEN' },
+    { route: 'PEKTO_COMBINE_PROMOTIONS_SCREEN' },
+    { route: 'PEKTO_COST_ACTION_SCREEN' },
   ],
 });
 

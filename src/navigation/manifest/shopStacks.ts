@@ -51,6 +51,20 @@ export const DKMNavigator = defineStack({
       title: 'dkm:ThematicRecipes.FeatureTitle',
       header: 'plain',
     },
+    { route: 'RECEIPTS_NAVIGATOR', header: 'hidden' },
+    { route: 'PAYMENTS_NAVIGATOR', header: 'hidden', flag: 'paymentYPF' },
+    {
+      route: 'DKM_LAST_RECEIPT_PRODUCTS_SCREEN',
+      title: 'dkm:Stores.Assortment.LastReceipt.Swimlane.Title',
+    },
+    {
+      route: 'DKM_SMART_SHOPPING_LIST_PRODUCTS_SCREEN',
+      title: 'dkm:Stores.Assortment.SmartShoppingList.Swimlane.Title',
+    },
+    {
+      route: 'DKM_MOST_BOUGHT_PRODUCTS_SCREEN',
+      title: 'dkm:Stores.Assortment.MostBoughtProducts.Swimlane.Title',
+    },
   ],
   soon: ['DKM_PRODUCT_SEARCH_SCREEN', 'DKM_PRODUCT_DETAIL_SCREEN'],
 });
@@ -66,6 +80,10 @@ export const RiloNavigator = defineStack({
     { route: 'RILO_RECIPES_NAVIGATOR', header: 'hidden' },
     { route: 'RILO_PRODUCT_SEARCH_NAVIGATOR', header: 'hidden' },
     { route: 'RILO_FAVORITES_NAVIGATOR', header: 'hidden' },
+    { route: 'DKM_PRODUCT_DETAIL_SCREEN', header: 'plain' },
+    { route: 'HOME_YELTO_CODE_SCREEN' },
+    { route: 'RECEIPTS_NAVIGATOR', header: 'hidden' },
+    { route: 'PAYMENTS_NAVIGATOR', header: 'hidden', flag: 'paymentYPF' },
   ],
   soon: ['RILO_PRODUCT_SEARCH_NAVIGATOR', 'RILO_PRODUCT_DETAIL_SCREEN'],
 });

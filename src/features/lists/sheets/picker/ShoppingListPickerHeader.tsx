@@ -6,8 +6,8 @@ import { useShoppingLists } from '../../data/shoppingLists';
 export function ShoppingListPickerHeader({ onClose }: { onClose: () => void }) {
   const { t } = useTranslation();
   const { spacing } = useThemedStyles().theme;
-  const { data: lists, isLoading } = useShoppingLists();
-  const about = isLoading || lists?.length ? 'ProductDetail.Lists' : 'ProductDetail.Lists.Create';
+  const { data: lists } = useShoppingLists();
+  const about = !lists || lists.length > 0 ? 'ProductDetail.Lists' : 'ProductDetail.Lists.Create';
   return (
     <BottomSheetHeader
       title={t(`${about}.Title`)}
