@@ -5,12 +5,13 @@ export function isValidIbanNumber(value: unknown): boolean {
   return BigInt(`${value.slice(4)}1114${value.slice(2, 4)}`) % 97n === 1n;
 }
 
-/** What was typed or pasted after "BE", in one piece and with one "BE" in front. */
+/** What stands in the field after its fixed "BE". Whoever pastes a whole number there means that one alone. */
 export const readIban = (text: string): string =>
   `BE${text
     .toUpperCase()
     .replaceAll(/[\s.-]/g, '')
-    .replace(/^BE/, '')}`;
+    .split('BE')
+    .at(-1)}`;
 
 /** In the groups that stand on a bank card, without "BE". A number that isn't complete stays as it is. */
 export const groupIban = (digits: string): string =>

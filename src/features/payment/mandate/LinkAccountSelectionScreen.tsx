@@ -106,7 +106,9 @@ function RequestPage({ operation }: { operation: AccountOperation }) {
       >
         <ListItem.Content>
           <ListItem.Title>{t(`${base}.CheckboxLabel.Owner`)}</ListItem.Title>
-          <ListItem.Subtitle>{t(`${base}.CheckboxHint.Owner`)}</ListItem.Subtitle>
+          <ListItem.Subtitle style={styles.hint}>
+            {t(`${base}.CheckboxHint.Owner`)}
+          </ListItem.Subtitle>
         </ListItem.Content>
       </ListItem>
       <View style={styles.form}>
@@ -149,6 +151,7 @@ function RequestPage({ operation }: { operation: AccountOperation }) {
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   screen: { backgroundColor: colors.colorNeutral000 },
+  hint: { color: colors.colorNeutral700 },
   form: { gap: spacing.s, padding: spacing.m },
   missing: { color: colors.errorForeground },
   confirm: { marginTop: spacing.m },
