@@ -96,6 +96,22 @@ test('what a link has opened closes when its flag turns out to be off', async ()
   expect(current()).toBe('HOME_SCREEN');
 });
 
+test('another product has its place on the way back, the same one hasn’t', async () => {
+  openApp({ feature: { screens: { DKM_PRODUCT_DETAIL_SCREEN: ShownParameters } } });
+  const show = (id: string) => go('DKM_PRODUCT_DETAIL_SCREEN', { product: { id } });
+  const goBack = () => act(async () => navigation.goBack());
+  await show('butter');
+  await go('DKM_AGGREGATED_PROMOTION_DETAIL_SCREEN', { promotionId: '1' });
+  await show('milk');
+  await show('milk');
+  await goBack();
+  expect(current()).toBe('DKM_AGGREGATED_PROMOTION_DETAIL_SCREEN');
+  await goBack();
+  expect(screen.getByText(/butter/)).toBeTruthy();
+  await goBack();
+  expect(current()).toBe('HOME_SCREEN');
+});
+
 test('a change of tab draws only the tab that it opens', async () => {
   openApp();
   await press('link', 'Shopping');

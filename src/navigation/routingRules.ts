@@ -3,10 +3,12 @@ import { UNSAFE_NAV_REF_STATIC } from './containerReference';
 import { holdsStack } from './manifest';
 import type { Route } from './route';
 import { getAll, getFront } from './screenHistory';
+import { isAboutAnother } from './subjects';
 
 /**
  * `navigate` returns to a screen that is already open and closes what lies above it; `push` opens
- * another copy. The library would open a second copy in both cases.
+ * another copy. The library would open a second copy in both cases. One that is about something else, such as another
+ * product, stays below: the way back leads through both.
  *
  * Only a screen in front goes back. The library would close whichever is in front by then, when a cross is pressed
  * twice or an answer comes late.
@@ -17,13 +19,22 @@ export const routingRules = <State extends NavigationState, Action extends Navig
   getStateForAction: (state, action, options) =>
     isFromBehind(action)
       ? state
-      : router.getStateForAction(state, closingWhatLiesAbove(action), options),
+      : router.getStateForAction(state, closingWhatLiesAbove(state, action), options),
 });
 
-function closingWhatLiesAbove<Action extends NavigationAction>(action: Action): Action {
-  const payload: { pop?: boolean } = action.payload ?? {};
-  if (action.type !== 'NAVIGATE' || payload.pop !== undefined) return action;
-  return { ...action, payload: { ...payload, pop: true } };
+type Wanted = { name?: string; params?: object; pop?: boolean; merge?: boolean };
+
+function closingWhatLiesAbove<Action extends NavigationAction>(
+  { routes }: NavigationState,
+  action: Action,
+): Action {
+  const { pop, ...wanted }: Wanted = action.payload ?? {};
+  if (action.type !== 'NAVIGATE' || pop !== undefined) return action;
+  const { name = '', params, merge } = wanted;
+  const open = routes.findLast((route) => route.name === name);
+  return open && !merge && isAboutAnother(name, open.params, params)
+    ? { ...action, type: 'PUSH', payload: { name, params } }
+    : { ...action, payload: { ...wanted, pop: true } };
 }
 
 const WAYS_BACK = ['GO_BACK', 'POP', 'POP_TO', 'POP_TO_TOP'];
