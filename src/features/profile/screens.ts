@@ -1,6 +1,10 @@
 import { lazyScreen } from '@/navigation/lazyScreen';
 import type { FeatureScreens } from '@/navigation/registry';
 
+const PhoneNumberScreen = lazyScreen(() =>
+  import('./phones/PhoneNumberScreen').then((file) => file.PhoneNumberScreen),
+);
+
 export const screens: FeatureScreens = {
   screens: {
     PROFILE_DETAIL: lazyScreen(() =>
@@ -17,9 +21,8 @@ export const screens: FeatureScreens = {
         (file) => file.UpdatePersonalDataScreen,
       ),
     ),
-    PROFILE_USERINFO_PHONENUMBER: lazyScreen(() =>
-      import('./phones/PhoneNumberScreen').then((file) => file.PhoneNumberScreen),
-    ),
+    PROFILE_USERINFO_PHONENUMBER: PhoneNumberScreen,
+    PAYMENTS_USERINFO_PHONENUMBER: PhoneNumberScreen,
     MODAL_NAME_CHANGE_REASON_NAVIGATOR: lazyScreen(() =>
       import('./personalData/NameChangeReasonScreen').then((file) => file.NameChangeReasonScreen),
     ),
