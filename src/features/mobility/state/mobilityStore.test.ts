@@ -31,6 +31,6 @@ test('a session is kept for its customer alone, and on the device', () => {
   clearSession('milan');
   const { state } = JSON.parse(AppStorage.getString('mobility-store') ?? '{}');
   expect(state.sessions).toEqual({
-    emma: { currentTransaction, currentCompletedTransactionStatus: null },
+    emma: { currentTransaction, currentCompletedTransactionStatus: null, unansweredStart: null },
   });
 });

@@ -12,6 +12,9 @@ export type EnergyTransaction = {
   energyType: EnergyType;
 };
 
+/** A pump or a plug that shall start. */
+export type EnergyStart = Omit<EnergyTransaction, 'transactionId'> & { outletId: string };
+
 export type CompletedFuelling = Extract<
   GetFuellingTransactionStatusQuery['fuellingTransactionStatus'],
   { __typename: 'FuelCompletedTransactionStatus' }
@@ -21,6 +24,8 @@ export type EnergySession = {
   currentTransaction: EnergyTransaction | null;
   /** How a fuelling has ended, for as long as its confirmation shows. */
   currentCompletedTransactionStatus: CompletedFuelling | null;
+  /** It may have begun a session that this device doesn't know: the answer got lost. */
+  unansweredStart: EnergyStart | null;
 };
 
 type MobilityState = {
@@ -39,6 +44,7 @@ type AllowedTypes = { hasChargingEnabled: boolean; hasFuellingEnabled: boolean }
 export const NO_SESSION: EnergySession = {
   currentTransaction: null,
   currentCompletedTransactionStatus: null,
+  unansweredStart: null,
 };
 
 /** What has to survive that the app is closed while petrol or current flows. */

@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 import { usePlatformId } from '@/identity/session/authAccessors';
 import {
   type CompletedFuelling,
+  type EnergyStart,
   type EnergyTransaction,
   NO_SESSION,
   useMobilityStore,
@@ -16,9 +17,11 @@ export function useCurrentEnergyTransaction() {
   const actions = useMemo(
     () => ({
       setCurrentTransaction: (currentTransaction: EnergyTransaction) =>
-        changeSession(customer, { currentTransaction }),
+        changeSession(customer, { ...NO_SESSION, currentTransaction }),
       setCurrentCompletedTransactionStatus: (status: CompletedFuelling) =>
         changeSession(customer, { currentCompletedTransactionStatus: status }),
+      setUnansweredStart: (unansweredStart: EnergyStart | null) =>
+        changeSession(customer, { unansweredStart }),
       clearTransaction: () => clearSession(customer),
     }),
     [customer, changeSession, clearSession],
