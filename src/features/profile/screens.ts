@@ -5,6 +5,10 @@ const PhoneNumberScreen = lazyScreen(() =>
   import('./phones/PhoneNumberScreen').then((file) => file.PhoneNumberScreen),
 );
 
+const UpdateAddressScreen = lazyScreen(() =>
+  import('./address/UpdateAddressScreen').then((file) => file.UpdateAddressScreen),
+);
+
 export const screens: FeatureScreens = {
   screens: {
     PROFILE_DETAIL: lazyScreen(() =>
@@ -21,6 +25,8 @@ export const screens: FeatureScreens = {
         (file) => file.UpdatePersonalDataScreen,
       ),
     ),
+    PROFILE_USERINFO_ADDRESS: UpdateAddressScreen,
+    PAYMENTS_USERINFO_ADDRESS: UpdateAddressScreen,
     PROFILE_USERINFO_PHONENUMBER: PhoneNumberScreen,
     PAYMENTS_USERINFO_PHONENUMBER: PhoneNumberScreen,
     MODAL_NAME_CHANGE_REASON_NAVIGATOR: lazyScreen(() =>

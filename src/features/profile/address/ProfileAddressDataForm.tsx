@@ -1,30 +1,24 @@
 import { useEffect, useState } from 'react';
 import type { AddressInput } from '@/api/schema';
 import { useLocalizedCountryNames } from '@/app/addresses/useLocalizedCountryNames';
-import { AddressFormStepNames, AddressFormSteps } from '@/app/helpers/formSteps';
 import { useOfflineToast } from '@/app/internet/useOfflineToast';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useAnalyticsEvent } from '@/identity/analytics/useAnalyticsEvent';
+import { useFrontEffect } from '@/navigation/focus/useScreenEvents';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { afterInteractions } from '@/ui/afterInteractions';
 import { Button } from '@/ui/buttons/Button';
 import { FormAccessibleErrorSummary } from '@/ui/forms/FormAccessibleErrorSummary';
 import { PickerFormInput } from '@/ui/forms/PickerFormInput';
 import type { FormOptions } from '@/ui/forms/useValidatedForm';
 import { useProfileAddress } from '../data/profileAccessors';
+import { trackAddressForm } from './addressEvents';
 import { type AddressValues, getAddressFields } from './addressFields';
 import { AddressTextFields } from './AddressTextFields';
 import { BelgianAddress } from './BelgianAddress';
 import { useProfileAddressForm } from './useProfileAddressForm';
 
 type Country = AddressInput['countryCode'];
-
-const SHOWN = {
-  event_name: 'form step',
-  form_name: 'address completion',
-  form_step_number: AddressFormSteps.EnterAddressInfoStep,
-  form_step_name: AddressFormStepNames.EnterAddressInfoName,
-};
 
 type Props = Pick<FormOptions<AddressValues>, 'scrollViewRef'> & {
   /** The profile has the address. */
@@ -44,7 +38,10 @@ export function ProfileAddressDataForm({ scrollViewRef, onSuccess, onError }: Pr
   );
   const form = useProfileAddressForm({ country, scrollViewRef, onSuccess });
   const { performOnline } = useOfflineToast();
-  useAnalyticsEvent(SHOWN);
+  useFrontEffect(true, () => {
+    const event = afterInteractions(trackAddressForm);
+    return () => event.cancel();
+  });
   const { errors } = form.summary;
   const { submitCount } = form.formState;
   useEffect(() => {
