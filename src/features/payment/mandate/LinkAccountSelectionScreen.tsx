@@ -4,6 +4,7 @@ import { ScrollView, View } from 'react-native';
 import { YeltoPaymentFunctionTermsAndConditions } from '@/app/configuration/appConstants';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { PaymentSetupSteps } from '@/app/helpers/formSteps';
+import { useOfflineToast } from '@/app/internet/useOfflineToast';
 import { useAppLanguage } from '@/app/language/useAppLanguage';
 import { makeTestID } from '@/app/testing/testId';
 import { TermsAndConditionsCheckbox } from '@/features/onboarding';
@@ -80,6 +81,7 @@ function RequestPage({ operation }: { operation: AccountOperation }) {
     operation === 'LinkAccount' ? 'paymentActivationAcceleration' : 'paymentChangeIbanAcceleration',
   );
   const { requestMandate, isRequesting } = useRequestMandate(operation, 'chosen');
+  const { performOnline } = useOfflineToast();
   const [isAccepted, setIsAccepted] = useState(false);
   const [showError, setShowError] = useState(false);
   const [termsRef, focusTerms] = useAccessibilityFocus();
@@ -91,8 +93,12 @@ function RequestPage({ operation }: { operation: AccountOperation }) {
       setShowError(true);
       focusTerms();
     } else if (isAccelerated) {
-      Analytics.trackEvent({ event_name: 'form submit', ...getAccountStepData(operation) });
-      void requestMandate();
+      performOnline({
+        onSuccess() {
+          Analytics.trackEvent({ event_name: 'form submit', ...getAccountStepData(operation) });
+          void requestMandate();
+        },
+      });
     } else navigation.navigate('PAYMENTS_LINK_ACCOUNT_OWNER', { operation });
   };
   return (

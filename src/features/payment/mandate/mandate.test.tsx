@@ -1,0 +1,61 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { openUrl } from '@/app/links/openUrl';
+import { AppStorage } from '@/app/storage/appStorage';
+import { useStore } from '@/app/store/useStore';
+import { useRequestMandate } from './useRequestMandate';
+
+const mockSend = jest.fn();
+let mockIsFocused = true;
+jest.mock('@/app/cache/useRequest', () => ({ useRequest: () => mockSend }));
+jest.mock('@/app/links/openUrl', () => ({ openUrl: jest.fn(async () => true) }));
+jest.mock('@react-navigation/native', () => ({
+  useNavigation: () => ({ isFocused: () => mockIsFocused }),
+}));
+
+const client = new QueryClient();
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={client}>{children}</QueryClientProvider>
+);
+const eMandateUrl = 'https://bank.example/sign?hash=a%2Bb%3D';
+const answer = { createPaymentMandateWithoutIban: { eMandateUrl, mandateId: 'm-1' } };
+
+const request = async () => {
+  const { result } = renderHook(() => useRequestMandate('LinkAccount', 'chosen'), { wrapper });
+  await act(() => result.current.requestMandate());
+  return result;
+};
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  mockIsFocused = true;
+  void AppStorage.removeItem('PAYMENT_MANDATE_ID');
+  useStore.getState().clearErrors();
+  mockSend.mockReset().mockResolvedValue(answer);
+});
+
+test('the bank’s address is opened as it was signed, once the mandate is known for the way back', async () => {
+  jest.mocked(openUrl).mockImplementationOnce(async () => {
+    expect(AppStorage.getString('PAYMENT_MANDATE_ID')).toBe('m-1');
+    return true;
+  });
+  const result = await request();
+  expect(openUrl).toHaveBeenCalledWith(
+    eMandateUrl,
+    expect.objectContaining({ encodeURI: false, inSameTab: true }),
+  );
+  // A second mandate would take the place of the one that the customer is about to sign.
+  expect(result.current.isRequesting).toBe(true);
+});
+
+test('who has left meanwhile isn’t sent to the bank, but who tries again from elsewhere is', async () => {
+  mockIsFocused = false;
+  await request();
+  expect(openUrl).not.toHaveBeenCalled();
+  mockSend.mockRejectedValueOnce(new TypeError('Failed to fetch'));
+  await request();
+  await act(async () => useStore.getState().currentError!.retryAction!());
+  expect(openUrl).toHaveBeenCalledTimes(1);
+  expect(AppStorage.getString('PAYMENT_MANDATE_ID')).toBe('m-1');
+});
