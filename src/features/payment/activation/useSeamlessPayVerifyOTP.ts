@@ -41,10 +41,10 @@ export function useSeamlessPayVerifyOTP({ promptMessage, errorMessage }: Texts) 
           appSignature: getTechnicalContext(),
           createdAt: new Date().toISOString(),
         });
-        if (answer?.result !== true) throw new Error('The server did not verify the code');
-        return true;
+        return answer?.result;
       };
-      return doOnce(verify, isRegistered);
+      if ((await doOnce(verify, isRegistered)) !== true)
+        throw new Error('The server did not verify the code');
     },
     onSuccess() {
       resetSeamlessPayDeactivation();

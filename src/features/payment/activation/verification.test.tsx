@@ -1,5 +1,5 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { act, renderHook } from '@testing-library/react';
+import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { ClientError } from '@/app/server/clientError';
 import { useStore } from '@/app/store/useStore';
@@ -32,7 +32,7 @@ async function verify() {
   const texts = { promptMessage: 'Unlock', errorMessage: 'It failed' };
   const { result } = renderHook(() => useSeamlessPayVerifyOTP(texts), { wrapper });
   await act(() => result.current.verifyOTP('123456', onVerified));
-  return { onVerified, validationError: result.current.validationError };
+  return { onVerified, result };
 }
 
 beforeEach(() => {
@@ -87,7 +87,8 @@ test('a wrong code is told beside the code, and a closed prompt not at all', asy
   mockSend.mockRejectedValueOnce(
     new ClientError({ status: 400, errors: [{ extensions }] }, { query: '' }),
   );
-  expect((await verify()).validationError).toBe('InvalidCode');
+  const { result } = await verify();
+  await waitFor(() => expect(result.current.validationError).toBe('InvalidCode'));
   sign.mockResolvedValueOnce({ success: false, error: null });
   await verify();
   sign.mockRejectedValueOnce(new Error('code: -128'));

@@ -1,5 +1,5 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { act, renderHook } from '@testing-library/react';
+import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { openUrl } from '@/app/links/openUrl';
 import { AppStorage } from '@/app/storage/appStorage';
@@ -46,7 +46,7 @@ test('the bank’s address is opened as it was signed, once the mandate is known
     expect.objectContaining({ encodeURI: false, inSameTab: true }),
   );
   // A second mandate would take the place of the one that the customer is about to sign.
-  expect(result.current.isRequesting).toBe(true);
+  await waitFor(() => expect(result.current.isRequesting).toBe(true));
 });
 
 test('who has left meanwhile isn’t sent to the bank, but who tries again from elsewhere is', async () => {
