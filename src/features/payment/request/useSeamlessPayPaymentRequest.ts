@@ -1,3 +1,4 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 import { useAppLifecycle } from '@/app/device/appLifecycle';
 import { useStore } from '@/app/store/useStore';
@@ -9,6 +10,7 @@ import { useBottomSheetActions } from '@/ui/sheets/useBottomSheetActions';
 import { useBottomSheetState } from '@/ui/sheets/useBottomSheetState';
 import { fitsPlace, transitionOfPoll } from '../domain/paymentRequestFlow';
 import { trackPaymentRequestCheckout, trackPaymentRequestOrder } from './paymentRequestEvents';
+import { refreshAfterPayment } from './refreshAfterPayment';
 import { getTextToSign } from './textToSign';
 import { useResumePaymentRequest } from './useResumePaymentRequest';
 import { useSeamlessPayPollingTransaction } from './useSeamlessPayPollingTransaction';
@@ -20,6 +22,7 @@ import { useTransactionProgress } from './useTransactionProgress';
 /** Shows what tills ask of this phone and what becomes of it, each state once. Lives as long as the screen's focus. */
 export function useSeamlessPayPaymentRequest(enabled: boolean) {
   const { t } = useTranslation();
+  const client = useQueryClient();
   const platformId = usePlatformId();
   const { isOpen } = useBottomSheetState();
   const { closeBottomSheet } = useBottomSheetActions();
@@ -63,7 +66,10 @@ export function useSeamlessPayPaymentRequest(enabled: boolean) {
     } else {
       const { status } = transaction;
       const isPaid = status === 'approved';
-      if (isPaid) trackPaymentRequestOrder(transaction);
+      if (isPaid) {
+        trackPaymentRequestOrder(transaction);
+        refreshAfterPayment(client);
+      }
       showResultAlert(status, () => {
         markTransactionAsHandled();
         if (isPaid) sendCampaignEvent(UsabillaCampaignEventType.SeamlessPayTransactionSuccessful);
