@@ -8,6 +8,7 @@ export type ImageCTAFooterProps = {
   cancelButtonProps?: {
     label: string;
     onPress?: () => void;
+    disabled?: boolean;
     style?: StyleProp<ViewStyle>;
     testID?: string;
     titleProps?: BaseTextProps;
@@ -39,6 +40,7 @@ export function ImageCTAFooter({
         <Button.Tertiary
           title={cancel.label}
           onPress={cancel.onPress}
+          disabled={cancel.disabled}
           testID={cancel.testID}
           buttonStyle={cancel.style}
           titleStyle={{ color: primaryButtonColor ?? theme.colors.colorPrimary500 }}

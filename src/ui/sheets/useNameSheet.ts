@@ -1,14 +1,17 @@
-import type { ReactElement } from 'react';
+import { type ReactElement, useRef } from 'react';
 import { Platform } from 'react-native';
+import { noop } from '@/app/helpers/functions';
 import { useBottomSheetActions } from './useBottomSheetActions';
 
 /** A sheet in which something is typed. On phones the way back closes the keyboard; it must not take the words along. */
 export function useNameSheet() {
-  const { showBottomSheet, closeBottomSheet } = useBottomSheetActions();
+  const { showBottomSheet } = useBottomSheetActions();
+  const takeBack = useRef<() => void>(noop);
   return {
-    closeBottomSheet,
-    showNameSheet: (component: ReactElement) =>
-      showBottomSheet({
+    /** Only this one: by the time of the answer another may be open. */
+    closeNameSheet: () => takeBack.current(),
+    showNameSheet(component: ReactElement) {
+      takeBack.current = showBottomSheet({
         component,
         props: {
           avoidKeyboardLikeIOS: false,
@@ -16,6 +19,7 @@ export function useNameSheet() {
           onBackButtonPress: Platform.OS === 'web' ? undefined : () => true,
           scrollViewProps: { keyboardShouldPersistTaps: 'handled' },
         },
-      }),
+      });
+    },
   };
 }

@@ -13,7 +13,7 @@ type Request = {
 /** Asks into which collections a product shall go. */
 export function useFavoritesCollectionsBottomSheet() {
   const { showBottomSheet, closeBottomSheet } = useBottomSheetActions();
-  const { showNameSheet } = useNameSheet();
+  const { showNameSheet, closeNameSheet } = useNameSheet();
 
   function showFavoritesCollectionsBottomSheet({ product, collectionId }: Request) {
     // Closes this sheet only, not one that was opened since.
@@ -26,7 +26,7 @@ export function useFavoritesCollectionsBottomSheet() {
           createNewFavoriteCollection={() =>
             showNameSheet(
               <CreateFavoritesCollectionBottomSheet
-                onClose={closeBottomSheet}
+                onClose={closeNameSheet}
                 onSuccessCreateCollection={(createdId) =>
                   showFavoritesCollectionsBottomSheet({ product, collectionId: createdId })
                 }

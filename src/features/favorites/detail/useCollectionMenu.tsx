@@ -18,7 +18,7 @@ type Options = {
 export function useCollectionMenu({ collectionId, collectionName, onRename }: Options) {
   const { t } = useTranslation();
   const { showBottomSheet } = useBottomSheetActions();
-  const { showNameSheet, closeBottomSheet } = useNameSheet();
+  const { showNameSheet, closeNameSheet } = useNameSheet();
   const { handleClearFavoritesCollection, handleDeleteFavoritesCollection } =
     useCollectionQuestions();
 
@@ -35,10 +35,10 @@ export function useCollectionMenu({ collectionId, collectionName, onRename }: Op
               <CreateFavoritesCollectionBottomSheet
                 collectionId={collectionId}
                 collectionName={collectionName}
-                onClose={closeBottomSheet}
+                onClose={closeNameSheet}
                 onSuccessRenameCollection={(newName) => {
                   onRename(newName);
-                  closeBottomSheet();
+                  closeNameSheet();
                 }}
               />,
             ),

@@ -30,7 +30,7 @@ export function FavoritesOverviewScreen() {
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<RouteParameters, 'FAVORITES_OVERVIEW_SCREEN'>>();
   const { shop = 'all', presentation } = params ?? {};
-  const { showNameSheet, closeBottomSheet } = useNameSheet();
+  const { showNameSheet, closeNameSheet } = useNameSheet();
   const favorites = useFavorites(PREVIEW);
   const collections = useFavoriteCollectionsWithProducts(PREVIEW);
   const { favoriteCollections } = collections;
@@ -108,8 +108,8 @@ export function FavoritesOverviewScreen() {
       fabOnPress={() =>
         showNameSheet(
           <CreateFavoritesCollectionBottomSheet
-            onClose={closeBottomSheet}
-            onSuccessCreateCollection={closeBottomSheet}
+            onClose={closeNameSheet}
+            onSuccessCreateCollection={closeNameSheet}
           />,
         )
       }

@@ -9,6 +9,7 @@ type HighlightedFeaturesProps = Pick<
   ImageCTAModalProps,
   | 'actionButtonProps'
   | 'cancelButtonProps'
+  | 'closeButtonCallback'
   | 'hasCloseButton'
   | 'image'
   | 'isLoading'

@@ -25,7 +25,8 @@ export function usePartnerBridge(url: string, refetchConsents: () => unknown) {
   const askToLeave = useLeaveAlert();
   return ({ nativeEvent: { data: payload } }: MessageEvent) => {
     const [isValid, event] = safeParse({ schema: PartnerWebViewBridgeEventSchema, payload, url });
-    if (!isValid) return;
+    // A page that closes itself goes on for a moment.
+    if (!isValid || !navigation.isFocused()) return;
     try {
       switch (event.message) {
         case 'CONSENT_GIVEN':

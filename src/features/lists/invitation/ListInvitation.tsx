@@ -4,6 +4,7 @@ import { makeTestID } from '@/app/testing/testId';
 import { isValidString } from '@/app/text/isString';
 import { HighlightedFeatures } from '@/features/home';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useShowOutcome } from '@/navigation/useShowOutcome';
 import { imageShareListDkm, imageShareListTransversal } from '@/theme/illustrations/pictures';
 import { handleResponseSharedListInvitationTracking } from '../analytics/trackListSharing';
 import { useAcceptShareListInvitation } from './useAcceptShareListInvitation';
@@ -21,9 +22,10 @@ type ListInvitationProps = {
 export function ListInvitation({ kind, code, onJoined }: ListInvitationProps) {
   const { t } = useTranslation();
   const navigation = useNavigation();
+  const showOutcome = useShowOutcome();
   const { performOnline } = useOfflineToast();
   const { acceptShareListInvitation, isJoining } = useAcceptShareListInvitation({
-    onSuccess: onJoined,
+    onSuccess: (listId) => showOutcome(() => onJoined(listId)),
   });
   const isDkm = kind === 'DKM';
   const joinLabel = t(`ShoppingLists.ShareList.${kind}.Onboarding.PrimaryButton`);
@@ -51,8 +53,11 @@ export function ListInvitation({ kind, code, onJoined }: ListInvitationProps) {
           performOnline({ onSuccess: () => acceptShareListInvitation(code ?? '') });
         },
       }}
+      closeButtonCallback={isJoining ? navigation.goBack : undefined}
       cancelButtonProps={{
         label: declineLabel,
+        // Nobody can decline what was accepted a moment ago: a brand's list has taken the place of theirs by then.
+        disabled: isJoining,
         testID: makeTestID(isDkm ? 'cancelDKMShareListButton' : 'cancelTransversalShareListButton'),
         onPress() {
           handleResponseSharedListInvitationTracking({ accepted: false, buttonCopy: declineLabel });

@@ -1,6 +1,7 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { doOnce } from '@/app/cache/doOnce';
 import { useRequest } from '@/app/cache/useRequest';
+import { useIsLeft } from '@/app/helpers/useIsLeft';
 import { useSetUserError } from '@/app/store/useUserError';
 import { SHOPPINGLISTS_KEYS } from '../data/queryKeys';
 import { acceptListShareUrlDocument } from '../operations';
@@ -14,12 +15,14 @@ export function useAcceptShareListInvitation({
   const client = useQueryClient();
   const setUserError = useSetUserError();
   const accept = useRequest(acceptListShareUrlDocument);
+  const isLeft = useIsLeft();
   const { mutate, isPending } = useMutation({
     mutationKey: SHOPPINGLISTS_KEYS.acceptShareListInvitation,
     mutationFn: (code: string) => {
       // Whoever takes part already is only told which list it is, so asking again is a way to look.
       const join = () => accept({ code });
-      return doOnce(join, join);
+      // Whoever has closed the invitation since must not join later.
+      return doOnce(join, async () => (isLeft.current ? { acceptListShare: null } : join()));
     },
     onError: (error) => setUserError({ error }),
     async onSuccess({ acceptListShare }) {

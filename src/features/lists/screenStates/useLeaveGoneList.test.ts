@@ -9,7 +9,11 @@ import { SHOPPINGLISTS_KEYS } from '../data/queryKeys';
 import { useLeaveGoneList } from './useLeaveGoneList';
 
 const goBack = jest.fn();
-const navigation = { goBack } as never;
+const navigation = {
+  goBack,
+  isFocused: () => true,
+  addListener: () => () => undefined,
+} as never;
 
 const answer = (status: number) => new ClientError({ status }, { query: '' });
 

@@ -5,6 +5,7 @@ import { isNotFoundClientError } from '@/app/server/clientError';
 import { useSetUserError } from '@/app/store/useUserError';
 import { isValidString } from '@/app/text/isString';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useFrontEffect } from '@/navigation/focus/useScreenEvents';
 import { findShownList } from '../data/findShownList';
 import { SHOPPINGLISTS_KEYS } from '../data/queryKeys';
 
@@ -19,7 +20,7 @@ export function useLeaveGoneList(listId: string | null | undefined, error: Error
   const { t } = useTranslation();
   const gone = isValidString(listId) && isNotFoundClientError(error) ? error : null;
 
-  const leave = useEffectEvent((id: string) => {
+  const tell = useEffectEvent((id: string) => {
     void client.invalidateQueries({ queryKey: SHOPPINGLISTS_KEYS.shoppinglists() });
     const isKnownAsShared =
       client.getQueryData(SHOPPINGLISTS_KEYS.shoppinglistMembers({ listId: id })) !== undefined ||
@@ -30,11 +31,11 @@ export function useLeaveGoneList(listId: string | null | undefined, error: Error
         message: t('errors:ShoppingLists.Shared.FetchFailed'),
         tracking: { topic: 'The requested shared list is not available' },
       });
-    navigation.goBack();
   });
-  // Once per answer: each further step back would close a screen that has nothing to do with the list.
   useEffect(() => {
-    if (gone && listId) leave(listId);
+    if (gone && listId) tell(listId);
   }, [gone, listId]);
+  // From under another screen it can't go before the customer comes back.
+  useFrontEffect(gone !== null, () => navigation.goBack());
   return gone !== null;
 }

@@ -1,4 +1,5 @@
 import type { ListSubTypeV2 } from '@/api/schema';
+import { useOneAtATime } from '@/app/helpers/useOneAtATime';
 import { useOfflineToast } from '@/app/internet/useOfflineToast';
 import { openShareSheet } from '@/app/links/openShareSheet';
 import { useSetUserError } from '@/app/store/useUserError';
@@ -16,6 +17,9 @@ type Options = {
   onCancel?: () => void;
 };
 
+/** In milliseconds: it comes within this time. */
+const SECOND_PRESS = 1_000;
+
 /** Makes an invitation and lets the customer send it to somebody. */
 export function useListSharingSheet({ listId, listSubType, onCancel }: Options) {
   const { t } = useTranslation();
@@ -25,10 +29,14 @@ export function useListSharingSheet({ listId, listSubType, onCancel }: Options) 
   const { handleCreateShareListURL } = useCreateListShareURL({ listId });
   const setUserError = useSetUserError();
 
-  async function invite() {
+  /** Each invitation ends the one before, so whoever presses twice makes one. */
+  const invite = useOneAtATime(async () => {
     const url = await handleCreateShareListURL(shareList);
-    if (url) await send(url);
-  }
+    if (!url) return;
+    // Not every system tells that its sheet has closed.
+    void send(url);
+    await new Promise((resolve) => setTimeout(resolve, SECOND_PRESS));
+  });
 
   async function send(url: string) {
     const nameList = getListTitle({ subType: listSubType, name }, t);

@@ -20,15 +20,14 @@ export function useListLimitGuard() {
 /** Asks for the name of a new list, and hands over the list's id. */
 export function useCreateTransversalList() {
   const ensureRoom = useListLimitGuard();
-  const { showNameSheet, closeBottomSheet } = useNameSheet();
-  return (onCreated: (listId: string) => void, onClose = closeBottomSheet) =>
-    ensureRoom(
-      () =>
-        void showNameSheet(
-          <CreateOrEditTransversalListBottomSheet
-            onClose={onClose}
-            onCreateSuccessHandler={onCreated}
-          />,
-        ),
+  const { showNameSheet, closeNameSheet } = useNameSheet();
+  return (onCreated: (listId: string) => void, onClose = closeNameSheet) =>
+    ensureRoom(() =>
+      showNameSheet(
+        <CreateOrEditTransversalListBottomSheet
+          onClose={onClose}
+          onCreateSuccessHandler={onCreated}
+        />,
+      ),
     );
 }

@@ -3,15 +3,15 @@ import { CreateOrEditTransversalListBottomSheet } from './CreateOrEditTransversa
 import { useNameSheet } from '@/ui/sheets/useNameSheet';
 
 export function useEditListNameBottomSheet({ listId }: { listId: string }) {
-  const { showNameSheet, closeBottomSheet } = useNameSheet();
+  const { showNameSheet, closeNameSheet } = useNameSheet();
   const { name } = useShoppingListName({ listId });
   return () =>
     showNameSheet(
       <CreateOrEditTransversalListBottomSheet
         listId={listId}
         listName={name}
-        onClose={closeBottomSheet}
-        onUpdateSuccessHandler={closeBottomSheet}
+        onClose={closeNameSheet}
+        onUpdateSuccessHandler={closeNameSheet}
       />,
     );
 }

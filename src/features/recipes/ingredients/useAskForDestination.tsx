@@ -1,4 +1,5 @@
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
+import { useShowOutcome } from '@/navigation/useShowOutcome';
 import { useBottomSheetActions } from '@/ui/sheets/useBottomSheetActions';
 import type { ShoppingListType } from '../productize/useRecipesProductizeShoppingListIngredients';
 import { useRememberRecipe } from '../useRememberRecipe';
@@ -11,6 +12,7 @@ export function useAskForDestination() {
   const { showBottomSheet, closeBottomSheet } = useBottomSheetActions();
   const canStayText = useFeatureFlag('transversalRecipeToText');
   const rememberRecipe = useRememberRecipe();
+  const showOutcome = useShowOutcome();
   const { addIngredientsToShoppingList, addIngredientsToPekto, showAddedAsText } =
     useAddIngredientsNavigation();
 
@@ -19,8 +21,9 @@ export function useAskForDestination() {
       closeBottomSheet();
       addIngredientsToShoppingList(ingredients, type, listId);
     };
-    const askForMethod = (listId: string) =>
-      showBottomSheet({
+    const askForMethod = (listId: string) => {
+      // By the time of the answer another sheet may be open.
+      const close = showBottomSheet({
         component: (
           <ConversionMethodPicker
             listId={listId}
@@ -28,14 +31,15 @@ export function useAskForDestination() {
             onPickProducts={() => findProducts('transversal', listId)}
             onTextAdded={() => {
               rememberRecipe();
-              showAddedAsText(listId);
-              closeBottomSheet();
+              showOutcome(() => showAddedAsText(listId));
+              close();
             }}
-            onTextRefused={closeBottomSheet}
+            onTextRefused={() => close()}
           />
         ),
         props: { withHandle: false },
       });
+    };
 
     showBottomSheet({
       component: (

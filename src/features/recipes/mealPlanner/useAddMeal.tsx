@@ -10,7 +10,7 @@ export function useAddMeal(day: Date) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const { showBottomSheet, closeBottomSheet } = useBottomSheetActions();
-  const { showNameSheet } = useNameSheet();
+  const { showNameSheet, closeNameSheet } = useNameSheet();
 
   /** A recipe joins the plan when its ingredients go to a list or basket. */
   function chooseRecipe(buttonText: string) {
@@ -21,7 +21,7 @@ export function useAddMeal(day: Date) {
   function writeTextItem(buttonText: string) {
     trackMealPlannerScreenAction({ interaction: 'click: meal planner add note', buttonText });
     showNameSheet(
-      <CreateTextItem calendarTimestamp={day.toISOString()} onClose={closeBottomSheet} />,
+      <CreateTextItem calendarTimestamp={day.toISOString()} onClose={closeNameSheet} />,
     );
   }
   function showAddMenu() {

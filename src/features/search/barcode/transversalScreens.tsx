@@ -5,6 +5,7 @@ import { useCameraPermission } from '@/app/device/useCameraPermission';
 import { TransversalYeltoProduct } from '@/features/products';
 import { sendCampaignEvent } from '@/identity/feedback/sendCampaignEvent';
 import type { RouteParameters } from '@/navigation/routeParameters';
+import { useShowOutcome } from '@/navigation/useShowOutcome';
 import { ScanScreen, TypeScreen } from './BarcodeScreen';
 import { type BarcodeSearchMethod, useStoreBarcodeLookup } from './useStoreBarcodeLookup';
 
@@ -47,13 +48,16 @@ export const TransversalProductSearchManuallyByBarcodeScreen = () => (
 /** A link opens the scanner without asking for the camera first. Whoever refuses it types. */
 function useBarcodeScannerGuard(): boolean {
   const navigation = useNavigation();
+  const showOutcome = useShowOutcome();
   const { validateCameraPermission } = useCameraPermission();
   const [isAllowed, setIsAllowed] = useState(false);
   const decide = useEffectEvent((permission?: string) => {
     if (permission === 'granted') setIsAllowed(true);
     else
-      navigation.dispatch(
-        StackActions.replace('TRANSVERSAL_PRODUCT_SEARCH_MANUALLY_BY_BARCODE_SCREEN'),
+      showOutcome(() =>
+        navigation.dispatch(
+          StackActions.replace('TRANSVERSAL_PRODUCT_SEARCH_MANUALLY_BY_BARCODE_SCREEN'),
+        ),
       );
   });
   const ask = useEffectEvent(validateCameraPermission);

@@ -5,6 +5,7 @@ import { useTellFailure } from '@/app/errors/useTellFailure';
 import { getTechnicalContext } from '@/app/server/technicalContext';
 import { getPektoBasketDocument, refetchBasket } from '@/features/ecommerce/basket';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useShowOutcome } from '@/navigation/useShowOutcome';
 import { refetchOrders } from '../data/refetchOrders';
 import { pektoCheckoutOrderDocument } from '../operations';
 
@@ -16,6 +17,7 @@ export function useCloseAmendedOrder() {
   const { t } = useTranslation();
   const client = useQueryClient();
   const navigation = useNavigation();
+  const showOutcome = useShowOutcome();
   const readBasket = useRequest(getPektoBasketDocument);
   const checkOut = useRequest(pektoCheckoutOrderDocument);
   const tellFailure = useTellFailure();
@@ -30,9 +32,11 @@ export function useCloseAmendedOrder() {
       return;
     }
     await Promise.all([refetchBasket(client), refetchOrders(client)]);
-    navigation.navigate('MODAL_NAVIGATOR', {
-      screen: 'PEKTO_ORDER_DETAIL_SCREEN',
-      params: { orderId },
-    });
+    showOutcome(() =>
+      navigation.navigate('MODAL_NAVIGATOR', {
+        screen: 'PEKTO_ORDER_DETAIL_SCREEN',
+        params: { orderId },
+      }),
+    );
   };
 }

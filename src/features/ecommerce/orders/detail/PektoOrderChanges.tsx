@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { makeTestID } from '@/app/testing/testId';
 import { isHomeDeliveryService } from '@/features/ecommerce/basket';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useShowOutcome } from '@/navigation/useShowOutcome';
 import { Icon } from '@/theme/icons/Icon';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '@/ui/buttons/Button';
@@ -18,16 +19,19 @@ export function PektoOrderChanges({ order }: { order: PektoOrderDetail }) {
   const { t } = useTranslation();
   const { styles, theme } = useThemedStyles(themedStyles);
   const navigation = useNavigation();
+  const showOutcome = useShowOutcome();
   const { amendableUntil, orderId, serviceType } = order;
   const isHomeDelivery = isHomeDeliveryService(serviceType);
   const { handleCancelOrder, isCancellingOrder } = useCancelOrder({ isHomeDelivery });
   const { amendOrder, isRequestingAmendOrder } = usePektoAmendOrder({
     errorMessage: t('errors:Shops.Pekto.Checkout.AmendOrder.RequestFailed'),
     onSuccessCallback: () =>
-      navigation.navigate('SHOPS_NAVIGATOR', {
-        screen: 'PEKTO_NAVIGATOR',
-        params: { screen: 'PEKTO_BASKET_SCREEN', initial: false },
-      }),
+      showOutcome(() =>
+        navigation.navigate('SHOPS_NAVIGATOR', {
+          screen: 'PEKTO_NAVIGATOR',
+          params: { screen: 'PEKTO_BASKET_SCREEN', initial: false },
+        }),
+      ),
   });
   const changeTitle = t(
     isHomeDelivery

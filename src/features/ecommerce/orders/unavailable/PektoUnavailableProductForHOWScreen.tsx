@@ -4,6 +4,7 @@ import { isFunction } from '@/app/helpers/functions';
 import { usePektoBasketContextIsAmendingOrder } from '@/features/ecommerce/basket';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { RouteParameters } from '@/navigation/routeParameters';
+import { useShowOutcome } from '@/navigation/useShowOutcome';
 import { useShowOrderLimitExceededAlert } from '../handover/context/useShowOrderLimitExceededAlert';
 import { usePektoReserveHandoverWindow } from '../handover/windows/usePektoReserveHandoverWindow';
 import { usePektoValidateHandoverWindow } from '../handover/windows/usePektoValidateHandoverWindow';
@@ -49,16 +50,18 @@ export function PektoUnavailableProductForHOWScreen() {
 function useChangeHandoverWindow({ orderItems: _items, onSuccess, ...wanted }: Route['params']) {
   const { t } = useTranslation();
   const navigation = useNavigation();
+  const showOutcome = useShowOutcome();
   const isAmendingOrder = usePektoBasketContextIsAmendingOrder();
-  const leadOn = () => {
-    // A browser that loads the page again has lost the way on.
-    if (!isFunction(onSuccess)) {
-      navigation.navigate('PEKTO_BASKET_SCREEN');
-      return;
-    }
-    navigation.goBack();
-    onSuccess();
-  };
+  const leadOn = () =>
+    showOutcome(() => {
+      // A browser that loads the page again has lost the way on.
+      if (!isFunction(onSuccess)) {
+        navigation.navigate('PEKTO_BASKET_SCREEN');
+        return;
+      }
+      navigation.goBack();
+      onSuccess();
+    });
   const reserving = usePektoReserveHandoverWindow({
     errorMessage: t('errors:Pekto.HandoverWindows.TimeSlots.ReserveTimeSlotFailed'),
     onSuccess: leadOn,

@@ -8,6 +8,8 @@ import { usePektoBasketActions } from '@/features/ecommerce/toBasket';
 import { PektoYeltoBasicProduct } from '@/features/products';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { RouteParameters } from '@/navigation/routeParameters';
+import { useLeaveScreen } from '@/navigation/useLeaveScreen';
+import { useShowOutcome } from '@/navigation/useShowOutcome';
 import { UnavailableProductsFrame } from './UnavailableProductsFrame';
 import { useLinesOfBasket } from './useLinesOfBasket';
 
@@ -19,6 +21,8 @@ const ignore = () => {};
 export function PektoUnavailableProductsForBasketScreen() {
   const { t } = useTranslation();
   const navigation = useNavigation();
+  const leaveScreen = useLeaveScreen();
+  const showOutcome = useShowOutcome();
   const lines = useLinesOfBasket('productId', useRoute<Route>().params.productIds);
   const { handleBatchDeleteItemsFromBasket, handleDeleteItemFromBasket } = usePektoBasketActions({
     onErrorAddToBasket: ignore,
@@ -37,13 +41,15 @@ export function PektoUnavailableProductsForBasketScreen() {
       setIsDeleting(false);
     }
     // An order that is being changed is sent from the basket, which knows its details. The steps would begin new ones.
-    if (isAmendingOrder) navigation.goBack();
+    if (isAmendingOrder) leaveScreen();
     else
-      navigation.dispatch(
-        StackActions.replace('MODAL_NAVIGATOR', {
-          screen: 'MODAL_PEKTO_CHECKOUT_NAVIGATOR',
-          params: { screen: 'PEKTO_CHECKOUT_STEPS_SCREEN' },
-        }),
+      showOutcome(() =>
+        navigation.dispatch(
+          StackActions.replace('MODAL_NAVIGATOR', {
+            screen: 'MODAL_PEKTO_CHECKOUT_NAVIGATOR',
+            params: { screen: 'PEKTO_CHECKOUT_STEPS_SCREEN' },
+          }),
+        ),
       );
   };
   return (

@@ -4,6 +4,7 @@ import { usePektoBasketContextIsAmendingOrder } from '@/features/ecommerce/baske
 import { useTranslation } from '@/i18n/useTranslation';
 import type { RouteParameters } from '@/navigation/routeParameters';
 import { useLeaveScreen } from '@/navigation/useLeaveScreen';
+import { useShowOutcome } from '@/navigation/useShowOutcome';
 import { useToast } from '@/ui/toasts/useToast';
 import { useShowOrderLimitExceededAlert } from '../handover/context/useShowOrderLimitExceededAlert';
 import { usePektoSelectHandoverPoint } from '../handover/point/usePektoSelectHandoverPoint';
@@ -48,6 +49,7 @@ function useChangeHandoverPoint({
   const { t } = useTranslation();
   const navigation = useNavigation();
   const leaveScreen = useLeaveScreen();
+  const showOutcome = useShowOutcome();
   const { showToast } = useToast();
   const isAmendingOrder = usePektoBasketContextIsAmendingOrder();
   const onOrderLimitExceededError = useShowOrderLimitExceededAlert();
@@ -66,7 +68,7 @@ function useChangeHandoverPoint({
     usePektoValidateHandoverWindow({
       errorMessage: t('errors:Pekto.HandoverWindows.TimeSlots.ValidateTimeSlotFailed'),
       onOrderLimitExceededError,
-      onSuccess: () => navigation.navigate('PEKTO_BASKET_SCREEN'),
+      onSuccess: () => showOutcome(() => navigation.navigate('PEKTO_BASKET_SCREEN')),
     });
 
   const changePoint = () => {

@@ -14,6 +14,7 @@ import {
   ProductDetail,
   ProductDetailContentLoader,
 } from '@/features/products';
+import { useShowOutcome } from '@/navigation/useShowOutcome';
 import { ThemeProvider } from '@/theme/ThemeProvider';
 import { useProductBadges } from '../badges/useProductBadges';
 import { LoadedProductDetail } from './LoadedProductDetail';
@@ -30,6 +31,7 @@ export const GuardedPektoProductDetailScreen = () => (
 
 function PektoProductDetailScreen() {
   const navigation = useNavigation();
+  const showOutcome = useShowOutcome();
   const { basicProduct, productDetail, isLoading } = useProductDetailFromRouteParams();
   const product = useMemo(
     () => PektoYeltoProduct.fromProductDetail(productDetail),
@@ -50,8 +52,10 @@ function PektoProductDetailScreen() {
   const isNotFound = !productDetail && !isLoading && !isOffline;
   useEffect(() => {
     if (isNotFound)
-      navigation.navigate('MODAL_NAVIGATOR', { screen: 'MODAL_PEKTO_PRODUCT_NOT_FOUND' });
-  }, [isNotFound, navigation]);
+      showOutcome(() =>
+        navigation.navigate('MODAL_NAVIGATOR', { screen: 'MODAL_PEKTO_PRODUCT_NOT_FOUND' }),
+      );
+  }, [isNotFound, navigation, showOutcome]);
 
   const openPicture = () => {
     const imageUrl = product?.imageUrl || basicProduct.imageUrl;

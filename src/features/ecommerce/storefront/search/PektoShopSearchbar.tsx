@@ -4,6 +4,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useCameraPermission } from '@/app/device/useCameraPermission';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useShowOutcome } from '@/navigation/useShowOutcome';
 import { ProductSearchButton } from '@/ui/search/ProductSearchButton';
 
 type PektoShopSearchbarProps = {
@@ -20,19 +21,22 @@ export const PektoShopSearchbar = memo(function PektoShopSearchbar({
 }: PektoShopSearchbarProps) {
   const { t } = useTranslation();
   const navigation = useNavigation();
+  const showOutcome = useShowOutcome();
   const { validateCameraPermission } = useCameraPermission();
 
   const openScanner = async () => {
     const permission = await validateCameraPermission().catch(() => 'denied');
-    navigation.navigate('MODAL_NAVIGATOR', {
-      screen: 'MODAL_PEKTO_BARCODE_NAVIGATOR',
-      params: {
-        screen:
-          permission === 'granted'
-            ? 'PEKTO_PRODUCT_SEARCH_BY_BARCODE_SCREEN'
-            : 'PEKTO_PRODUCT_SEARCH_MANUALLY_BY_BARCODE_SCREEN',
-      },
-    });
+    showOutcome(() =>
+      navigation.navigate('MODAL_NAVIGATOR', {
+        screen: 'MODAL_PEKTO_BARCODE_NAVIGATOR',
+        params: {
+          screen:
+            permission === 'granted'
+              ? 'PEKTO_PRODUCT_SEARCH_BY_BARCODE_SCREEN'
+              : 'PEKTO_PRODUCT_SEARCH_MANUALLY_BY_BARCODE_SCREEN',
+        },
+      }),
+    );
   };
   return (
     <View style={containerStyle}>

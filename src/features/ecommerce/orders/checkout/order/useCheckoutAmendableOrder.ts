@@ -1,10 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
 import { useTellFailure } from '@/app/errors/useTellFailure';
 import { formatPriceAmount } from '@/app/numbers/formatPrice';
 import { getNumberFromPhone } from '@/app/phones/phoneNumber';
 import type { PektoDeliveryAddress } from '@/features/ecommerce/basket';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useShowOutcome } from '@/navigation/useShowOutcome';
 import { orderDetailHandoverWindowChangedHandler } from '../../handover/windows/orderDetailHandoverWindowChangedHandler';
 import type { AmendedDetails } from '../checkoutParameters';
 import { useShowOrderLimitExceededBottomSheet } from '../sheets/useShowOrderLimitExceededBottomSheet';
@@ -33,7 +33,7 @@ export function useCheckoutAmendableOrder({
 }: AmendedOrder) {
   const { t } = useTranslation();
   const client = useQueryClient();
-  const navigation = useNavigation();
+  const showOutcome = useShowOutcome();
   const tellFailure = useTellFailure();
   const { validateBasket, isValidating } = useValidateBasket(basket);
   const { showOrderLimitExceededBottomSheet } = useShowOrderLimitExceededBottomSheet();
@@ -41,7 +41,7 @@ export function useCheckoutAmendableOrder({
   const { handleCheckoutOrder, isCheckingOutOrder } = useCheckout({
     async onSuccessCheckout({ totalPrice }) {
       await orderDetailHandoverWindowChangedHandler(client, orderId).catch(() => {});
-      navigation.navigate('MODAL_NAVIGATOR', {
+      showOutcome({
         screen: 'MODAL_PEKTO_CHECKOUT_NAVIGATOR',
         params: {
           screen: 'PEKTO_CHECKOUT_CONFIRMATION_SCREEN',
@@ -56,7 +56,7 @@ export function useCheckoutAmendableOrder({
       });
     },
     onInvalidProductsError: (refusal) =>
-      navigation.navigate('MODAL_NAVIGATOR', {
+      showOutcome({
         screen: 'MODAL_PEKTO_UNAVAILABLE_PRODUCTS_NAVIGATOR',
         params: { screen: 'PEKTO_INVALID_PRODUCTS_FOR_CHECKOUT_SCREEN', params: refusal },
       }),

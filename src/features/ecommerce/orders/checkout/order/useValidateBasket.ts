@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { isAllTaken } from '@/app/cache/changes/wiring';
 import { getOrderLimitExceededWarningMessage, getShownBasket } from '@/features/ecommerce/basket';
+import { useShowOutcome } from '@/navigation/useShowOutcome';
 import { useShowMinimumValueBottomSheet } from '../sheets/useShowMinimumValueBottomSheet';
 import { useShowOrderLimitExceededBottomSheet } from '../sheets/useShowOrderLimitExceededBottomSheet';
 import { type BasketToCheck, findObstacle } from './findObstacle';
@@ -9,6 +10,7 @@ import { type BasketToCheck, findObstacle } from './findObstacle';
 /** Gives a check that leads the customer to whatever is still to be settled, or says "valid". */
 export function useValidateBasket(drawn: BasketToCheck) {
   const navigation = useNavigation();
+  const showOutcome = useShowOutcome();
   const { showOrderLimitExceededBottomSheet } = useShowOrderLimitExceededBottomSheet();
   const showMinimumValueBottomSheet = useShowMinimumValueBottomSheet();
 
@@ -28,19 +30,23 @@ export function useValidateBasket(drawn: BasketToCheck) {
         });
         return undefined;
       case 'time slot':
-        navigation.navigate('PEKTO_SELECT_HANDOVER_WINDOW_SCREEN', {
-          scrollToTimeSlots: true,
-          isCheckoutFlowActive: true,
-        });
+        showOutcome(() =>
+          navigation.navigate('PEKTO_SELECT_HANDOVER_WINDOW_SCREEN', {
+            scrollToTimeSlots: true,
+            isCheckoutFlowActive: true,
+          }),
+        );
         return undefined;
       case 'unavailable products':
-        navigation.navigate('MODAL_NAVIGATOR', {
-          screen: 'MODAL_PEKTO_UNAVAILABLE_PRODUCTS_NAVIGATOR',
-          params: {
-            screen: 'PEKTO_UNAVAILABLE_PRODUCTS_FOR_BASKET_SCREEN',
-            params: { productIds: basket.unavailableItems?.map(({ id }) => id) ?? [] },
-          },
-        });
+        showOutcome(() =>
+          navigation.navigate('MODAL_NAVIGATOR', {
+            screen: 'MODAL_PEKTO_UNAVAILABLE_PRODUCTS_NAVIGATOR',
+            params: {
+              screen: 'PEKTO_UNAVAILABLE_PRODUCTS_FOR_BASKET_SCREEN',
+              params: { productIds: basket.unavailableItems?.map(({ id }) => id) ?? [] },
+            },
+          }),
+        );
         return undefined;
     }
   };

@@ -3,9 +3,10 @@ import { useLatestCallback } from '@/app/helpers/useLatestCallback';
 import { usePektoBasket } from '@/features/ecommerce/basket';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { RouteParameters } from '@/navigation/routeParameters';
+import { useShowOutcome } from '@/navigation/useShowOutcome';
 import { useShowOrderLimitExceededAlert } from '../context/useShowOrderLimitExceededAlert';
 import { useUnavailableProductsNavigation } from '../context/useUnavailableProductsNavigation';
-import type { ExpiredPromotions } from '../refusals';
+import type { ExpiredPromotions, UnavailableForPoint } from '../refusals';
 import { usePektoReserveHandoverWindow } from './usePektoReserveHandoverWindow';
 import { usePektoValidateHandoverWindow } from './usePektoValidateHandoverWindow';
 
@@ -13,14 +14,12 @@ import { usePektoValidateHandoverWindow } from './usePektoValidateHandoverWindow
 export function useMutatePektoHandoverWindow() {
   const { t } = useTranslation();
   const navigation = useNavigation();
+  const showOutcome = useShowOutcome();
   const { params } = useRoute<RouteProp<RouteParameters, 'PEKTO_SELECT_HANDOVER_WINDOW_SCREEN'>>();
   const { openExpiredPromotions, openUnavailableForPoint } = useUnavailableProductsNavigation();
   const { groupedBasketItems } = usePektoBasket();
 
-  /** Who has left the choice of a time already isn't led away. */
-  const openBasket = () => {
-    if (navigation.isFocused()) navigation.navigate('PEKTO_BASKET_SCREEN');
-  };
+  const openBasket = () => showOutcome(() => navigation.navigate('PEKTO_BASKET_SCREEN'));
   // By then the basket has come anew.
   const onReserved = useLatestCallback(() => {
     if (!navigation.isFocused()) return;
@@ -47,7 +46,7 @@ export function useMutatePektoHandoverWindow() {
       );
   });
   const onExpiredPromotionsError = (refusal: ExpiredPromotions) =>
-    openExpiredPromotions({ ...refusal, onSuccess: onReserved });
+    showOutcome(() => openExpiredPromotions({ ...refusal, onSuccess: onReserved }));
 
   return {
     ...usePektoReserveHandoverWindow({
@@ -57,7 +56,8 @@ export function useMutatePektoHandoverWindow() {
     }),
     ...usePektoValidateHandoverWindow({
       errorMessage: t('errors:Pekto.HandoverWindows.TimeSlots.ValidateTimeSlotFailed'),
-      onOrderItemsNotAvailable: openUnavailableForPoint,
+      onOrderItemsNotAvailable: (refusal: UnavailableForPoint) =>
+        showOutcome(() => openUnavailableForPoint(refusal)),
       onOrderLimitExceededError: useShowOrderLimitExceededAlert(),
       onExpiredPromotionsError,
       onSuccess: openBasket,
