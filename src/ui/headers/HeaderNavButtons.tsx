@@ -21,7 +21,7 @@ export type HeaderNavButton = {
   action?: () => void;
   iconColor?: string;
   disabled?: boolean;
-  /** Without it just the drawn size can be pressed: neighbours would overlap. */
+  /** Around the drawn size, for a larger area than a finger's. */
   hitSlop?: PressableProps['hitSlop'];
   /** What an icon means. Needed whenever there are no words. */
   accessibilityLabel?: string;
@@ -61,7 +61,6 @@ function NavButton({ icon, component, label, action, disabled, ...item }: Header
       accessibilityValue={item.accessibilityValue ?? badge}
       accessibilityState={{ disabled, checked: item.isChecked }}
       disabled={disabled}
-      fingerSized={false}
       hitSlop={item.hitSlop}
       testID={item.testID}
       style={styles.button}
@@ -92,7 +91,9 @@ function NavButton({ icon, component, label, action, disabled, ...item }: Header
   );
 }
 
-const themedStyles = ThemedStyleSheet.create(({ metrics }) => ({
-  row: { justifyContent: 'flex-end', marginTop: 0 },
-  button: { flexDirection: 'row', alignItems: 'center', marginHorizontal: metrics.gridSize },
+const themedStyles = ThemedStyleSheet.create(({ metrics: { gridSize } }) => ({
+  // The last icon keeps its distance from the edge.
+  row: { justifyContent: 'flex-end', marginTop: 0, marginRight: -gridSize / 2 },
+  /** Icons stand so far apart that the areas of two neighbours meet and don't overlap. */
+  button: { flexDirection: 'row', alignItems: 'center', marginHorizontal: 1.5 * gridSize },
 }));

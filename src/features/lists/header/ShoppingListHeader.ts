@@ -45,7 +45,6 @@ export function ShoppingListHeader({ listId, sortOption }: List) {
         badgeStyle: { backgroundColor: BLACK },
         badgeTextStyle: { color: ON_BAR },
         testID: makeTestID('optionsAddUserNavButton'),
-        hitSlop: 10,
         action: () => share(),
       },
       {
@@ -53,7 +52,6 @@ export function ShoppingListHeader({ listId, sortOption }: List) {
         iconColor: ON_BAR,
         accessibilityLabel: t('accessibility:ShoppingLists.AddList.NavButton.AccessibilityLabel'),
         testID: makeTestID('optionsNavButton'),
-        hitSlop: 10,
         action: showMenu,
       },
     ];
