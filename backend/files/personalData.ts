@@ -5,6 +5,7 @@ import { euro, LANGUAGES, text, type Language, type Text } from '../world/langua
 import { listsOf } from '../world/lists.ts';
 import { findProduct, fullName } from '../world/products.ts';
 import { guaranteesOf, purchasesOf } from '../world/purchases.ts';
+import { findRecipe } from '../world/recipes.ts';
 import { readers } from '../world/saved.ts';
 
 /** Kinds that have a heading of their own; the others stand under their own name. */
@@ -54,7 +55,7 @@ const day = (moment: string) => moment.slice(0, 10).split('-').toReversed().join
 export function describeAll(sub: string, language: Language) {
   const { password: _password, ...account } = findCustomer(sub)!;
   const sections: [Text | string, string[]][] = [
-    [ACCOUNT, describe(account, language)],
+    [ACCOUNT, [describe(account, language).join('\n')]],
     [
       LISTS,
       listsOf(sub).map(({ name, items }) =>
@@ -86,13 +87,13 @@ export function describeAll(sub: string, language: Language) {
     [FILES, filesOf(sub).map(({ record }) => record.name)],
     ...[...readers].map(([kind, read]): [Text | string, string[]] => [
       HEADINGS[kind] ?? toWords(kind),
-      describe(read(sub), language),
+      [describe(read(sub), language).join('\n')],
     ]),
   ];
-  return sections.flatMap(([heading, lines]) =>
-    lines.length === 0
+  return sections.flatMap(([heading, paragraphs]) =>
+    paragraphs.join('') === ''
       ? []
-      : [{ heading: typeof heading === 'string' ? heading : heading[language] }, ...lines],
+      : [{ heading: typeof heading === 'string' ? heading : heading[language] }, ...paragraphs],
   );
 }
 
@@ -107,12 +108,17 @@ function say(value: unknown, language: Language): string {
   if (value === null || value === undefined) return '';
   if (typeof value !== 'object') return sayPlain(String(value), language);
   if (isText(value)) return value[language];
-  return describe(value, language).join(', ');
+  if (Array.isArray(value)) return value.map((each) => say(each, language)).join('; ');
+  // Its number tells the customer nothing.
+  const { id: _id, ...rest } = value as { id?: string };
+  return describe(rest, language).join(', ');
 }
 
 const sayPlain = (value: string, language: Language) => {
   const product = findProduct(value);
   if (product) return fullName(product, language);
+  const recipe = findRecipe(value);
+  if (recipe) return recipe.name[language];
   return /^\d{4}-\d\d-\d\dT/.test(value) ? day(value) : value;
 };
 

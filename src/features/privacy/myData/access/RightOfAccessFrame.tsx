@@ -21,11 +21,10 @@ const SCREENS = {
 export const RightOfAccessFrame: Frame = ({ Stack }) => {
   const { t } = useTranslation();
   const leave = useLeaveScreen();
-  const { isLoading, isLoadingError, isKnown, status } = useRightOfAccessStatus();
+  const { isLoadingError, isKnown, status } = useRightOfAccessStatus();
   useFrontEffect(isLoadingError, leave);
 
   if (isLoadingError) return null;
-  if (isLoading) return <ActivityIndicator />;
   return (
     <UnconfirmedGuard
       title={t('Profile.Privacy.MyData.UnauthorizedState.RightOfAccess.Unconfirmed.HeroMessage')}

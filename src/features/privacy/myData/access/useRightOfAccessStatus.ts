@@ -7,9 +7,11 @@ import { RIGHT_OF_ACCESS_KEYS } from './rightOfAccessKeys';
 /** How far the overview is that the customer has asked for. */
 export function useRightOfAccessStatus() {
   const { t } = useTranslation();
-  const { data, isLoading, isLoadingError } = useCreateQuery({
+  const { data, isLoadingError } = useCreateQuery({
     document: getRightOfAccessStatusDocument,
     queryKey: RIGHT_OF_ACCESS_KEYS.rightOfAccessStatus,
+    // A failure closes the screen: who opens it again at once wants to know it now.
+    retryOnMount: true,
     meta: {
       error: new APIError({
         message: t('errors:Profile.Privacy.MyData.RightOfAccess.LoadStatusFailed'),
@@ -18,5 +20,5 @@ export function useRightOfAccessStatus() {
       }),
     },
   });
-  return { isLoading, isLoadingError, isKnown: Boolean(data), status: data?.rightOfAccessStatus };
+  return { isLoadingError, isKnown: Boolean(data), status: data?.rightOfAccessStatus };
 }
