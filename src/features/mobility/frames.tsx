@@ -47,3 +47,9 @@ export const FuellingFrame: Frame = ({ Stack }) => (
     <Stack />
   </MobilityFrame>
 );
+
+export const ChargingFrame: Frame = ({ Stack }) => (
+  <MobilityFrame guardTexts="Charging">
+    <Stack />
+  </MobilityFrame>
+);

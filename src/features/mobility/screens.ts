@@ -23,6 +23,14 @@ export const screens: FeatureScreens = {
         (file) => file.FuellingShowDeviceSecurityScreen,
       ),
     ),
+    CHARGING_SESSION_SCREEN: lazyScreen(() =>
+      import('./charging/ChargingSessionScreen').then((file) => file.ChargingSessionScreen),
+    ),
+    CHARGING_SESSION_ERROR_SCREEN: lazyScreen(() =>
+      import('./charging/ChargingSessionErrorScreen').then(
+        (file) => file.ChargingSessionErrorScreen,
+      ),
+    ),
   },
   frames: {
     EnergyStationNavigator: lazyScreen<ComponentProps<Frame>>(() =>
@@ -30,6 +38,9 @@ export const screens: FeatureScreens = {
     ),
     MobilityOnboardingNavigator: lazyScreen<ComponentProps<Frame>>(() =>
       import('./frames').then((file) => file.MobilityOnboardingFrame),
+    ),
+    ChargingNavigator: lazyScreen<ComponentProps<Frame>>(() =>
+      import('./frames').then((file) => file.ChargingFrame),
     ),
     FuellingNavigator: lazyScreen<ComponentProps<Frame>>(() =>
       import('./frames').then((file) => file.FuellingFrame),

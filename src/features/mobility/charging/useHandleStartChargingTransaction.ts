@@ -12,9 +12,8 @@ import { mockedStartChargingTransactionIds } from '../stations/useChargingPlugsO
 import { MOBILITY_CHARGING_KEYS } from './queryKeys';
 
 type Details = NonNullable<GetChargingPlugsOverviewQuery['energyStationDetails']>;
-export type ChargingPlug = NonNullable<
-  Extract<Details, { __typename: 'ChargingLocationDetails' }>['plugs']
->[number];
+export type ChargingLocation = Extract<Details, { __typename: 'ChargingLocationDetails' }>;
+export type ChargingPlug = NonNullable<ChargingLocation['plugs']>[number];
 
 type Options = {
   energyStationId: string | number;

@@ -21,7 +21,7 @@ export function useChargingPlugsOverview({
 }) {
   const isMocked = useIsChargingTransactionMocked();
   const stationId = isMocked ? mockedStartChargingTransactionIds.energyStationId : energyStationId;
-  const { data, isLoading } = useCreateQuery({
+  const { data, isLoading, isError, refetch } = useCreateQuery({
     document: getChargingPlugsOverviewDocument,
     queryKey: MOBILITY_ENERGY_STATIONS_KEYS.energyStationChargingDetails,
     variables: { id: Number(stationId), energyType: EnergyType.Charge },
@@ -36,7 +36,12 @@ export function useChargingPlugsOverview({
     },
   });
   const details = data?.energyStationDetails ?? null;
-  return { isLoading, energyStationDetails: isMocked ? withSimulatedPlugs(details) : details };
+  return {
+    isLoading,
+    isError,
+    retry: refetch,
+    energyStationDetails: isMocked ? withSimulatedPlugs(details) : details,
+  };
 }
 
 /** All of them stand for the simulated one: when that is taken, none can be chosen. */

@@ -1,0 +1,75 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { makeTestID } from '@/app/testing/testId';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useAnalyticsEvent } from '@/identity/analytics/useAnalyticsEvent';
+import type { RouteParameters } from '@/navigation/routeParameters';
+import { Button } from '@/ui/buttons/Button';
+import { CTAView } from '@/ui/modals/CTAView';
+import { chargingUnavailableError, trackPopupErrorButton } from './chargingEvents';
+
+const TEXTS = 'EnergyStationFinder.ChargingSession.Session';
+
+/** A charging that didn't start, or doesn't stop. */
+export function ChargingSessionErrorScreen() {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const { energyStationId, connectorType, errorType } =
+    useRoute<RouteProp<RouteParameters, 'CHARGING_SESSION_ERROR_SCREEN'>>().params;
+  useAnalyticsEvent({ event_name: 'popup impression', ...chargingUnavailableError });
+
+  const place = { energyStationId, connectorType };
+  if (errorType === 'stopFailed') {
+    return (
+      <CTAView
+        mode="secondary"
+        illustration="ChargingStopFailed"
+        title={t(`${TEXTS}.StopFailed.Title`)}
+        description={t(`${TEXTS}.StopFailed.Body`)}
+        buttons={
+          <Button.Primary
+            {...answer(t(`${TEXTS}.StopFailed.Retry`), () =>
+              navigation.navigate('CHARGING_SESSION_SCREEN', {
+                ...place,
+                retryOnStopTransactionError: true,
+              }),
+            )}
+            testID={makeTestID('retryButton')}
+          />
+        }
+      />
+    );
+  }
+  return (
+    <CTAView
+      mode="secondary"
+      illustration="ChargingSomethingWentWrong"
+      title={t(`${TEXTS}.StartFailed.Title`)}
+      description={t(`${TEXTS}.StartFailed.Body`)}
+      buttons={
+        <>
+          <Button.Primary
+            {...answer(t(`${TEXTS}.StartFailed.PrimaryButton`), () =>
+              navigation.navigate('CHARGING_SESSION_SCREEN', place),
+            )}
+            testID={makeTestID('pickOtherPlugButton')}
+          />
+          <Button.Tertiary
+            {...answer(t(`${TEXTS}.StartFailed.TertiaryButton`), () =>
+              navigation.navigate('ENERGY_STATION_FINDER_SCREEN'),
+            )}
+            testID={makeTestID('backToMapButton')}
+          />
+        </>
+      }
+    />
+  );
+}
+
+/** What a button says is what is counted. */
+const answer = (title: string, lead: () => void) => ({
+  title,
+  onPress() {
+    trackPopupErrorButton(title);
+    lead();
+  },
+});

@@ -1,0 +1,111 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { EnergyType } from '@/api/schema/enums';
+import { PlaceListItem } from '@/features/stores';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { RouteParameters } from '@/navigation/routeParameters';
+import { useThemedStyles } from '@/theme/themedStyles';
+import type { Step } from '@/ui/steps/HorizontalStepper';
+import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
+import { FailureState } from '@/ui/states/FailureState';
+import { findFirstStep, SessionStepper } from '../session/SessionStepper';
+import { useCurrentEnergyTransaction } from '../state/useCurrentEnergyTransaction';
+import { useChargingPlugsOverview } from '../stations/useChargingPlugsOverview';
+import { ChargingStep } from './chargingRoutes';
+import { ChargingSessionStepCharging } from './ChargingSessionStepCharging';
+import { ChargingSessionStepConfirmation } from './ChargingSessionStepConfirmation';
+import { ChargingSessionStepPlugSelection } from './ChargingSessionStepPlugSelection';
+import { useChargingTransactionStatusPolling } from './useChargingTransactionStatusPolling';
+
+/** One charging session, from the choice of a plug to what it came to. */
+export function ChargingSessionScreen() {
+  const { t } = useTranslation();
+  const { theme } = useThemedStyles();
+  const { params } = useRoute<RouteProp<RouteParameters, 'CHARGING_SESSION_SCREEN'>>();
+  const { energyStationId, connectorType, chargingStep, retryOnStopTransactionError } = params;
+  const { energyStationDetails, isError, retry } = useChargingPlugsOverview({
+    energyStationId: String(energyStationId),
+    errorMessage: t('errors:EnergyStationFinder.EnergyStations.RequestFailed'),
+  });
+  const station =
+    energyStationDetails?.__typename === 'ChargingLocationDetails' ? energyStationDetails : null;
+  const { transactionStatus, activateFastPolling } = useChargingTransactionStatusPolling();
+  const { currentTransaction } = useCurrentEnergyTransaction();
+  const isOpen = currentTransaction?.energyType === EnergyType.Charge;
+
+  const waiting = isError ? <FailureState onRetry={retry} /> : <ActivityIndicator />;
+  // What runs can be stopped without knowing where it does.
+  if (!station && !isOpen) return waiting;
+
+  const operatorName = station?.operatorName;
+  const steps = new Map<number, Step>([
+    [
+      ChargingStep.PlugSelection,
+      {
+        title: t('EnergyStationFinder.ChargingSession.PlugSelection.PageTitle'),
+        renderStep: ({ onPressNextStep }) =>
+          station ? (
+            <ChargingSessionStepPlugSelection
+              energyStationId={energyStationId}
+              energyStationDetails={station}
+              connectorTypeToFilterOn={connectorType}
+              onNext={onPressNextStep}
+            />
+          ) : (
+            waiting
+          ),
+      },
+    ],
+    [
+      ChargingStep.Charging,
+      {
+        title: t('EnergyStationFinder.ChargingSession.Session.PageTitle'),
+        renderStep: ({ stepIndex, onPressNextStep, onPressElement }) => (
+          <ChargingSessionStepCharging
+            energyStationId={energyStationId}
+            connectorType={connectorType}
+            operatorName={operatorName}
+            transactionStatus={transactionStatus}
+            retryOnStopTransactionError={retryOnStopTransactionError === true}
+            onStopTransaction={activateFastPolling}
+            onTransactionCompleted={onPressNextStep}
+            goToPlugSelectionStep={() => onPressElement(stepIndex - 1)}
+          />
+        ),
+      },
+    ],
+    [
+      ChargingStep.Confirmation,
+      {
+        title: t('EnergyStationFinder.ChargingSession.Confirmation.PageTitle'),
+        renderStep: () => (
+          <ChargingSessionStepConfirmation
+            operatorName={operatorName}
+            transactionStatus={transactionStatus}
+          />
+        ),
+      },
+    ],
+  ]);
+  const initialStep = findFirstStep({
+    isOpen,
+    hasEnded: transactionStatus?.__typename === 'CompletedTransactionStatus',
+    wanted: chargingStep,
+  });
+  return (
+    <View style={styles.screen}>
+      {station && (
+        <PlaceListItem
+          storeLogo={station.isPetravaChargingLocation ? 'ShopPetrava24' : 'FuelCharging'}
+          storeLogoColor={theme.colors.colorNeutral500}
+          storeName={operatorName}
+          address={station.address?.formatted}
+          topDivider={false}
+        />
+      )}
+      <SessionStepper steps={steps} initialStep={initialStep} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import type { ChargingConnectorType } from '@/api/schema/enums';
+import { makeTestID } from '@/app/testing/testId';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useAnalyticsEvent } from '@/identity/analytics/useAnalyticsEvent';
+import { Button } from '@/ui/buttons/Button';
+import { ChargingSessionStep } from '../domain/sessionSteps';
+import { EnergyTransactionLoadingCard } from '../session/EnergyTransactionLoadingCard';
+import { OutletChoice } from '../session/OutletChoice';
+import { SessionPage } from '../session/SessionPage';
+import { useBlockBackNavigation } from '../session/useBlockBackNavigation';
+import { formStep } from './chargingEvents';
+import { ChargingPlugButton } from './ChargingPlugButton';
+import {
+  type ChargingLocation,
+  type ChargingPlug,
+  useHandleStartChargingTransaction,
+} from './useHandleStartChargingTransaction';
+
+type Props = {
+  energyStationId: string | number;
+  energyStationDetails: ChargingLocation;
+  connectorTypeToFilterOn?: ChargingConnectorType;
+  onNext: () => void;
+};
+
+/** The customer chooses a free plug, and charging begins there. */
+export function ChargingSessionStepPlugSelection({
+  energyStationId,
+  energyStationDetails,
+  connectorTypeToFilterOn,
+  onNext,
+}: Props) {
+  const { t } = useTranslation();
+  const [selectedPlug, selectPlug] = useState<ChargingPlug | null>(null);
+  const { handleStartTransaction, isStartingTransaction } = useHandleStartChargingTransaction({
+    energyStationId,
+    selectedPlug,
+    connectorType: connectorTypeToFilterOn,
+    onNext,
+  });
+  useBlockBackNavigation({ canNavigateBack: !isStartingTransaction });
+  useAnalyticsEvent(formStep(ChargingSessionStep.PlugSelection));
+
+  if (isStartingTransaction) {
+    const plugLabel = selectedPlug?.plugLabel ?? '';
+    return (
+      <SessionPage>
+        <EnergyTransactionLoadingCard
+          text={t('EnergyStationFinder.ChargingSession.PlugSelection.Activating', { plugLabel })}
+        />
+      </SessionPage>
+    );
+  }
+  const plugs = (energyStationDetails.plugs ?? []).filter(
+    ({ connectorType }) => !connectorTypeToFilterOn || connectorType === connectorTypeToFilterOn,
+  );
+  return (
+    <SessionPage
+      footer={
+        <Button.Primary
+          title={t('EnergyStationFinder.ChargingSession.PlugSelection.Action')}
+          disabled={!selectedPlug}
+          onPress={handleStartTransaction}
+          testID={makeTestID('startChargingButton')}
+        />
+      }
+    >
+      <OutletChoice title={t('EnergyStationFinder.ChargingSession.PlugSelection.ChoosePlugTitle')}>
+        {plugs.map((plug) => (
+          <ChargingPlugButton
+            key={plug.id}
+            plug={plug}
+            onSelectPlug={selectPlug}
+            isSelected={plug.id === selectedPlug?.id}
+            isDisabled={!plug.isAvailable}
+          />
+        ))}
+      </OutletChoice>
+    </SessionPage>
+  );
+}

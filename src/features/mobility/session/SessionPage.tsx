@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Shadows } from '@/theme/shadows';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+
+type Props = {
+  children: ReactNode;
+  /** Buttons that stay in sight. */
+  footer?: ReactNode;
+};
+
+/** One page of a fuelling or charging session. */
+export function SessionPage({ children, footer }: Props) {
+  const { styles, theme } = useThemedStyles(themedStyles);
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={styles.page}>
+      <ScrollView bounces={false} overScrollMode="never" contentContainerStyle={styles.content}>
+        {children}
+      </ScrollView>
+      {footer && (
+        <View style={[styles.footer, { paddingBottom: bottom || theme.spacing.m }]}>{footer}</View>
+      )}
+    </View>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+  page: { flex: 1 },
+  content: { paddingVertical: spacing.m, gap: spacing.m },
+  footer: {
+    ...Shadows.shadowCard,
+    gap: spacing.s,
+    padding: spacing.m,
+    backgroundColor: colors.colorNeutral000,
+  },
+}));
