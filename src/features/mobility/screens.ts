@@ -23,6 +23,9 @@ export const screens: FeatureScreens = {
         (file) => file.FuellingShowDeviceSecurityScreen,
       ),
     ),
+    FUELLING_SESSION_SCREEN: lazyScreen(() =>
+      import('./fuelling/FuellingSessionScreen').then((file) => file.FuellingSessionScreen),
+    ),
     CHARGING_SESSION_SCREEN: lazyScreen(() =>
       import('./charging/ChargingSessionScreen').then((file) => file.ChargingSessionScreen),
     ),
@@ -38,6 +41,9 @@ export const screens: FeatureScreens = {
     ),
     MobilityOnboardingNavigator: lazyScreen<ComponentProps<Frame>>(() =>
       import('./frames').then((file) => file.MobilityOnboardingFrame),
+    ),
+    FuellingV1Navigator: lazyScreen<ComponentProps<Frame>>(() =>
+      import('./frames').then((file) => file.FuellingFrame),
     ),
     ChargingNavigator: lazyScreen<ComponentProps<Frame>>(() =>
       import('./frames').then((file) => file.ChargingFrame),

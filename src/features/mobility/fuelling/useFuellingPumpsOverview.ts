@@ -1,0 +1,31 @@
+import { EnergyType } from '@/api/schema/enums';
+import { APIError } from '@/app/cache/APIError';
+import { useCreateQuery } from '@/app/cache/useCreateQuery';
+import { getFuellingPumpsOverviewDocument } from '../operations';
+import { MOBILITY_ENERGY_STATIONS_KEYS } from '../stations/queryKeys';
+
+type Options = { energyStationId?: string; errorMessage: string };
+
+/** The pumps of a petrol station, from which the customer chooses one. */
+export function useFuellingPumpsOverview({ energyStationId, errorMessage }: Options) {
+  const { data, isLoading, isError, refetch } = useCreateQuery({
+    document: getFuellingPumpsOverviewDocument,
+    queryKey: MOBILITY_ENERGY_STATIONS_KEYS.energyStationFuelDetails,
+    variables: { id: Number(energyStationId), energyType: EnergyType.Fuel },
+    enabled: Boolean(energyStationId),
+    meta: {
+      error: new APIError({
+        message: errorMessage,
+        tracking: { topic: 'something went wrong while fetching the energy station summary' },
+        withUserFeedback: true,
+      }),
+    },
+  });
+  const details = data?.energyStationDetails;
+  return {
+    isLoading,
+    isError,
+    retry: refetch,
+    energyStationDetails: details?.__typename === 'FuelLocationDetails' ? details : null,
+  };
+}
