@@ -23,4 +23,5 @@ export { useMandatoryDataCheck } from './useMandatoryDataCheck';
 export { ConfirmEmailBanner } from './components/ConfirmEmailBanner';
 export { ProfileAddressDataForm } from './address/ProfileAddressDataForm';
 export { type AddressValues, getAddressFields, getAddressValues } from './address/addressFields';
+export { usePhoneNumberRule } from './phones/usePhoneNumberRule';
 export { BelgianAddress } from './address/BelgianAddress';

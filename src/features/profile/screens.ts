@@ -1,5 +1,6 @@
 import { lazyScreen } from '@/navigation/lazyScreen';
 import type { FeatureScreens } from '@/navigation/registry';
+import { PreferredPhoneFrame } from './mandatoryData/PreferredPhoneFrame';
 
 const PhoneNumberScreen = lazyScreen(() =>
   import('./phones/PhoneNumberScreen').then((file) => file.PhoneNumberScreen),
@@ -29,8 +30,27 @@ export const screens: FeatureScreens = {
     PAYMENTS_USERINFO_ADDRESS: UpdateAddressScreen,
     PROFILE_USERINFO_PHONENUMBER: PhoneNumberScreen,
     PAYMENTS_USERINFO_PHONENUMBER: PhoneNumberScreen,
+    MODAL_LOGGED_IN_MANDATORY_PERSONAL_DATA_SCREEN: lazyScreen(() =>
+      import('./mandatoryData/MandatoryPersonalDataScreen').then(
+        (file) => file.MandatoryPersonalDataScreen,
+      ),
+    ),
+    MODAL_LOGGED_IN_MANDATORY_ADDRESS_SCREEN: lazyScreen(() =>
+      import('./mandatoryData/MandatoryAddressScreen').then((file) => file.MandatoryAddressScreen),
+    ),
+    PREFERRED_PHONE_NUMBER_CHOICE_SCREEN: lazyScreen(() =>
+      import('./mandatoryData/PreferredPhoneNumberChoiceScreen').then(
+        (file) => file.PreferredPhoneNumberChoiceScreen,
+      ),
+    ),
+    PREFERRED_PHONE_NUMBER_ADD_NEW_SCREEN: lazyScreen(() =>
+      import('./mandatoryData/PreferredPhoneNumberScreen').then(
+        (file) => file.PreferredPhoneNumberScreen,
+      ),
+    ),
     MODAL_NAME_CHANGE_REASON_NAVIGATOR: lazyScreen(() =>
       import('./personalData/NameChangeReasonScreen').then((file) => file.NameChangeReasonScreen),
     ),
   },
+  frames: { PreferredPhoneNavigator: PreferredPhoneFrame },
 };

@@ -17,7 +17,6 @@ jest.mock('./data/useSelectProfile', () => ({
   useSelectProfile: () => ({
     data: mockProfile && { profile: mockProfile },
     isLoading: !mockProfile,
-    refetch: jest.fn(),
   }),
 }));
 

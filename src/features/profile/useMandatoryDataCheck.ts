@@ -22,7 +22,7 @@ export function useMandatoryDataCheck(): void {
   const { name: route } = useRoute();
   const navigation = useNavigation();
   const { handleResetNavigationToInApp } = useNavigateToInApp();
-  const { data, isLoading, refetch } = useSelectProfile();
+  const { data, isLoading } = useSelectProfile();
   const isDataNeeded = isMandatoryDataNeeded(data?.profile?.missingMandatoryData);
   const isUpdateNeeded = isDataNeeded || isPreferredNumberNeeded(data?.profile?.phone);
 
@@ -37,18 +37,17 @@ export function useMandatoryDataCheck(): void {
     return () => clearTimeout(timer);
   }, [leavesBootScreen]);
 
-  const decide = useEffectEvent(async (isNeeded: boolean) => {
+  const decide = useEffectEvent((isNeeded: boolean) => {
     if (isNeeded && (route === LOGGED_IN_BOOT_SCREEN || route === LOGGED_IN_APP_NAVIGATOR)) {
       const screen = isDataNeeded
         ? MODAL_LOGGED_IN_MANDATORY_PERSONAL_DATA_SCREEN
         : MODAL_LOGGED_IN_PREFERRED_PHONE_SCREEN;
       navigation.navigate(MODAL_NAVIGATOR, { screen });
     } else if (!isNeeded && route === MODAL_LOGGED_IN_PREFERRED_PHONE_SCREEN) {
-      await refetch();
       handleResetNavigationToInApp();
     }
   });
   useEffect(() => {
-    if (isReady && !isLoading) void decide(isUpdateNeeded);
+    if (isReady && !isLoading) decide(isUpdateNeeded);
   }, [isReady, isLoading, isUpdateNeeded]);
 }

@@ -1,10 +1,10 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { Keyboard, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { object, string } from 'yup';
+import { object } from 'yup';
 import { getDefaultPhoneCountryCode } from '@/app/phones/phoneCountryCodes';
-import { isValidPhoneNumber } from '@/app/phones/phoneValidation';
 import { makeTestID } from '@/app/testing/testId';
+import { usePhoneNumberRule } from '@/features/profile';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { RouteParameters } from '@/navigation/routeParameters';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
@@ -43,7 +43,6 @@ export function PektoCheckoutPhoneNumberScreen() {
 }
 
 function usePhoneForm() {
-  const { t } = useTranslation();
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<RouteParameters, 'PEKTO_CHECKOUT_PHONENUMBER_SCREEN'>>();
   return useValidatedForm({
@@ -52,13 +51,7 @@ function usePhoneForm() {
       countryCode: params?.phoneCountryCode ?? getDefaultPhoneCountryCode(),
     },
     validationSchema: object({
-      phoneNumber: string()
-        .required(t('errors:Onboarding.PreferredPhoneNumber.AddNew.Mobile.Required'))
-        .test(
-          'is a phone number',
-          t('errors:Onboarding.PreferredPhoneNumber.AddNew.Mobile.Format'),
-          (number, { parent }) => isValidPhoneNumber(`${parent.countryCode}${number}`),
-        ),
+      phoneNumber: usePhoneNumberRule('countryCode'),
     }),
     onSubmit({ phoneNumber, countryCode: phoneCountryCode }) {
       Keyboard.dismiss();

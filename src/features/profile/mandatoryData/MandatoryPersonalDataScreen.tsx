@@ -1,0 +1,54 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
+import { useSignOut } from '@/app/store/reset/useSignOut';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useNavigateToInApp } from '@/navigation/useNavigateToInApp';
+import { useShowOutcome } from '@/navigation/useShowOutcome';
+import type { FormPageRef } from '../components/FormPage';
+import { LoadedProfile } from '../components/LoadedProfile';
+import { useProfileShouldUpdateAddress } from '../data/profileAccessors';
+import { isMandatoryDataNeeded } from '../domain/missingData';
+import { PersonalDataForm } from '../personalData/PersonalDataForm';
+import { PersonalDataFormMode } from '../personalData/personalDataFormMode';
+import { MandatoryDataPage } from './MandatoryDataPage';
+import { MandatoryDataStep } from './MandatoryStepsHeader';
+import { useHeldScreen } from './useHeldScreen';
+
+export function MandatoryPersonalDataScreen() {
+  const { t } = useTranslation();
+  const scrollView: FormPageRef = useRef(null);
+  const navigation = useNavigation();
+  const showOutcome = useShowOutcome();
+  const { handleResetNavigationToInApp } = useNavigateToInApp();
+  const { shouldUpdateAddress = true } = useProfileShouldUpdateAddress();
+  const { signOut } = useSignOut();
+  useHeldScreen({
+    isNeeded: ({ missingMandatoryData }) => isMandatoryDataNeeded(missingMandatoryData),
+    onBackButton: signOut,
+  });
+  const goOn = () => {
+    if (!shouldUpdateAddress) return handleResetNavigationToInApp();
+    navigation.navigate('MODAL_NAVIGATOR', { screen: 'MODAL_LOGGED_IN_MANDATORY_ADDRESS_SCREEN' });
+  };
+  return (
+    <MandatoryDataPage
+      ref={scrollView}
+      testID="mandatoryPersonalDataScrollView"
+      title={t('Profile.ManageProfile.MandatoryUserInfo.PersonalData.ScreenTitle')}
+      subtitle={t('Profile.ManageProfile.MandatoryUserInfo.PersonalData.BodyCopy')}
+      signOutLabel={t('Profile.ManageProfile.UserInfo.PersonalData.TertiaryButton')}
+      step={shouldUpdateAddress ? MandatoryDataStep.Profile : undefined}
+    >
+      <LoadedProfile>
+        {(profile) => (
+          <PersonalDataForm
+            personalData={profile}
+            formMode={PersonalDataFormMode.Mandatory}
+            scrollViewRef={scrollView}
+            onSave={() => showOutcome(goOn)}
+          />
+        )}
+      </LoadedProfile>
+    </MandatoryDataPage>
+  );
+}

@@ -1,0 +1,40 @@
+import { View } from 'react-native';
+import { useOfflineToast } from '@/app/internet/useOfflineToast';
+import { useSignOut } from '@/app/store/reset/useSignOut';
+import { makeTestID } from '@/app/testing/testId';
+import { Icon } from '@/theme/icons/Icon';
+import { FontStyles } from '@/theme/fontStyles';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { Button } from '@/ui/buttons/Button';
+
+/** The logo in the middle, and beside it the way out for who doesn't want to answer. */
+export function SignOutRow({ label }: { label: string }) {
+  const { styles, theme } = useThemedStyles(themedStyles);
+  const { performOnline } = useOfflineToast();
+  const { signOut, isLeaving } = useSignOut();
+  return (
+    <View style={styles.row}>
+      <View style={styles.side}>
+        <Button.Tertiary
+          title={label}
+          titleStyle={styles.label}
+          loading={isLeaving}
+          onPress={() => performOnline({ onSuccess: signOut })}
+          testID={makeTestID('logoutButton')}
+        />
+      </View>
+      <Icon
+        source="ShopYelto"
+        size={4 * theme.metrics.gridSize}
+        color={theme.colors.colorPrimary500}
+      />
+      <View style={styles.side} />
+    </View>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+  row: { flexDirection: 'row', alignItems: 'center', paddingVertical: spacing.s },
+  side: { flex: 1, alignItems: 'flex-start' },
+  label: { ...FontStyles.fontStyleBodyMedium, color: colors.colorNeutral500 },
+}));
