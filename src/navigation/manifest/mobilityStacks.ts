@@ -64,6 +64,7 @@ export const ChargingNavigator = defineStack({
     { route: 'CHARGING_SESSION_SCREEN', title: 'EnergyStationFinder.ChargingSession.Title' },
     { route: 'CHARGING_SESSION_ERROR_SCREEN', header: 'hidden' },
   ],
+  soon: ['CHARGING_SESSION_ERROR_SCREEN'],
 });
 
 export const MobilityOverviewNavigator = defineStack({

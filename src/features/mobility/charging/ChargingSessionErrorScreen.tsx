@@ -1,8 +1,10 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { View } from 'react-native';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAnalyticsEvent } from '@/identity/analytics/useAnalyticsEvent';
 import type { RouteParameters } from '@/navigation/routeParameters';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '@/ui/buttons/Button';
 import { CTAView } from '@/ui/modals/CTAView';
 import { chargingUnavailableError, trackPopupErrorButton } from './chargingEvents';
@@ -12,6 +14,7 @@ const TEXTS = 'EnergyStationFinder.ChargingSession.Session';
 /** A charging that didn't start, or doesn't stop. */
 export function ChargingSessionErrorScreen() {
   const { t } = useTranslation();
+  const { styles } = useThemedStyles(themedStyles);
   const navigation = useNavigation();
   const { energyStationId, connectorType, errorType } =
     useRoute<RouteProp<RouteParameters, 'CHARGING_SESSION_ERROR_SCREEN'>>().params;
@@ -26,15 +29,17 @@ export function ChargingSessionErrorScreen() {
         title={t(`${TEXTS}.StopFailed.Title`)}
         description={t(`${TEXTS}.StopFailed.Body`)}
         buttons={
-          <Button.Primary
-            {...answer(t(`${TEXTS}.StopFailed.Retry`), () =>
-              navigation.navigate('CHARGING_SESSION_SCREEN', {
-                ...place,
-                retryOnStopTransactionError: true,
-              }),
-            )}
-            testID={makeTestID('retryButton')}
-          />
+          <View style={styles.buttons}>
+            <Button.Primary
+              {...answer(t(`${TEXTS}.StopFailed.Retry`), () =>
+                navigation.navigate('CHARGING_SESSION_SCREEN', {
+                  ...place,
+                  retryOnStopTransactionError: true,
+                }),
+              )}
+              testID={makeTestID('retryButton')}
+            />
+          </View>
         }
       />
     );
@@ -46,7 +51,7 @@ export function ChargingSessionErrorScreen() {
       title={t(`${TEXTS}.StartFailed.Title`)}
       description={t(`${TEXTS}.StartFailed.Body`)}
       buttons={
-        <>
+        <View style={styles.buttons}>
           <Button.Primary
             {...answer(t(`${TEXTS}.StartFailed.PrimaryButton`), () =>
               navigation.navigate('CHARGING_SESSION_SCREEN', place),
@@ -59,7 +64,7 @@ export function ChargingSessionErrorScreen() {
             )}
             testID={makeTestID('backToMapButton')}
           />
-        </>
+        </View>
       }
     />
   );
@@ -73,3 +78,7 @@ const answer = (title: string, lead: () => void) => ({
     lead();
   },
 });
+
+const themedStyles = ThemedStyleSheet.create(({ spacing }) => ({
+  buttons: { gap: spacing.s, paddingHorizontal: spacing.m },
+}));

@@ -15,7 +15,7 @@ type Options = {
 export function useChargingTransactionStatus({ pollingInterval }: Options) {
   const { transactionId, isOpen, close } = useFollowedTransaction(EnergyType.Charge);
   const isFollowed = isOpen && isMobilityEnabled().hasChargingStationsEnabled;
-  const { data, error } = useCreateQuery({
+  const { data, error, refetch } = useCreateQuery({
     document: chargingTransactionStatusDocument,
     queryKey: MOBILITY_CHARGING_KEYS.chargingTransactionStatus,
     variables: { transactionId },
@@ -30,6 +30,7 @@ export function useChargingTransactionStatus({ pollingInterval }: Options) {
   return {
     transactionStatus: isUnknown ? undefined : (data?.chargingTransactionStatus ?? undefined),
     isUnknown,
+    refetch,
     close,
   };
 }

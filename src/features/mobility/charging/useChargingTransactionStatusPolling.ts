@@ -10,7 +10,7 @@ import { useChargingTransactionStatus } from './useChargingTransactionStatus';
 export function useChargingTransactionStatusPolling() {
   const { currentTransaction } = useCurrentEnergyTransaction();
   const [stoppingId, setStoppingId] = useState<string>();
-  const { transactionStatus, isUnknown, close } = useChargingTransactionStatus({
+  const { transactionStatus, isUnknown, refetch, close } = useChargingTransactionStatus({
     pollingInterval: (status) =>
       getPollingInterval(status, status !== undefined && status.transactionId === stoppingId),
   });
@@ -24,6 +24,9 @@ export function useChargingTransactionStatusPolling() {
   return {
     transactionStatus,
     /** After a stop: the customer waits for it to show. */
-    activateFastPolling: () => setStoppingId(currentTransaction?.transactionId),
+    activateFastPolling() {
+      setStoppingId(currentTransaction?.transactionId);
+      void refetch();
+    },
   };
 }
