@@ -11,6 +11,7 @@ import {
   type Address,
   type Profile,
 } from '../world/profiles.ts';
+import { findAddressMistake } from '../world/addresses.ts';
 import { daysAgo } from '../world/localTime.ts';
 import { emails, requestChange } from '../world/emails.ts';
 import { registered, signedIn, type Context } from './context.ts';
@@ -102,10 +103,11 @@ export const profileResolvers = {
     return data.changeRequest ?? data.login;
   },
 
-  cities: ({ search }: { search: string }, { country }: Context) => ({
+  /** For Belgian addresses, wherever the customer shops. */
+  cities: ({ search }: { search: string }) => ({
     list: CITIES.filter(
       (city) =>
-        (country !== 'FR' || city.country === 'FR') &&
+        city.country === 'BE' &&
         (begins(city.name, search) || city.postcode.startsWith(search.trim())),
     ).map(({ postcode, name }) => ({ postcode, name })),
   }),
@@ -144,22 +146,10 @@ function checkPhone({ countryCode, number }: PhoneInput) {
   return makePhone(countryCode, number.replace(/^0/, ''));
 }
 
-function invalid(type: string): never {
-  refuse({ status: 400, type, detail: 'The address is not valid.' });
-}
-
-/** Knows the towns of the seeds; an address elsewhere is taken as it is, unless its postal code can't be. */
 function checkAddress(input: AddressInput): Address {
-  const { countryCode, postalCode, locationName, streetName, houseNumber } = input;
-  if (!postalCode || !locationName || !streetName) invalid('MANDATORY_FIELDS_UNFILLED');
-  const length = countryCode === 'FR' ? 5 : 4;
-  if (
-    ['BE', 'LU', 'FR'].includes(countryCode) &&
-    !new RegExp(`^\\d{${length}}$`).test(postalCode)
-  ) {
-    invalid('POSTALCODE_NOT_FOUND');
-  }
-  if (houseNumber && !/\d/.test(houseNumber)) invalid('INVALID_HOUSENR');
+  const { countryCode, postalCode = null, locationName = null, streetName = null } = input;
+  const mistake = findAddressMistake(input);
+  if (mistake) refuse({ status: 400, detail: 'The address is not valid.', ...mistake });
   const at = now().toISOString();
   return {
     letterBoxName: null,
@@ -172,7 +162,7 @@ function checkAddress(input: AddressInput): Address {
     postalCode,
     locationName,
     streetName,
-    isValidated: findCity(countryCode, postalCode) !== undefined,
+    isValidated: findCity(countryCode, postalCode ?? '') !== undefined,
     createdAt: at,
     updatedAt: at,
   };

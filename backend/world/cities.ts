@@ -184,10 +184,12 @@ export const STREETS = {
   ],
 } as const;
 
-const plain = (name: string) => name.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
+const plain = (name: string) =>
+  name.trim().normalize('NFD').replace(/\p{M}/gu, '').replaceAll('’', "'").toLowerCase();
 
-export const begins = (name: string, search: string) =>
-  plain(name).startsWith(plain(search.trim()));
+export const isSameName = (one: string, other: string) => plain(one) === plain(other);
+
+export const begins = (name: string, search: string) => plain(name).startsWith(plain(search));
 
 export const findCity = (country: string, postcode: string) =>
   CITIES.find((known) => known.country === country && known.postcode === postcode);
