@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useEffectEvent } from 'react';
 import { followBackButton } from '@/platform/backButton';
 
 /**
@@ -6,7 +7,12 @@ import { followBackButton } from '@/platform/backButton';
  * the Escape key, leaves just the last of them that came. Answer true once it has been used up.
  */
 export function useBackButton(isActive: boolean, onPress: () => boolean) {
-  const goBack = useEffectEvent(onPress);
+  const navigation = use(NavigationContext);
+  const goBack = useEffectEvent(() => {
+    // Another screen lies over this one, with all that is open there.
+    if (navigation && !navigation.isFocused()) return false;
+    return onPress();
+  });
   useEffect(() => {
     if (isActive) return followBackButton(() => goBack());
   }, [isActive]);
