@@ -22,7 +22,7 @@ export function RightOfDeletionScreen() {
         {t('Profile.Privacy.MyData.RightOfDeletion.BodyTextOne', userContext).trim()}
       </Text.Body>
       <Text.Body style={styles.text}>
-        {t('Profile.Privacy.MyData.RightOfDeletion.BodyTextTwo', userContext)}
+        {t('Profile.Privacy.MyData.RightOfDeletion.BodyTextTwo', userContext).trim()}
       </Text.Body>
       <Divider />
       <Button.Primary

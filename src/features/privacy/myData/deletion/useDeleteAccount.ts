@@ -6,6 +6,7 @@ import { useSetUserError } from '@/app/store/useUserError';
 import { useIsUserRegistered } from '@/identity/session/authAccessors';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useLeaveScreen } from '@/navigation/useLeaveScreen';
+import { reloadApp } from '@/platform/reloadApp';
 import { useAlert } from '@/ui/alerts/useAlert';
 import { useToast } from '@/ui/toasts/useToast';
 import { deleteAccountDocument } from '../../operations';
@@ -42,7 +43,11 @@ export function useDeleteAccount() {
     onError: tellFailure,
     async onSuccess({ accountDeleted }) {
       if (!accountDeleted?.isAccepted) return tellFailure({});
-      if (!isRegistered) return resetApp();
+      if (!isRegistered) {
+        await resetApp();
+        // Until it has started anew, the app would forget whoever signs in.
+        return reloadApp();
+      }
       leave();
       showToast({ text: t('Profile.Privacy.MyData.RightOfDeletion.SuccessMessage'), tracking });
     },
