@@ -1,4 +1,8 @@
-import { NavigationContainer, useNavigation } from '@react-navigation/native';
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  useNavigation,
+} from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react';
@@ -44,6 +48,7 @@ const loyaltyCode = (answer: ReturnType<CustomerHooks['useYeltoQRCodeData']>) =>
 });
 
 const Stack = createStackNavigator();
+const container = createNavigationContainerRef<Record<string, undefined>>();
 
 function Previous() {
   const navigation = useNavigation<{ navigate: (name: string) => void }>();
@@ -61,7 +66,7 @@ async function open(Guard: Guard, isFirst = false, props: Partial<GuardProps> = 
   );
   render(
     <QueryClientProvider client={UNSAFE_QUERY_CLIENT_REF}>
-      <NavigationContainer>
+      <NavigationContainer ref={container}>
         <Stack.Navigator initialRouteName={isFirst ? 'guarded' : 'previous'}>
           <Stack.Screen name="previous" component={Previous} />
           <Stack.Screen name="guarded" component={Guarded} />
@@ -178,3 +183,17 @@ it('waits for the loyalty code before it turns anybody away', async () => {
   expect([isOpen(), screen.queryByText('previous screen') !== null]).toEqual([false, true]);
   expect(screen.queryByText('Restricted')).toBeNull();
 });
+
+it.each([StepUpGuard, UnauthorizedGuard])(
+  'covers no screen that comes above: %p',
+  async (Guard) => {
+    useEncryptedStore.setState(INITIAL_AUTH_STATE);
+    await open(Guard);
+    act(() => container.navigate(HOME_NAVIGATOR));
+    await settle();
+    expect(screen.queryByText('Restricted')).toBeNull();
+    act(() => container.goBack());
+    await settle();
+    expect(screen.getByText('Restricted')).toBeTruthy();
+  },
+);
