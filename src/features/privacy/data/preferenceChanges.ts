@@ -1,3 +1,4 @@
+import type { QueryClient } from '@tanstack/react-query';
 import { PreferenceSets } from '@/api/schema/enums';
 import { defineChange } from '@/app/cache/changes/defineChange';
 import { getTechnicalContext } from '@/app/server/technicalContext';
@@ -16,6 +17,10 @@ export type SetPreference = {
 
 /** Ticked, it means that the customer wants paper. */
 export const PREF_PAPERRECEIPT = 'PREF_PAPERRECEIPT';
+
+/** Every product says whether it suits the customer, in whichever answer it came: all are asked for again when next shown. */
+export const askWhatSuits = (client: QueryClient) =>
+  void client.invalidateQueries({ refetchType: 'none' });
 
 /** Ticks one preference of a set, or no longer. */
 export const setPreference = defineChange<SetPreference>({
@@ -36,6 +41,7 @@ export const setPreference = defineChange<SetPreference>({
     // The server keeps one choice behind these and the messages that each brand may send.
     if (change.preferenceSetCode === PreferenceSets.Notifications)
       void client.invalidateQueries({ queryKey: PREFERENCES_KEYS.communicationPreferences });
+    if (change.preferenceSetCode === PreferenceSets.Lifestyle) askWhatSuits(client);
   },
 }).showIn(
   ({ preferenceSetCode }) => PREFERENCES_KEYS.getPreferences({ preferenceSetCode }),

@@ -1,5 +1,5 @@
 import { onlineManager, QueryClientProvider } from '@tanstack/react-query';
-import { act, renderHook } from '@testing-library/react';
+import { act, renderHook, waitFor } from '@testing-library/react';
 import { CommunicationPreferenceType as Type, PreferenceSets } from '@/api/schema/enums';
 import { openChangesOf, sendChangesWith } from '@/app/cache/changes/wiring';
 import { UNSAFE_QUERY_CLIENT_REF as client } from '@/app/cache/queryClient';
@@ -75,8 +75,10 @@ test('all messages are switched on as soon as it is known which are off', async 
   }));
   await act(async () => answer({ communicationPreferences }));
   await act(() => isDone);
-  expect(sent.mock.calls.map(([, variables]) => [variables.type, variables.value])).toEqual([
-    [Type.Vouchers, true],
-    [Type.ShopInfo, true],
-  ]);
+  await waitFor(() =>
+    expect(sent.mock.calls.map(([, { type, value }]) => [type, value])).toEqual([
+      [Type.Vouchers, true],
+      [Type.ShopInfo, true],
+    ]),
+  );
 });

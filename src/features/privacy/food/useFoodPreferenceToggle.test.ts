@@ -1,5 +1,5 @@
 import { onlineManager } from '@tanstack/react-query';
-import { renderHook } from '@testing-library/react';
+import { renderHook, waitFor } from '@testing-library/react';
 import { openChangesOf, sendChangesWith } from '@/app/cache/changes/wiring';
 import { RefusedError } from '@/app/cache/changes/judge';
 import type { SendOperation } from '@/app/cache/useRequest';
@@ -72,7 +72,8 @@ function open({
   return { toggle: result.current.toggle, sheets, reset };
 }
 
-const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
+/** What is changed is sent a moment later. */
+const expectSent = (expected: string[]) => waitFor(() => expect(sent).toEqual(expected));
 
 test.each<[string, Situation, string[]]>([
   ['is sent after what was agreed to', { chosen: ['info'] }, ['info+', 'ads-', 'vegan+']],
@@ -94,8 +95,7 @@ test.each<[string, Situation, string[]]>([
 ])('a preference %s', async (_name, situation, expected) => {
   const { toggle } = open(situation);
   expect(await toggle(preference('vegan'))).toBe(expected.length > 0);
-  await settle();
-  expect(sent).toEqual(expected);
+  await expectSent(expected);
 });
 
 test('after a refused consent nothing is kept, and the next preference asks again', async () => {
@@ -104,8 +104,7 @@ test('after a refused consent nothing is kept, and the next preference asks agai
   expect(await toggle(preference('vegan'))).toBe(false);
   isRefusing = false;
   expect(await toggle(preference('milk'))).toBe(true);
-  await settle();
-  expect(sent).toEqual(['info+', 'ads-', 'milk+']);
+  await expectSent(['info+', 'ads-', 'milk+']);
   expect(sheets.askForConsents).toHaveBeenCalledTimes(2);
 
   await toggle(preference('eggs'));
@@ -118,6 +117,6 @@ test.each([
 ])('unticking %s', async (_name, others, resets, expected) => {
   const { toggle, reset } = open({ others, isDeleting: true });
   await toggle(preference('vegan', true));
-  await settle();
-  expect([reset.mock.calls.length, sent]).toEqual([resets, expected]);
+  expect(reset).toHaveBeenCalledTimes(resets);
+  await expectSent(expected);
 });

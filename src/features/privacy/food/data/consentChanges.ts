@@ -4,6 +4,7 @@ import { defineChange } from '@/app/cache/changes/defineChange';
 import type { Server } from '@/app/cache/changes/definition';
 import { getTechnicalContext } from '@/app/server/technicalContext';
 import { translate } from '@/i18n/engine';
+import { askWhatSuits } from '../../data/preferenceChanges';
 import { PREFERENCES_KEYS } from '../../data/preferencesKeys';
 import { sendNow } from '../../data/sendNow';
 import {
@@ -59,6 +60,7 @@ export const resetFoodPreferences = defineChange<null>({
     request(resetPreferencesAndConsentsDocument, {
       technicalContext: { appSignature: getTechnicalContext() },
     }),
+  onAccepted: (_input, _reply, client) => askWhatSuits(client),
 })
   .showIn(CONSENTS_KEY, (data) => changeConsents(data, () => false))
   .showIn(PREFERENCES_KEYS.getPreferences(FOOD), (data) => {
