@@ -86,6 +86,8 @@ export const AutoSuggestInput = memoControl(function AutoSuggestInput<Item exten
         {...props}
         ref={field}
         multiline
+        // The browser's own list would lie over this one.
+        autoComplete="off"
         keyboardType={keyboardType}
         value={value}
         onFocus={() => {

@@ -16,6 +16,8 @@ type FieldOf<Value> = {
 type FormFieldProps<Values extends FieldValues, Name extends Path<Values>> = {
   form: Pick<ValidatedForm<Values>, 'control'>;
   name: Name;
+  /** Says what is wrong only after an attempt to save: for fields that are emptied when another one changes. */
+  isPatient?: boolean;
   children: (field: FieldOf<PathValue<Values, Name>>) => ReactNode;
 };
 
@@ -23,10 +25,11 @@ type FormFieldProps<Values extends FieldValues, Name extends Path<Values>> = {
 export function FormField<Values extends FieldValues, Name extends Path<Values>>({
   form,
   name,
+  isPatient = false,
   children,
 }: FormFieldProps<Values, Name>) {
   const { field, fieldState, formState } = useController({ control: form.control, name });
-  const isShown = fieldState.isTouched || formState.submitCount > 0;
+  const isShown = (fieldState.isTouched && !isPatient) || formState.submitCount > 0;
   const error = isShown ? fieldState.error?.message : undefined;
   const { ref, value, onChange, onBlur } = field;
   return children({ ref, value, onChange, onBlur, isError: error !== undefined, error });

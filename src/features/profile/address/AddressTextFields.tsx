@@ -4,19 +4,28 @@ import { TextFormField } from '@/ui/forms/TextFormField';
 import type { ValidatedForm } from '@/ui/forms/useValidatedForm';
 import type { AddressValues, FieldDescription } from './addressFields';
 
-type Props = { form: ValidatedForm<AddressValues>; fields: readonly FieldDescription[] };
+type Props = {
+  form: ValidatedForm<AddressValues>;
+  fields: readonly FieldDescription[];
+  isPatient?: boolean;
+};
 
-export function AddressTextFields({ form, fields }: Props) {
+export function AddressTextFields({ form, fields, isPatient }: Props) {
   const { t } = useTranslation();
   const optional = t('Profile.ManageProfile.UserInfo.Address.FieldLabel.Optional');
-  return fields.map(({ name, label, maxLength, missing }) => (
-    <TextFormField
-      key={name}
-      form={form}
-      name={name}
-      label={missing ? t(label) : `${t(label)} (${optional})`}
-      maxLength={maxLength}
-      testID={makeTestID(`${name}Input`)}
-    />
-  ));
+  return fields.map(
+    ({ name, label, maxLength, missing, autoComplete, testID = `${name}Input` }) => (
+      <TextFormField
+        key={name}
+        form={form}
+        name={name}
+        label={missing ? t(label) : `${t(label)} (${optional})`}
+        maxLength={maxLength}
+        autoComplete={autoComplete}
+        isPatient={isPatient}
+        onSubmitEditing={form.submit}
+        testID={makeTestID(testID)}
+      />
+    ),
+  );
 }

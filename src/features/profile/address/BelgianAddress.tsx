@@ -24,7 +24,7 @@ export function BelgianAddress({ form }: { form: ValidatedForm<AddressValues> })
   };
   return (
     <>
-      <FormField form={form} name="postalCode">
+      <FormField isPatient form={form} name="postalCode">
         {({ value, onBlur, isError, error }) => (
           <AutoSuggestInput
             value={value}
@@ -42,7 +42,7 @@ export function BelgianAddress({ form }: { form: ValidatedForm<AddressValues> })
           />
         )}
       </FormField>
-      <FormField form={form} name="locationName">
+      <FormField isPatient form={form} name="locationName">
         {({ value, onBlur, isError, error }) => (
           <AutoSuggestInput
             value={value}
@@ -59,7 +59,7 @@ export function BelgianAddress({ form }: { form: ValidatedForm<AddressValues> })
           />
         )}
       </FormField>
-      <FormField form={form} name="streetName">
+      <FormField isPatient form={form} name="streetName">
         {({ value, onChange, onBlur, isError, error }) => (
           <AutoSuggestInput
             value={value}
@@ -78,7 +78,7 @@ export function BelgianAddress({ form }: { form: ValidatedForm<AddressValues> })
           />
         )}
       </FormField>
-      <AddressTextFields form={form} fields={others} />
+      <AddressTextFields isPatient form={form} fields={others} />
     </>
   );
 }

@@ -1,16 +1,14 @@
 import { useEffect, useState } from 'react';
 import type { AddressInput } from '@/api/schema';
 import { useLocalizedCountryNames } from '@/app/addresses/useLocalizedCountryNames';
-import { useOfflineToast } from '@/app/internet/useOfflineToast';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useFrontEffect } from '@/navigation/focus/useScreenEvents';
-import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { afterInteractions } from '@/ui/afterInteractions';
-import { Button } from '@/ui/buttons/Button';
 import { FormAccessibleErrorSummary } from '@/ui/forms/FormAccessibleErrorSummary';
 import { PickerFormInput } from '@/ui/forms/PickerFormInput';
 import type { FormOptions } from '@/ui/forms/useValidatedForm';
+import { SaveButton } from '../components/SaveButton';
 import { useProfileAddress } from '../data/profileAccessors';
 import { trackAddressForm } from './addressEvents';
 import { type AddressValues, getAddressFields } from './addressFields';
@@ -30,14 +28,12 @@ type Props = Pick<FormOptions<AddressValues>, 'scrollViewRef'> & {
 /** The customer's address, with the fields of its country. Show it once the profile is there. */
 export function ProfileAddressDataForm({ scrollViewRef, onSuccess, onError }: Props) {
   const { t } = useTranslation();
-  const { styles } = useThemedStyles(themedStyles);
   const countries = useLocalizedCountryNames();
   const { address } = useProfileAddress();
   const [country, setCountry] = useState<Country>(() =>
     countries.some(({ value }) => value === address?.countryCode) ? address!.countryCode! : 'BE',
   );
   const form = useProfileAddressForm({ country, scrollViewRef, onSuccess });
-  const { performOnline } = useOfflineToast();
   useFrontEffect(true, () => {
     const event = afterInteractions(trackAddressForm);
     return () => event.cancel();
@@ -67,15 +63,11 @@ export function ProfileAddressDataForm({ scrollViewRef, onSuccess, onError }: Pr
       ) : (
         <AddressTextFields form={form} fields={getAddressFields(country)} />
       )}
-      <Button.Primary
+      <SaveButton
+        form={form}
         title={t('Profile.ManageProfile.UserInfo.Address.PrimaryButton')}
-        loading={form.formState.isSubmitting}
-        onPress={() => performOnline({ onSuccess: form.submit })}
-        containerStyle={styles.save}
-        testID={makeTestID('saveAddressButton')}
+        testID="saveAddressButton"
       />
     </>
   );
 }
-
-const themedStyles = ThemedStyleSheet.create(({ spacing }) => ({ save: { margin: spacing.m } }));

@@ -1,3 +1,4 @@
+import { Platform, type TextInputProps } from 'react-native';
 import type { AddressInput } from '@/api/schema';
 import type { TextKey } from '@/i18n/textKey';
 
@@ -10,6 +11,10 @@ export type FieldDescription = {
   maxLength: number;
   /** What to say when it is missing; without it the field may stay empty. */
   missing?: TextKey;
+  /** What a browser or a phone may fill in. */
+  autoComplete?: TextInputProps['autoComplete'];
+  /** In place of the name. */
+  testID?: string;
 };
 
 const LABELS = 'Profile.ManageProfile.UserInfo.Address.FieldLabel';
@@ -21,18 +26,25 @@ const COMMON: readonly FieldDescription[] = [
     label: `${LABELS}.PostalCode`,
     maxLength: 12,
     missing: `${MISSING}.PostalCode`,
+    autoComplete: 'postal-code',
   },
   {
     name: 'locationName',
     label: `${LABELS}.locationName`,
     maxLength: 40,
     missing: `${MISSING}.City`,
+    // Browsers have a name of their own for it.
+    autoComplete: Platform.select({
+      web: 'address-level2' as 'postal-address-locality',
+      default: 'postal-address-locality',
+    }),
   },
   {
     name: 'streetName',
     label: `${LABELS}.streetName`,
     maxLength: 40,
     missing: `${MISSING}.Street`,
+    autoComplete: 'street-address',
   },
   {
     name: 'houseNumber',
@@ -55,7 +67,12 @@ const FRENCH: readonly FieldDescription[] = [
 
 const OTHERS: readonly FieldDescription[] = [
   ...COMMON,
-  { name: 'letterBoxName', label: `${LABELS}.letterBoxName`, maxLength: 7 },
+  {
+    name: 'letterBoxName',
+    label: `${LABELS}.letterBoxName`,
+    maxLength: 7,
+    testID: 'letterBoxName',
+  },
 ];
 
 /** What an address consists of there, from top to bottom. */

@@ -1,22 +1,34 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
 import { object, string } from 'yup';
 import type { AddressInput } from '@/api/schema';
-import { isClientError } from '@/app/server/clientError';
-import { useSetUserError } from '@/app/store/useUserError';
+import { useTellFailure } from '@/app/errors/useTellFailure';
 import { useTranslation } from '@/i18n/useTranslation';
 import { type FormOptions, useValidatedForm } from '@/ui/forms/useValidatedForm';
 import { useProfileAddress } from '../data/profileAccessors';
 import { useSaveProfile } from '../data/useSaveProfile';
 import { updateAddressDocument } from '../operations';
-import { findMistake } from './addressErrors';
 import {
+  findMistake,
+  getAddressSuggestions,
+  isCustomersMistake,
+  isStillRefused,
+  type Refusal,
+} from './addressErrors';
+import { trackAddressSubmit } from './addressEvents';
+import {
+  type AddressField,
   type AddressValues,
   getAddress,
   getAddressFields,
   getAddressValues,
 } from './addressFields';
+import { useAddressSuggestions } from './useAddressSuggestions';
+
+type Country = AddressInput['countryCode'];
 
 type Options = Pick<FormOptions<AddressValues>, 'scrollViewRef'> & {
-  country: AddressInput['countryCode'];
+  country: Country;
   onSuccess: () => void;
 };
 
@@ -24,30 +36,66 @@ export function useProfileAddressForm({ country, scrollViewRef, onSuccess }: Opt
   const { t } = useTranslation();
   const { address } = useProfileAddress();
   const saveAddress = useSaveProfile(updateAddressDocument);
-  const setUserError = useSetUserError();
-  const rules = getAddressFields(country).flatMap(({ name, missing }) =>
-    missing ? [[name, string().trim().required(t(missing))] as const] : [],
-  );
+  const chooseAddress = useAddressSuggestions();
+  const tellFailure = useTellFailure();
+  const [refusal, setRefusal] = useState<Refusal>();
   return useValidatedForm<AddressValues>({
     defaultValues: getAddressValues(address),
-    validationSchema: object(Object.fromEntries(rules)),
+    validationSchema: useAddressRules(country, refusal),
     scrollViewRef,
-    async onSubmit(values, { setError }) {
-      try {
-        await saveAddress({ address: getAddress(country, values) });
-      } catch (error) {
-        const type = isClientError(error)
-          ? error.response.errors?.[0]?.extensions?.type
-          : undefined;
-        const mistake = findMistake(type);
-        if (mistake) return setError(mistake.field, { message: t(mistake.message) });
-        return setUserError({
-          error,
-          message: t('errors:Profile.ManageProfile.UserInfo.Address.SubmitFailed'),
-          tracking: { topic: 'something went wrong when validating your address' },
-        });
-      }
-      onSuccess();
+    async onSubmit(entered, { setError, setValue }) {
+      const save = async (values: AddressValues): Promise<void> => {
+        try {
+          await saveAddress({ address: getAddress(country, values) });
+        } catch (error) {
+          const suggestions = country === 'FR' ? getAddressSuggestions(error) : [];
+          if (suggestions.length > 0) {
+            const chosen = await chooseAddress(suggestions);
+            if (!chosen) return;
+            for (const [field, value] of Object.entries(chosen)) {
+              setValue(field as AddressField, value);
+            }
+            trackAddressSubmit();
+            return save(chosen);
+          }
+          const mistake = findMistake(error);
+          if (mistake) {
+            const message = t(mistake.message);
+            setRefusal({ field: mistake.field, message, address: getAddress(country, values) });
+            return setError(mistake.field, { message });
+          }
+          return tellFailure(error, {
+            message: t('errors:Profile.ManageProfile.UserInfo.Address.SubmitFailed'),
+            topic: 'something went wrong when validating your address',
+            skipTracing: isCustomersMistake(error),
+          });
+        }
+        onSuccess();
+      };
+      Keyboard.dismiss();
+      await save(entered);
     },
   });
+}
+
+/** What must be there, and isn't what the server has refused already. */
+function useAddressRules(country: Country, refusal: Refusal | undefined) {
+  const { t } = useTranslation();
+  const rules = getAddressFields(country).flatMap(({ name, missing }) => {
+    if (!missing) return [];
+    const rule = string().trim().required(t(missing));
+    return [
+      [
+        name,
+        refusal?.field === name
+          ? rule.test(
+              'is not refused',
+              refusal.message,
+              (_value, { parent }) => !isStillRefused(refusal, getAddress(country, parent)),
+            )
+          : rule,
+      ] as const,
+    ];
+  });
+  return object(Object.fromEntries(rules));
 }

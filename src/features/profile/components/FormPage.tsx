@@ -19,12 +19,19 @@ type Props = {
 export function FormPage({ ref, testID, children }: Props) {
   const { styles } = useThemedStyles(themedStyles);
   return (
-    <KeyboardAwareScrollView ref={ref} testID={makeTestID(testID)} style={styles.page}>
+    <KeyboardAwareScrollView
+      ref={ref}
+      testID={makeTestID(testID)}
+      style={styles.page}
+      contentContainerStyle={styles.content}
+    >
       {children}
     </KeyboardAwareScrollView>
   );
 }
 
-const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   page: { flex: 1, backgroundColor: colors.colorNeutral000 },
+  // The button can be scrolled above a toast that says why it has to be pressed again.
+  content: { paddingBottom: 2 * spacing.xxl },
 }));
