@@ -11,7 +11,7 @@ type Options = { errorMessage?: string; withUserFeedback?: boolean };
 
 /** Which partners may learn who the customer is. */
 export function useGetPartnerConsents({ errorMessage, withUserFeedback = false }: Options = {}) {
-  const { data, isLoading, refetch } = useCreateQuery({
+  const { data, isLoading, isLoadingError, refetch } = useCreateQuery({
     document: getPartnerConsentsDocument,
     queryKey: ID_MANAGEMENT_PARTNER_CONSENTS_KEYS.getPartnerConsents,
     enabled: useIsUserRegistered(),
@@ -23,5 +23,10 @@ export function useGetPartnerConsents({ errorMessage, withUserFeedback = false }
       }),
     },
   });
-  return { isLoading, partnerConsents: data?.getPartnerConsents ?? NONE, refetch };
+  return {
+    isLoading,
+    isLoadingError,
+    partnerConsents: data?.getPartnerConsents ?? NONE,
+    refetch,
+  };
 }

@@ -14,7 +14,7 @@ export type NewsletterSubscription = NonNullable<
 >[number];
 
 const NONE: readonly NewsletterOwner[] = [];
-const error = new APIError({ withUserFeedback: true });
+const error = new APIError();
 
 /** Who writes to the customer, by e-mail and by post. */
 export function useNewsletterSubscriptions() {

@@ -7,6 +7,7 @@ import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { RefreshControl } from '@/ui/keyboard/RefreshControl';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { EmptyState } from '@/ui/states/EmptyState';
+import { FailureState } from '@/ui/states/FailureState';
 import { Offline } from '@/ui/states/Offline';
 import { PartnerConsentListItem } from './PartnerConsentListItem';
 
@@ -32,12 +33,13 @@ function PartnerConsentsOverviewScreen() {
   const { styles } = useThemedStyles(themedStyles);
   const navigation = useNavigation();
   const { partners, isLoading: isLoadingPartners } = usePartners();
-  const { partnerConsents, isLoading, refetch } = useGetPartnerConsents({
+  const { partnerConsents, isLoading, isLoadingError, refetch } = useGetPartnerConsents({
     errorMessage: t('errors:Profile.Privacy.Consents.Partners.Overview.LoadFailed'),
     withUserFeedback: true,
   });
   const refreshControl = <RefreshControl onRefresh={refetch} />;
 
+  if (isLoadingError) return <FailureState onRetry={refetch} />;
   if (partnerConsents.length === 0) {
     return (
       <Offline.State>
