@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './expectAccessible';
+import { pressOnceThereIs } from './pressOnceThereIs';
 import { readCode } from './readCode';
 import { showToCamera } from './showToCamera';
 import { acceptTerms, giveCredentials, openProvider } from './signIn';
@@ -150,21 +151,3 @@ test('the camera reads the number of a card from its code', async ({ page, conte
     '250099990001',
   );
 });
-
-/** Presses a place in the moment in which a text appears, however long that takes. */
-const pressOnceThereIs = (page: Page, text: string, x: number, y: number) =>
-  page.evaluate(
-    (wanted) =>
-      new Promise<void>((resolve) => {
-        const look = () => {
-          if (!document.body.innerText.includes(wanted.text)) return requestAnimationFrame(look);
-          // Not before it can be seen.
-          return requestAnimationFrame(() => {
-            (document.elementFromPoint(wanted.x, wanted.y) as HTMLElement).click();
-            resolve();
-          });
-        };
-        look();
-      }),
-    { text, x, y },
-  );

@@ -8,15 +8,16 @@ import { UNTIL_SEEN } from './untilSeen';
 
 /** In milliseconds. An answer that comes later finds no finger that still waits in the same place. */
 const LONGEST_WAIT = 3_000;
+const LONGEST_FRAME = 50;
 /** In pixels, to each side: a finger doesn't hit the same spot twice. */
 const REACH = 24;
 
 type Place = {
   x: number;
   y: number;
-  /** What is there. */
+  /** What is there, and for how long it could be seen. */
   control: Element | undefined;
-  cameAt: number;
+  seenFor: number;
   pressedAt: number;
   isTouched: boolean;
 };
@@ -31,7 +32,7 @@ function hearPress(event: MouseEvent) {
     event.preventDefault();
     event.stopPropagation();
     // Who goes on pressing hasn't looked yet.
-    place.cameAt = performance.now();
+    place.seenFor = 0;
     return;
   }
   forgetPlace();
@@ -39,11 +40,11 @@ function hearPress(event: MouseEvent) {
     x: event.clientX,
     y: event.clientY,
     control: findControl(event.clientX, event.clientY),
-    cameAt: -Infinity,
+    seenFor: Infinity,
     pressedAt: performance.now(),
     isTouched: (event as PointerEvent).pointerType === 'touch',
   };
-  watchPlace();
+  watchPlace(performance.now());
 }
 
 /** Who moves on aims anew. */
@@ -51,13 +52,15 @@ const hearMove = (event: PointerEvent) => {
   if (place && !isNear(event, place)) forgetPlace();
 };
 
-function watchPlace() {
+function watchPlace(lastLook: number) {
   nextLook = requestAnimationFrame(() => {
     if (!place) return;
-    const isWaiting = isBlind(place);
-    if (isWaiting && !place.isTouched) showShield(place);
+    const now = performance.now();
+    // A busy browser shows one picture for long, and has perhaps not shown this one yet.
+    place.seenFor += Math.min(now - lastLook, LONGEST_FRAME);
+    if (isBlind(place) && !place.isTouched) showShield(place);
     else shield.remove();
-    if (isWaiting || performance.now() - place.pressedAt < LONGEST_WAIT) watchPlace();
+    if (now - place.pressedAt < LONGEST_WAIT) watchPlace(now);
     else forgetPlace();
   });
 }
@@ -76,9 +79,9 @@ function isBlind(at: Place): boolean {
   const control = findControl(at.x, at.y);
   if (control !== at.control) {
     at.control = control;
-    at.cameAt = performance.now();
+    at.seenFor = 0;
   }
-  return performance.now() - at.cameAt < UNTIL_SEEN;
+  return at.seenFor < UNTIL_SEEN;
 }
 
 const CONTROL = 'a, button, input, label, select, textarea, [role], [tabindex]';
