@@ -9,7 +9,8 @@ export const pressOnceThereIs = (page: Page, text: string, x: number, y: number)
           if (!document.body.innerText.includes(wanted.text)) return requestAnimationFrame(look);
           // Not before it can be seen.
           return requestAnimationFrame(() => {
-            (document.elementFromPoint(wanted.x, wanted.y) as HTMLElement).click();
+            const press = new MouseEvent('click', { bubbles: true, cancelable: true });
+            document.elementFromPoint(wanted.x, wanted.y)?.dispatchEvent(press);
             resolve();
           });
         };
