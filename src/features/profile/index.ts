@@ -25,3 +25,4 @@ export { ProfileAddressDataForm } from './address/ProfileAddressDataForm';
 export { type AddressValues, getAddressFields, getAddressValues } from './address/addressFields';
 export { usePhoneNumberRule } from './phones/usePhoneNumberRule';
 export { BelgianAddress } from './address/BelgianAddress';
+export { useContactUs } from './customerService/useContactUs';

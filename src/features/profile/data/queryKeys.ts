@@ -9,3 +9,7 @@ export const EMAIL_MANAGEMENT_KEYS = {
   emailData: createQueryKey<GetEmailDataQuery>({ name: 'emailData', languageAware: true }),
   resendEmailVerification: createQueryKey({ name: 'resendEmailVerification' }),
 };
+
+export const CONTACT_DETAILS_SHOPS_AEM_KEYS = {
+  contactDetailsShops: createQueryKey({ name: 'contactDetailsShops', languageAware: true }),
+};
