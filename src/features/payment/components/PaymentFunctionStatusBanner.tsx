@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
-import { useStore } from '@/app/store/useStore';
 import { useDigitalPreferences } from '@/features/privacy';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Shadows } from '@/theme/shadows';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { getPaymentBannerProps } from '../domain/paymentBanner';
 import { isResettingPin, type PaymentStatus } from '../domain/paymentStatus';
+import { useIsSeamlessPayDeactivated } from '../state/useIsSeamlessPayDeactivated';
 import { useNavigateToPayments } from '../useNavigateToPayments';
 import { PaymentBanner } from './PaymentBanner';
 import { WeekLimitBanner } from './WeekLimitBanner';
@@ -30,9 +30,7 @@ export function PaymentFunctionStatusBanner({
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
   const hasSeamlessPayFlag = useFeatureFlag('seamlessPay');
-  const isSeamlessPayDeactivated = useStore(
-    (state) => state.seamlessPayDeactivatedReason !== null && state.isSeamlessPayDeactivated,
-  );
+  const isSeamlessPayDeactivated = useIsSeamlessPayDeactivated();
   const { isPreferringDigital } = useDigitalPreferences();
   const { handleNavigateToPayments } = useNavigateToPayments();
   const { titleKey, subtitleKey, actionKey, ...look } = getPaymentBannerProps({

@@ -44,6 +44,11 @@ export function PaymentLimitCard() {
 }
 
 const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing }) => ({
-  card: { padding: spacing.m, borderRadius: borderRadius.s },
+  card: {
+    marginHorizontal: spacing.m,
+    marginBottom: spacing.m,
+    padding: spacing.m,
+    borderRadius: borderRadius.s,
+  },
   stressed: { color: colors.colorNeutral999 },
 }));

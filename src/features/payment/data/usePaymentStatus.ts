@@ -26,6 +26,8 @@ export function usePaymentStatus() {
   return {
     isLoading: query.isLoading,
     isError: query.isError,
+    /** The server has said it, maybe a while ago. Without that it reads as for a customer who never asked. */
+    isKnown: query.data !== undefined,
     error: query.error,
     paymentStatus,
   };
