@@ -7,6 +7,7 @@ import type { Frame } from '@/navigation/registry';
 import { useLeaveScreen } from '@/navigation/useLeaveScreen';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { Offline } from '@/ui/states/Offline';
+import { useFreshStack } from './useFreshStack';
 import { useRightOfAccessStatus } from './useRightOfAccessStatus';
 
 const SCREENS = {
@@ -21,6 +22,7 @@ const SCREENS = {
 export const RightOfAccessFrame: Frame = ({ Stack }) => {
   const { t } = useTranslation();
   const leave = useLeaveScreen();
+  const isFresh = useFreshStack();
   const { isLoadingError, isKnown, status } = useRightOfAccessStatus();
   useFrontEffect(isLoadingError, leave);
 
@@ -36,7 +38,7 @@ export const RightOfAccessFrame: Frame = ({ Stack }) => {
         onClose={leave}
       >
         <Offline.State>
-          {isKnown ? (
+          {isKnown && isFresh ? (
             <Stack initialRoute={SCREENS[status?.requestStatus ?? RightOfAccessProgress.Idle]} />
           ) : (
             <ActivityIndicator />
