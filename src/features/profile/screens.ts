@@ -18,6 +18,9 @@ export const screens: FeatureScreens = {
     PROFILE_ACCOUNT_EMAIL: lazyScreen(() =>
       import('./email/EmailScreen').then((file) => file.EmailScreen),
     ),
+    PROFILE_PREFERRED_STORE: lazyScreen(() =>
+      import('./screens/PreferredStoreScreen').then((file) => file.PreferredStoreScreen),
+    ),
     PROFILE_USERINFO: lazyScreen(() =>
       import('./personalData/UserInfoScreen').then((file) => file.UserInfoScreen),
     ),

@@ -2,6 +2,7 @@ import { Fragment } from 'react';
 import { View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon } from '@/theme/icons/Icon';
+import { getReadablePrimary } from '@/theme/readablePrimary';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Text } from '@/ui/text/Text';
 
@@ -13,13 +14,14 @@ const STEPS = ['Profile', 'Address'] as const;
 /** How far the customer has come. */
 export function MandatoryStepsHeader({ activeStep }: { activeStep: MandatoryDataStep }) {
   const { t } = useTranslation();
-  const { styles, theme } = useThemedStyles(themedStyles);
-  const { colorNeutral400, colorPrimary500 } = theme.colors;
+  const { styles, theme, isDark } = useThemedStyles(themedStyles);
+  const { colorNeutral600 } = theme.colors;
   return (
     <View style={styles.row}>
       {STEPS.map((name) => {
         const step = MandatoryDataStep[name];
-        const color = step <= activeStep ? colorPrimary500 : colorNeutral400;
+        const color =
+          step <= activeStep ? getReadablePrimary(theme.colors, isDark) : colorNeutral600;
         return (
           <Fragment key={name}>
             {step > 1 && <Icon source="FunctionalMin" color={color} />}

@@ -36,5 +36,5 @@ export function SignOutRow({ label }: { label: string }) {
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   row: { flexDirection: 'row', alignItems: 'center', paddingVertical: spacing.s },
   side: { flex: 1, alignItems: 'flex-start' },
-  label: { ...FontStyles.fontStyleBodyMedium, color: colors.colorNeutral500 },
+  label: { ...FontStyles.fontStyleBodyMedium, color: colors.colorNeutral600 },
 }));

@@ -4,6 +4,7 @@ import {
 } from '@/app/configuration/maintenanceModes';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { useRemoteConfig } from '@/app/configuration/useRemoteConfig';
+import type { Place } from '../domain/place';
 import { useDKMPreferredStore } from './useDKMPreferredStore';
 import { usePlaceDetail } from './usePlaceDetail';
 import { useRiloPreferredStore } from './useRiloPreferredStore';
@@ -25,7 +26,7 @@ export function usePreferredStores() {
     /** Spelled like this everywhere. */
     preferredStroreIDs: { dkm: dkmId, rilo: riloId },
     stores: [isDkmOpen && dkm.place, isRiloOpen && rilo.place].filter(
-      (place) => typeof place === 'object' && Boolean(place.storeType),
+      (place): place is Place => typeof place === 'object' && Boolean(place.storeType),
     ),
     isLoading: dkm.isLoading || rilo.isLoading,
   };
