@@ -4,6 +4,7 @@ import { EnergyType } from '@/api/schema/enums';
 import { PlaceListItem } from '@/features/stores';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { RouteParameters } from '@/navigation/routeParameters';
+import { useThemedStyles } from '@/theme/themedStyles';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { FailureState } from '@/ui/states/FailureState';
 import type { Step } from '@/ui/steps/HorizontalStepper';
@@ -18,6 +19,7 @@ import { useFuellingPumpsOverview } from './useFuellingPumpsOverview';
 /** One fuelling, from the choice of a pump to what it came to. */
 export function FuellingSessionScreen() {
   const { t } = useTranslation();
+  const { theme } = useThemedStyles();
   const { energyStationId, fuellingStep } =
     useRoute<RouteProp<RouteParameters, 'FUELLING_SESSION_SCREEN'>>().params;
   const {
@@ -83,6 +85,7 @@ export function FuellingSessionScreen() {
         <PlaceListItem
           storeName={station.name}
           storeLogo="ShopPetrava24"
+          storeLogoColor={theme.colors.colorNeutral500}
           address={station.address?.formatted}
           topDivider={false}
         />
