@@ -30,7 +30,7 @@ export function createChangeLog(store: ChangeStore) {
   /** Takes over what the storage says of an entry. */
   function compare(id: string): { type: News['type']; change: Change } | undefined {
     const before = changes.get(id);
-    const now = parse(store.getString(id));
+    const now = parse(id, store.getString(id));
     if (!now) {
       changes.delete(id);
       return before && !before.outcome ? { type: 'undone', change: before } : undefined;
@@ -117,9 +117,10 @@ const isDropped = ({ outcome }: Change) =>
   outcome?.verdict === 'refused' && outcome.because !== undefined;
 
 /** An entry that can't be read any more is as good as gone. */
-function parse(text: string | undefined): Change | undefined {
+function parse(id: string, text: string | undefined): Change | undefined {
   try {
-    return text === undefined ? undefined : JSON.parse(text);
+    const change: Change | undefined = text === undefined ? undefined : JSON.parse(text);
+    return change?.id === id ? change : undefined;
   } catch {
     return undefined;
   }

@@ -47,6 +47,8 @@ async function start(customer = 'emma') {
   openChangesOf(customer);
   sendChangesWith(async (_document, variables) => {
     if (server.refuses) throw new ClientError(server.refuses as never, { query: '' });
+    // Whoever sends for ever waits for ever.
+    if (server.items.length > 20) await new Promise(() => {});
     server.items.push((variables as Item).id);
     return {} as never;
   });
@@ -222,4 +224,28 @@ test('the customer hears of a change that the server has failed to answer for a 
   jest.setSystemTime(Date.now() + 25 * 60 * 60 * 1_000);
   await wait(60_000);
   expect(app.message()).toBe('Still not saved: Bread. We keep trying.');
+});
+
+test('stored changes of another shape hold up neither the start nor the others', async () => {
+  const first = await start();
+  first.goOnline();
+  await first.read();
+  first.goOffline();
+  first.add('B');
+  await first.save();
+  const { EncryptedStorage } = await import('@/app/storage/encryptedStorage');
+  const [own] = EncryptedStorage.storeInstance
+    .getAllKeys()
+    .filter((key) => key.includes('changes/'));
+  const write = (id: string, entry: object) =>
+    EncryptedStorage.storeInstance.set(own!.replace(/[^/]*$/, id), JSON.stringify(entry));
+  write('0000000000000001-a', { id: '0000000000000001-a', kind: 'add', input: {} });
+  write('0000000000000002-a', { id: '0000000000000002-a', kind: 'add', input: null });
+  write('0000000000000003-a', { kind: 'add', input: { id: 'c', name: 'C' } });
+  write('0000000000000004-a', []);
+
+  const second = await start();
+  second.goOnline();
+  await wait(120_000);
+  expect(server.items).toEqual(['a', 'b']);
 });

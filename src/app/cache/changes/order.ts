@@ -1,3 +1,4 @@
+import { isString } from '@/app/text/isString';
 import type { Change } from './change';
 import type { ChangeDefinition } from './definition';
 
@@ -15,7 +16,16 @@ export function isHeld({ sendFrom = 0 }: Change): boolean {
 }
 
 export function createOrder(findKind: FindKind) {
-  const touched = ({ kind, input }: Change) => findKind(kind)?.touches(input as never) ?? [];
+  /** Nothing for an input that its kind can't read: an app of another version has stored it. */
+  function findIds({ kind, input }: Change): readonly string[] | undefined {
+    try {
+      const ids = findKind(kind)?.touches(input as never);
+      return ids?.length === 0 || isString(ids?.[0]) ? ids : undefined;
+    } catch {
+      return undefined;
+    }
+  }
+  const touched = (change: Change) => findIds(change) ?? [];
 
   /** One is about something that the other touches, so they have to be sent one after the other. */
   const areTied = (one: Change, other: Change) =>
@@ -26,7 +36,7 @@ export function createOrder(findKind: FindKind) {
     findNext(waiting: readonly Change[], isBusy: (id: string) => boolean) {
       const before: Change[] = [];
       return waiting.find((change) => {
-        const isReady = !isHeld(change) && !isBusy(change.id) && findKind(change.kind);
+        const isReady = !isHeld(change) && !isBusy(change.id) && findIds(change);
         if (isReady && !before.some((other) => areTied(change, other))) return true;
         before.push(change);
         return false;

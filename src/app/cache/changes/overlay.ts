@@ -132,7 +132,14 @@ export function createOverlay({ client, findLayers, getWaiting }: Options) {
   const findOldest = () => Math.min(accepted.length, ...Array.from(running, ({ upTo }) => upTo));
 
   const keysOf = ({ kind, input }: Change) =>
-    findLayers(kind).map((layer) => ({ ...layer, queryKey: layer.findKey(input) }));
+    findLayers(kind).flatMap((layer) => {
+      try {
+        return [{ ...layer, queryKey: layer.findKey(input) }];
+      } catch {
+        // Stored by an app of another version: it shows nowhere.
+        return [];
+      }
+    });
 
   const showAgain = (changes: readonly Change[]) =>
     notifyManager.batch(() => {

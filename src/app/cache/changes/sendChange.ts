@@ -20,10 +20,14 @@ export async function sendChange(
   getAnswer: Server['getAnswer'],
 ): Promise<Answer> {
   const definition = findDefinition(kind)!;
+  let isAsked = false;
   try {
     if (!canSend()) throw new TypeError('Network request failed');
     const server: Server = {
-      request: (document, variables) => request!(document, variables as object),
+      request(document, variables) {
+        isAsked = true;
+        return request!(document, variables as object);
+      },
       getAnswer,
     };
     const send = () => definition.send(input as never, server);
@@ -33,7 +37,9 @@ export async function sendChange(
   } catch (error) {
     const verdict = definition.judge?.(error) ?? judge(error, definition.isRemoval);
     if (verdict === 'accepted') return { verdict };
-    if (definition.needsConnection) return { verdict: 'refused', error };
+    // An input that its kind can't send is no better the next time.
+    const isBroken = canSend() && !isAsked;
+    if (definition.needsConnection || isBroken) return { verdict: 'refused', error };
     return { verdict, error };
   }
 }
