@@ -21,7 +21,7 @@ export type TracingContext = {
   unregistered?: boolean;
 };
 
-export type BreadcrumbCategory = 'auth' | 'connection';
+export type BreadcrumbCategory = 'auth' | 'connection' | 'notificare';
 export type { SeverityLevel };
 
 /** A running measurement. One that was stored and restored has no `end` any more. */

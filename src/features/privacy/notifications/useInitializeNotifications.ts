@@ -30,13 +30,25 @@ export function useInitializeNotifications({ appLanguage }: { appLanguage: strin
     };
     // Another language or country has to be told as well.
     link();
-    return push.onDeviceRegistered(link);
+    return push.onDeviceRegistered((device) => {
+      Tracing.breadcrumb('onReady', 'notificare', device);
+      link();
+    });
   }, [linkDevice]);
 
   useEffect(() => {
     if (isLoading) return;
-    const isWanted = hasNotifications && isRegistered && hasPermission;
-    Tracing.breadcrumb(isWanted ? 'enableRemoteNotifications' : 'disableRemoteNotifications');
+    const reasons = {
+      hasNotificareFeatureFlag: hasNotifications,
+      isUserRegistered: isRegistered,
+      hasPermission,
+    };
+    const isWanted = Object.values(reasons).every(Boolean);
+    Tracing.breadcrumb('enable/disable', 'notificare', reasons);
+    Tracing.breadcrumb(
+      isWanted ? 'enableRemoteNotifications' : 'disableRemoteNotifications',
+      'notificare',
+    );
     if (isWanted) push.enableRemoteNotifications();
     // The back end's refusal has been reported, and there is nobody to tell.
     else void push.disableRemoteNotifications().then(removeDevice).catch(noop);

@@ -18,13 +18,18 @@ export function useNotificareLinkDevice(appLanguage: string | undefined) {
   return useCallback(async () => {
     const device = push.getCurrentDevice();
     if (!device) return;
+    Tracing.breadcrumb('updateData', 'notificare');
     try {
       await push.describeDevice({ language: getLanguageTag(appLanguage), appCountry });
     } catch (error) {
-      void Tracing.traceException(error, { appLanguage, appCountry });
+      void Tracing.traceException(error, {
+        'notificare-appLanguage': appLanguage,
+        'notificare-appCountry': appCountry,
+      });
     }
     // A developer's device would get the customers' messages.
     if (env.isDebugBuild) return;
+    Tracing.breadcrumb('linkDevice', 'notificare');
     linkDevice({ deviceId: device.id }).catch(traceRequestError);
     setDeviceId({
       notificareId: device.id,

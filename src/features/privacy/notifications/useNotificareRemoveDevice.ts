@@ -4,6 +4,7 @@ import { useRequest } from '@/app/cache/useRequest';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { traceRequestError } from '@/app/server/traceRequestError';
 import { useIsUserProfileComplete } from '@/features/profile';
+import { Tracing } from '@/identity/tracing/tracing';
 import { notificareRemoveDeviceDocument } from '../operations';
 
 /** Takes this device away from the customer at the back end. Fails when the back end does. */
@@ -17,6 +18,7 @@ export function useNotificareRemoveDevice() {
     const { push } = await import('@/platform/push');
     const device = push.getCurrentDevice();
     if (!device) return;
+    Tracing.breadcrumb('removeDevice', 'notificare');
     try {
       await request({ deviceId: device.id });
     } catch (error) {
