@@ -6,6 +6,7 @@ import {
   type UseInfiniteQueryResult,
 } from '@tanstack/react-query';
 import type { QueryKeyFor } from './queryKeys';
+import { useNoteRead } from './readAnswers';
 import { type GetHeaders, type OperationDocument, useRequest } from './useRequest';
 import { useUnhurried } from './useUnhurried';
 
@@ -40,12 +41,15 @@ export function useCreateInfiniteQuery<
   PageParam
 >): UseInfiniteQueryResult<Selected> {
   const request = useRequest(document, getHeaders);
+  const key = typeof queryKey === 'function' ? queryKey(variables) : queryKey;
+  const queryHash = useNoteRead(key);
   return useUnhurried(
     useInfiniteQuery({
       // A caller may send its pages itself.
       queryFn: ({ pageParam }) => request({ ...variables, ...(pageParam as PageParam) }),
       ...options,
-      queryKey: typeof queryKey === 'function' ? queryKey(variables) : queryKey,
+      queryKey: key,
+      queryHash,
     }),
   );
 }

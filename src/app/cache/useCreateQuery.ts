@@ -1,4 +1,5 @@
 import { useQuery, type UseQueryOptions, type UseQueryResult } from '@tanstack/react-query';
+import { useNoteRead } from './readAnswers';
 import { useUnhurried } from './useUnhurried';
 import type { QueryKeyFor } from './queryKeys';
 import { type GetHeaders, type OperationDocument, useRequest } from './useRequest';
@@ -22,10 +23,13 @@ export function useCreateQuery<Data, Variables extends object, Selected = Data>(
   ...options
 }: CreateQueryOptions<Data, Variables, Selected>): UseQueryResult<Selected> {
   const request = useRequest(document, getHeaders);
+  const key = typeof queryKey === 'function' ? queryKey(variables) : queryKey;
+  const queryHash = useNoteRead(key);
   return useUnhurried(
     useQuery({
       ...options,
-      queryKey: typeof queryKey === 'function' ? queryKey(variables) : queryKey,
+      queryKey: key,
+      queryHash,
       queryFn: () => request(variables),
     }),
   );

@@ -1,5 +1,6 @@
 import { Component, type ComponentType, type ErrorInfo, type ReactNode } from 'react';
 import { Tracing } from '@/identity/tracing/tracing';
+import { ReadAnswers, ReadAnswersContext } from '../cache/readAnswers';
 import { FallBackComponent } from './FallBackComponent';
 
 type Props = {
@@ -8,11 +9,19 @@ type Props = {
   FallBack?: ComponentType<{ error: unknown }>;
 };
 
-type State = { failure?: { error: unknown } };
+type State = { failure?: { error: unknown; isFinal?: boolean } };
 
-/** Keeps a screen that can't be drawn from taking the whole app with it. */
+/** In milliseconds. What breaks again so soon isn't the answers' fault, or the server gives the same ones. */
+const SOON = 60_000;
+
+/**
+ * Keeps a screen that can't be drawn from taking the whole app with it. A malformed answer that was kept on the device
+ * would break every start, so what was read is first asked for anew.
+ */
 export class ErrorBoundary extends Component<Props, State> {
   override state: State = {};
+  private readonly answers = new ReadAnswers();
+  private lastTry = -Infinity;
 
   static getDerivedStateFromError(error: unknown): State {
     return { failure: { error } };
@@ -20,11 +29,17 @@ export class ErrorBoundary extends Component<Props, State> {
 
   override componentDidCatch(error: unknown, info: ErrorInfo) {
     void Tracing.traceException(error, { ...info, isRenderError: true });
+    const isAgain = Date.now() - this.lastTry < SOON;
+    this.lastTry = Date.now();
+    const isAskedAnew = !isAgain && this.answers.throwAway();
+    this.setState({ failure: isAskedAnew ? undefined : { error, isFinal: true } });
   }
 
   override render() {
     const { FallBack = FallBackComponent, children } = this.props;
     const { failure } = this.state;
-    return failure ? <FallBack error={failure.error} /> : children;
+    // Until it is known whether this is the end, nothing shows.
+    if (failure) return failure.isFinal ? <FallBack error={failure.error} /> : null;
+    return <ReadAnswersContext value={this.answers}>{children}</ReadAnswersContext>;
   }
 }

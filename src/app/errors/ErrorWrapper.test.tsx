@@ -1,3 +1,4 @@
+import { onlineManager, useQuery } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { env } from '@/app/buildSettings';
 import { PhoneWindow } from '@/app/testing/PhoneWindow';
@@ -8,8 +9,11 @@ import { NavContainer } from '@/navigation/NavContainer';
 import { UNSAFE_NAV_REF_STATIC } from '@/navigation/containerReference';
 import { AuthNavigator } from '@/navigation/rootNavigators';
 import { registerScreens } from '@/navigation/registry';
+import { UNSAFE_QUERY_CLIENT_REF as client } from '../cache/queryClient';
+import { useNoteRead } from '../cache/readAnswers';
 import type { UserError } from '../store/slices/errorSlice';
 import { useStore } from '../store/useStore';
+import { ErrorBoundary } from './ErrorBoundary';
 import { ErrorWrapper } from './ErrorWrapper';
 
 const openApp = () =>
@@ -102,3 +106,26 @@ test.each([true, false])(
     await screen.findByText('Welcome');
   },
 );
+
+test('an answer that can’t be drawn is asked for anew, once', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  onlineManager.setOnline(true);
+  const answers = [{ names: null }, { names: ['Halle'] }, { names: null }, { names: null }];
+  const queryFn = jest.fn(async () => answers.shift());
+  const queryKey = ['stores'];
+  const Stores = () => {
+    useNoteRead(queryKey);
+    const { data } = useQuery({ queryKey, queryFn }, client);
+    return data ? data.names!.join() : 'waiting';
+  };
+  render(
+    <ErrorBoundary FallBack={() => 'failed'}>
+      <Stores />
+    </ErrorBoundary>,
+  );
+  await screen.findByText('Halle');
+  expect(queryFn).toHaveBeenCalledTimes(2);
+  await act(async () => client.refetchQueries({ queryKey }));
+  await screen.findByText('failed');
+  expect(queryFn).toHaveBeenCalledTimes(3);
+});

@@ -1,6 +1,7 @@
 import { FlashList, type FlashListProps } from '@shopify/flash-list';
 import { Children, useEffect, useMemo, useState, type ReactNode } from 'react';
 import Animated, { FadeIn, ReduceMotion } from 'react-native-reanimated';
+import { Section } from '@/app/errors/Section';
 import { useOwnTurn } from '../useOwnTurn';
 import { ReadableBlock } from './ReadableCell';
 
@@ -31,7 +32,7 @@ export function LazyLoadChildren({
       getItemType={getId}
       renderItem={({ item, index }) => (
         <FadingBlock key={item.id} id={item.id} position={index} shownIds={shownIds}>
-          {item.component}
+          <Section>{item.component}</Section>
         </FadingBlock>
       )}
       {...props}

@@ -4,6 +4,7 @@ import { ScrollView, type ScrollViewInstance, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { refetchFailed } from '@/app/cache/refetchFailed';
 import { FeatureFlag } from '@/app/configuration/FeatureFlag';
+import { Section } from '@/app/errors/Section';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { BannerTrackingProvider } from '@/identity/analytics/banners/BannerTrackingProvider';
@@ -30,7 +31,6 @@ import { HomeScreenNotification } from '../sections/HomeScreenNotification';
 import { HomeScreenSearchBar } from '../sections/HomeScreenSearchBar';
 import { HomeScreenTitle } from '../sections/HomeScreenTitle';
 import { SeamlessPayDeactivatedNotification } from '../sections/SeamlessPayDeactivatedNotification';
-import { Section } from '../sections/Section';
 import { FloatingCodeButton, InlineCodeButton } from '../sections/YeltoCodeButton';
 import { HomeScreenShopAction } from '../shopAction/HomeScreenShopAction';
 

@@ -1,5 +1,6 @@
 import { useQuery, useQueryClient, type UseQueryOptions } from '@tanstack/react-query';
 import { type GetShoppingListQuery, ListSubTypeV2 } from '@/api/schema';
+import { useNoteRead } from '@/app/cache/readAnswers';
 import { useRequest } from '@/app/cache/useRequest';
 import { useUnhurried } from '@/app/cache/useUnhurried';
 import { TIME_TWO_WEEKS } from '@/app/configuration/appConstants';
@@ -35,9 +36,12 @@ export function useShoppingListQuery<Selected = GetShoppingListQuery>({
   const { preferredStoreIds, isStoreLoading } = usePreferredStoreIds(listSubType);
   const variables = getQueryVariables(listId ?? '', preferredStoreIds, listSubType);
   const { isInternetReachable } = useInternetStatus();
+  const queryKey = SHOPPINGLISTS_KEYS.shoppinglist(variables);
+  const queryHash = useNoteRead(queryKey);
   const result = useUnhurried(
     useQuery({
-      queryKey: SHOPPINGLISTS_KEYS.shoppinglist(variables),
+      queryKey,
+      queryHash,
       async queryFn() {
         try {
           const answer = await request(variables);

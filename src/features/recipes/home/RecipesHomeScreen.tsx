@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { ScrollView, View } from 'react-native';
+import { Sections } from '@/app/errors/Section';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { HomeScreenMealPlanner, MediaSellingBanner } from '@/features/home';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -36,18 +37,20 @@ export function RecipesHomeScreen() {
           onPress={() => navigation.navigate('RECIPES_SEARCH_SCREEN', { opensKeyboard: true })}
         />
       </View>
-      {showMealPlannerWidget ? (
-        <View style={styles.planner}>
-          <HomeScreenMealPlanner
-            {...plan}
-            onPress={() => navigation.navigate('RECIPES_MEALPLANNER_NAVIGATOR')}
-          />
-        </View>
-      ) : (
-        hasRecipes && <FavoriteRecipesSwimlane />
-      )}
-      <MediaSellingBanner mboxName="recipe_landing_mediasellingbanner" />
-      <RecipesMostRecentList />
+      <Sections>
+        {showMealPlannerWidget ? (
+          <View style={styles.planner}>
+            <HomeScreenMealPlanner
+              {...plan}
+              onPress={() => navigation.navigate('RECIPES_MEALPLANNER_NAVIGATOR')}
+            />
+          </View>
+        ) : (
+          hasRecipes && <FavoriteRecipesSwimlane />
+        )}
+        <MediaSellingBanner mboxName="recipe_landing_mediasellingbanner" />
+        <RecipesMostRecentList />
+      </Sections>
     </BannerTrackingProvider>
   );
 }

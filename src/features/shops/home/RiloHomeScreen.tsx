@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { Sections } from '@/app/errors/Section';
 import { FeatureFlag } from '@/app/configuration/FeatureFlag';
 import { ShoppingListPreview, useRiloList } from '@/features/lists';
 import { useRiloBarcodeScannerNavigation } from '@/features/search';
@@ -27,28 +28,30 @@ export function RiloHomeScreen() {
     });
   return (
     <Scrollable topInset={false} style={styles.page}>
-      <RiloHomeHeader />
-      <BrandSearchBar
-        placeholder={t('rilo:Stores.StoreOverview.search.placeholder')}
-        accessibilityLabelScan={t(
-          'accessibility:Shops.Rilo.Assortment.BarcodeScan.AccessibilityLabel',
-        )}
-        accessibilityHintScan={t(
-          'accessibility:Shops.Rilo.Assortment.BarcodeScan.AccessibilityHint',
-        )}
-        onPress={() => openSearch(false)}
-        onPressBarcodeScan={() => void navigateToBarcodeScan()}
-      />
-      <BrandShortcuts
-        brand="rilo"
-        // The brand has no categories or folders of its own: its search shows both.
-        openAssortment={() => openSearch(false)}
-        openPromotions={() => openSearch(true)}
-        openFavorites={openFavorites}
-        openRecipes={() => navigation.navigate('RILO_RECIPES_NAVIGATOR')}
-      />
-      <RiloHomeShoppingListPreview />
-      <StoreSelectionBanner brand="rilo" preferredStore={useRiloPreferredStore()} />
+      <Sections>
+        <RiloHomeHeader />
+        <BrandSearchBar
+          placeholder={t('rilo:Stores.StoreOverview.search.placeholder')}
+          accessibilityLabelScan={t(
+            'accessibility:Shops.Rilo.Assortment.BarcodeScan.AccessibilityLabel',
+          )}
+          accessibilityHintScan={t(
+            'accessibility:Shops.Rilo.Assortment.BarcodeScan.AccessibilityHint',
+          )}
+          onPress={() => openSearch(false)}
+          onPressBarcodeScan={() => void navigateToBarcodeScan()}
+        />
+        <BrandShortcuts
+          brand="rilo"
+          // The brand has no categories or folders of its own: its search shows both.
+          openAssortment={() => openSearch(false)}
+          openPromotions={() => openSearch(true)}
+          openFavorites={openFavorites}
+          openRecipes={() => navigation.navigate('RILO_RECIPES_NAVIGATOR')}
+        />
+        <RiloHomeShoppingListPreview />
+        <StoreSelectionBanner brand="rilo" preferredStore={useRiloPreferredStore()} />
+      </Sections>
     </Scrollable>
   );
 }

@@ -1,5 +1,6 @@
 import { ScrollView, View } from 'react-native';
 import { refetchFailed } from '@/app/cache/refetchFailed';
+import { Sections } from '@/app/errors/Section';
 import { FeatureFlag } from '@/app/configuration/FeatureFlag';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import {
@@ -63,24 +64,26 @@ function PektoHomeScreenContent() {
       <PektoAssortmentToggle isLoading={isWaiting} />
       <PektoShopSearchbar containerStyle={styles.search} />
       <View style={styles.sections}>
-        <PektoShopShortcuts isLoading={isWaiting} />
-        <PektoPublicServiceAnnouncement />
-        {hasStories && !isOrganic && <PektoHomeStories isLoading={isWaiting} />}
-        <PektoHomeOrderHistory isLoading={isWaiting} />
-        {firstBanner && <PektoActionBanner banner={firstBanner} />}
-        {showDeliveryCostActions && (
-          <PektoCostActionsSwimlane type={PektoCostActionTypes.HomeDeliveryCostAction} />
-        )}
-        <PektoCostActionsSwimlane type={PektoCostActionTypes.ServiceCostAction} />
-        <FeatureFlag flag="lists">
-          <PektoHomeBasketPreview />
-        </FeatureFlag>
-        {secondBanner && <PektoActionBanner banner={secondBanner} />}
-        {hasRecipes && !isOrganic && <PektoHomeWeeklyMenuRecipesSwimlane />}
-        {thirdBanner && <PektoActionBanner banner={thirdBanner} />}
-        <PektoHomeFrequentlyPurchasedProducts />
-        {hasRecipes && <PektoHomeThematicRecipes />}
-        <PektoHomeContactShop />
+        <Sections>
+          <PektoShopShortcuts isLoading={isWaiting} />
+          <PektoPublicServiceAnnouncement />
+          {hasStories && !isOrganic && <PektoHomeStories isLoading={isWaiting} />}
+          <PektoHomeOrderHistory isLoading={isWaiting} />
+          {firstBanner && <PektoActionBanner banner={firstBanner} />}
+          {showDeliveryCostActions && (
+            <PektoCostActionsSwimlane type={PektoCostActionTypes.HomeDeliveryCostAction} />
+          )}
+          <PektoCostActionsSwimlane type={PektoCostActionTypes.ServiceCostAction} />
+          <FeatureFlag flag="lists">
+            <PektoHomeBasketPreview />
+          </FeatureFlag>
+          {secondBanner && <PektoActionBanner banner={secondBanner} />}
+          {hasRecipes && !isOrganic && <PektoHomeWeeklyMenuRecipesSwimlane />}
+          {thirdBanner && <PektoActionBanner banner={thirdBanner} />}
+          <PektoHomeFrequentlyPurchasedProducts />
+          {hasRecipes && <PektoHomeThematicRecipes />}
+          <PektoHomeContactShop />
+        </Sections>
       </View>
     </ScrollView>
   );
