@@ -1,5 +1,4 @@
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
-import { useAccessibilityHelpers } from '@/ui/accessibility/textSize';
 import { ListItem } from '@/ui/lists/ListItem';
 
 type Props = { title: string; subtitle: string; onPress: () => void };
@@ -7,7 +6,6 @@ type Props = { title: string; subtitle: string; onPress: () => void };
 /** Beside receipts: in which form the customer gets them, and the way to change it. */
 export function DigitalPreferencesActiveBanner({ title, subtitle, onPress }: Props) {
   const { styles, theme } = useThemedStyles(themedStyles);
-  const numberOfLines = useAccessibilityHelpers().accessibleNumberOfLines(1);
   return (
     <ListItem
       onPress={onPress}
@@ -22,16 +20,15 @@ export function DigitalPreferencesActiveBanner({ title, subtitle, onPress }: Pro
         padding={theme.spacing.sm}
       />
       <ListItem.Content>
-        <ListItem.Title numberOfLines={numberOfLines}>{title}</ListItem.Title>
-        <ListItem.Subtitle numberOfLines={numberOfLines} style={styles.subtitle}>
-          {subtitle}
-        </ListItem.Subtitle>
+        <ListItem.Title>{title}</ListItem.Title>
+        <ListItem.Subtitle style={styles.subtitle}>{subtitle}</ListItem.Subtitle>
       </ListItem.Content>
-      <ListItem.Chevron />
+      <ListItem.Chevron style={styles.chevron} />
     </ListItem>
   );
 }
 
 const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
   subtitle: { color: colors.colorPrimary500 },
+  chevron: { alignSelf: 'center' },
 }));
