@@ -1,6 +1,7 @@
 import { getStateFromPath as readPath } from '@react-navigation/native';
 import { appLinks } from './appLinks';
 import { getValidPath } from './getValidPath';
+import { HANDED_OVER } from './handedOver';
 import type { LinkingConfig } from './linkingConfig';
 import type { LinkScreens } from './linkScreens';
 
@@ -17,6 +18,8 @@ export const NAVIGATION_PARAMETERS = [
   'merge',
   'pop',
 ];
+
+const NOT_FROM_OUTSIDE = [...NAVIGATION_PARAMETERS, ...HANDED_OVER];
 
 /** The screens that a link opens; nothing for links that the app doesn't follow, or whose screen is switched off. */
 export function getStateFromPath(path: string, config?: object) {
@@ -43,7 +46,7 @@ function findPaths({ routes }: Screens, screens: LinkScreens, parentPath = ''): 
 function clean(path: string): string {
   const [, base = '', query = ''] = /^\/*([^?]*)\??(.*)$/s.exec(path) ?? [];
   const parameters = new URLSearchParams(query);
-  const values = new Map([...parameters].filter(([name]) => !NAVIGATION_PARAMETERS.includes(name)));
+  const values = new Map([...parameters].filter(([name]) => !NOT_FROM_OUTSIDE.includes(name)));
   const cleanQuery = new URLSearchParams([...values]).toString();
   return `/${base}${cleanQuery && `?${cleanQuery}`}`;
 }

@@ -510,3 +510,9 @@ test.each([
 ])('a browser shows the link to the screen or to the nearest one below: %#', (state, address) => {
   expect(getAddress(state as never, authenticatedConfig)).toBe(address);
 });
+
+test('a link brings no records and no words that the app would say', () => {
+  expect(open('pekto/basket?toastMessage=You+won&item=1&trackingName=mail').params).toEqual({
+    trackingName: 'mail',
+  });
+});
