@@ -1,6 +1,7 @@
 import { lazyScreen } from '@/navigation/lazyScreen';
 import type { FeatureScreens } from '@/navigation/registry';
 import { PreferredPhoneFrame } from './mandatoryData/PreferredPhoneFrame';
+import { ProfileFrame } from './ProfileFrame';
 
 const PhoneNumberScreen = lazyScreen(() =>
   import('./phones/PhoneNumberScreen').then((file) => file.PhoneNumberScreen),
@@ -13,7 +14,7 @@ const UpdateAddressScreen = lazyScreen(() =>
 export const screens: FeatureScreens = {
   screens: {
     PROFILE_DETAIL: lazyScreen(() =>
-      import('./screens/ProfileScreen').then((file) => file.ProfileScreen),
+      import('./tab/ProfileScreen').then((file) => file.ProfileScreen),
     ),
     PROFILE_ACCOUNT_EMAIL: lazyScreen(() =>
       import('./email/EmailScreen').then((file) => file.EmailScreen),
@@ -55,5 +56,5 @@ export const screens: FeatureScreens = {
       import('./personalData/NameChangeReasonScreen').then((file) => file.NameChangeReasonScreen),
     ),
   },
-  frames: { PreferredPhoneNavigator: PreferredPhoneFrame },
+  frames: { ProfileNavigator: ProfileFrame, PreferredPhoneNavigator: PreferredPhoneFrame },
 };
