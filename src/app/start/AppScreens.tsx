@@ -1,5 +1,6 @@
 import { Platform } from 'react-native';
 import { env } from '@/app/buildSettings';
+import { Section } from '@/app/errors/Section';
 import { Gallery } from '@/debug';
 import { useNavigationTracking } from '@/identity/analytics/screens/useNavigationTracking';
 import { routingInstrumentation } from '@/identity/tracing/routingInstrumentation';
@@ -30,7 +31,9 @@ export function AppScreens() {
       registerContainer={routingInstrumentation.registerNavigationContainer}
     >
       <ComponentProviders>
-        <InitializationHooks />
+        <Section>
+          <InitializationHooks />
+        </Section>
         <NavRoot />
       </ComponentProviders>
     </NavContainer>

@@ -1,3 +1,4 @@
+import { Sections } from '@/app/errors/Section';
 import { provideUsableQRCodeView } from '@/app/configuration/maintenance/UsableQRCode';
 import {
   OnboardingCountryWrapper,
@@ -30,8 +31,10 @@ function Tabs() {
   useOpenReceivedApplink();
   return (
     <>
-      <LoyaltyCodeAtHand />
-      <CustomerBackground />
+      <Sections>
+        <LoyaltyCodeAtHand />
+        <CustomerBackground />
+      </Sections>
       <Gates>
         <TermsAndConditionsWrapper>
           <MainTabs />
