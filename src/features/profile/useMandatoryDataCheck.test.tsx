@@ -84,3 +84,17 @@ test('what turns out to be missing later is asked for over the tabs', async () =
     'MODAL_LOGGED_IN_MANDATORY_PERSONAL_DATA_SCREEN',
   ]);
 });
+
+test.each(['LOGGED_IN_APP_NAVIGATOR', 'MODAL_NAVIGATOR'] as const)(
+  'what a shortcut opens over the boot screen stays, with the app below: %s',
+  async (opened) => {
+    openApp({});
+    await wait(500);
+    act(() => UNSAFE_NAV_REF_STATIC.navigate(opened));
+    const { key } = UNSAFE_NAV_REF_STATIC.getRootState()!.routes[1]!;
+    await wait(1_100);
+    const { routes } = UNSAFE_NAV_REF_STATIC.getRootState()!;
+    expect(routes[0]?.name).toBe('LOGGED_IN_APP_NAVIGATOR');
+    expect(routes.at(-1)?.key).toBe(key);
+  },
+);

@@ -1,4 +1,9 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import {
+  CommonActions,
+  type NavigationState,
+  useNavigation,
+  useRoute,
+} from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import {
   LOGGED_IN_APP_NAVIGATOR,
@@ -26,7 +31,11 @@ export function useMandatoryDataCheck(): void {
   const isDataNeeded = isMandatoryDataNeeded(data?.profile?.missingMandatoryData);
   const isUpdateNeeded = isDataNeeded || isPreferredNumberNeeded(data?.profile?.phone);
 
-  const enterApp = useEffectEvent(handleResetNavigationToInApp);
+  const enterApp = useEffectEvent(() => {
+    if (navigation.isFocused()) handleResetNavigationToInApp();
+    // A shortcut or a link was faster: what it has opened stays.
+    else navigation.dispatch(putAppInPlaceOfBootScreen);
+  });
   const [leavesBootScreen] = useState(route === LOGGED_IN_BOOT_SCREEN && !isUpdateNeeded);
   const [isReady, setIsReady] = useState(false);
   useEffect(() => {
@@ -50,4 +59,11 @@ export function useMandatoryDataCheck(): void {
   useEffect(() => {
     if (isReady && !isLoading) decide(isUpdateNeeded);
   }, [isReady, isLoading, isUpdateNeeded]);
+}
+
+function putAppInPlaceOfBootScreen(state: NavigationState) {
+  const others = state.routes.filter(({ name }) => name !== LOGGED_IN_BOOT_SCREEN);
+  const hasApp = others.some(({ name }) => name === LOGGED_IN_APP_NAVIGATOR);
+  const routes = hasApp ? others : [{ name: LOGGED_IN_APP_NAVIGATOR }, ...others];
+  return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
 }
