@@ -13,3 +13,4 @@ export { usePreferenceSet } from './data/usePreferenceSet';
 export { useUpdatePreference } from './data/useUpdatePreference';
 export { PushNotificationTypes, useUpdatePushNotification } from './data/useUpdatePushNotification';
 export { useNotificationPermissions } from './notifications/useNotificationPermissions';
+export { useProfileNavigationButtons } from './inbox/bell/useProfileNavigationButtons';
