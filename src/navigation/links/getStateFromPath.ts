@@ -1,4 +1,5 @@
 import { getStateFromPath as readPath } from '@react-navigation/native';
+import type { ScreenParameters } from '../routeParameters';
 import { appLinks } from './appLinks';
 import { getValidPath } from './getValidPath';
 import { HANDED_OVER } from './handedOver';
@@ -27,7 +28,25 @@ export function getStateFromPath(path: string, config?: object) {
   const state = validPath ? readPath(clean(validPath), config as Config) : undefined;
   const { screens = {} } = (config ?? {}) as Partial<LinkingConfig>;
   const isOn = state && findPaths(state, screens).every(appLinks.pathHasValidFeatureFlags);
-  return isOn ? state : undefined;
+  return isOn ? withoutIncomplete(state) : undefined;
+}
+
+/** A screen that doesn't know what it is about stays away, and what lies below it opens. */
+const NEEDED: { readonly [Name in keyof ScreenParameters]?: readonly string[] } = {
+  PEKTO_ORDER_DETAIL_SCREEN: ['orderId'],
+  PEKTO_COMBINE_PROMOTIONS_SCREEN: ['promotionId', 'shopName', 'version'],
+  PEKTO_ASSORTMENT_RESULTS_SCREEN: ['categoryId'],
+};
+
+function withoutIncomplete<State extends Screens>(state: State): State | undefined {
+  const front = state.routes.at(-1)!;
+  const below = state.routes.slice(0, -1);
+  const inner = front.state && withoutIncomplete(front.state as Screens);
+  const needed = NEEDED[front.name as keyof ScreenParameters] ?? [];
+  const isComplete = needed.every((name) => (front.params as Record<string, unknown>)?.[name]);
+  if (isComplete && inner === front.state) return state;
+  const routes = inner ? [...below, { ...front, state: inner }] : below;
+  return routes.length > 0 ? { ...state, routes, index: routes.length - 1 } : undefined;
 }
 
 /** What the screen in front and the stacks around it are registered with. */

@@ -58,9 +58,17 @@ const LINKS: [path: string, screens: string, params?: object, ...flags: FeatureF
     { searchTerm: 'a b', showPromotionsOnly: false, shouldDisableTrackEvent: true },
     'pekto',
   ],
-  ['pekto/promotion-detail', `${PEKTO}PEKTO_COMBINE_PROMOTIONS_SCREEN[PEKTO_HOME_SCREEN]`],
+  [
+    'pekto/promotion-detail?promotionId=1&shopName=REDUZ&version=2',
+    `${PEKTO}PEKTO_COMBINE_PROMOTIONS_SCREEN[PEKTO_HOME_SCREEN]`,
+    { promotionId: '1', shopName: 'REDUZ', version: '2' },
+  ],
   ['pekto/category', `${PEKTO}PEKTO_ASSORTMENT_SCREEN[PEKTO_HOME_SCREEN]`],
-  ['pekto/category-results', `${PEKTO}PEKTO_ASSORTMENT_RESULTS_SCREEN[PEKTO_HOME_SCREEN]`],
+  [
+    'pekto/category-results?categoryId=1',
+    `${PEKTO}PEKTO_ASSORTMENT_RESULTS_SCREEN[PEKTO_HOME_SCREEN]`,
+    { categoryId: '1' },
+  ],
   [
     'pekto/product-detail?productId=7',
     `${PEKTO}PEKTO_PRODUCT_DETAIL_SCREEN[PEKTO_HOME_SCREEN]`,
@@ -515,4 +523,12 @@ test('a link brings no records and no words that the app would say', () => {
   expect(open('pekto/basket?toastMessage=You+won&item=1&trackingName=mail').params).toEqual({
     trackingName: 'mail',
   });
+});
+
+test.each([
+  ['pekto/promotion-detail?promotionId=1', `${PEKTO}PEKTO_HOME_SCREEN`],
+  ['pekto/category-results', `${PEKTO}PEKTO_HOME_SCREEN`],
+  ['pekto/order-detail', 'LOGGED_IN_APP_NAVIGATOR'],
+])('%s doesn’t say what it is about', (path, screens) => {
+  expect(open(path).screens).toBe(screens);
 });
