@@ -1,3 +1,4 @@
+import type { authenticatedConfig } from './linkingConfig';
 import type { ScreenParameters } from '../routeParameters';
 
 type Names<Parameters> = Parameters extends object
@@ -8,10 +9,15 @@ type Names<Parameters> = Parameters extends object
     }[keyof Parameters]
   : never;
 
-/** All that any screen takes as a record, a list or a function. */
-type RecordName = {
-  [Screen in keyof ScreenParameters]: Names<ScreenParameters[Screen]>;
-}[keyof ScreenParameters];
+type LinkedIn<Screens> = {
+  [Name in keyof Screens]:
+    | (Screens[Name] extends string | { readonly path: string } ? Name : never)
+    | (Screens[Name] extends { readonly screens: infer Inner } ? LinkedIn<Inner> : never);
+}[keyof Screens];
+type LinkedScreen = LinkedIn<(typeof authenticatedConfig)['screens']> & keyof ScreenParameters;
+
+/** All that screens with a link take as a record, a list or a function. */
+type RecordName = { [Screen in LinkedScreen]: Names<ScreenParameters[Screen]> }[LinkedScreen];
 
 /** Their paths read them from the text of the link. */
 type ReadFromLink = 'productIds' | 'recipeIds' | 'type';
@@ -21,44 +27,11 @@ type ReadFromLink = 'productIds' | 'recipeIds' | 'type';
  * names the ones that are missing here.
  */
 const RECORDS: { readonly [Name in Exclude<RecordName, ReadFromLink>]: true } = {
-  activeFilters: true,
   checkoutFormValues: true,
-  chosen: true,
-  consentedData: true,
-  failedProducts: true,
   filter: true,
-  folderBanner: true,
-  ingredients: true,
-  initialActiveFilters: true,
-  item: true,
-  list: true,
-  listItem: true,
-  nonFoodOrders: true,
-  onStepUpSuccess: true,
-  onSuccess: true,
-  order: true,
-  orderDeliveryAddress: true,
-  orderHandoverPoint: true,
-  orderItemIds: true,
-  orderItems: true,
-  orderItemsToDelete: true,
-  orderMethod: true,
   partner: true,
-  phoneNumber: true,
-  place: true,
   product: true,
-  productInBasket: true,
-  productInDkmList: true,
-  profileData: true,
   recipeSummary: true,
-  searchFilter: true,
-  selectedDate: true,
-  selectedFacet: true,
-  selectedFilter: true,
-  sellingPartnerFilter: true,
-  storyIds: true,
-  swappedProduct: true,
-  technicalContext: true,
 };
 
 /** A stranger would speak in the app's voice. */

@@ -33,7 +33,7 @@ export type LinkingConfig = {
   readonly screens: LinkScreens;
 };
 
-export const authenticatedConfig: LinkingConfig = {
+export const authenticatedConfig = {
   initialRouteName: 'LOGGED_IN_APP_NAVIGATOR',
   screens: {
     LOGGED_IN_APP_NAVIGATOR: {
@@ -97,7 +97,7 @@ export const authenticatedConfig: LinkingConfig = {
       },
     },
   },
-};
+} as const satisfies LinkingConfig;
 
 export const unauthenticatedConfig: LinkingConfig = {
   initialRouteName: 'LOGIN',

@@ -520,7 +520,7 @@ test.each([
 });
 
 test('a link brings no records and no words that the app would say', () => {
-  expect(open('pekto/basket?toastMessage=You+won&item=1&trackingName=mail').params).toEqual({
+  expect(open('pekto/basket?toastMessage=You+won&filter=1&trackingName=mail').params).toEqual({
     trackingName: 'mail',
   });
 });

@@ -9,13 +9,15 @@ import { DISPLAY_MODE, type DisplayMode } from '../domain/displayMode';
 import type { ListedPlace } from '../domain/place';
 import { PlacesScreen } from '../places/PlacesScreen';
 import { FinderRow } from './FinderRow';
+import { withKnownStoreType } from './screenParameters';
 import { useFetchPlaces } from './useFetchPlaces';
 import { useFinderHeader } from './useFinderHeader';
 
 /** The nearest stores and stations of the group. */
 export function StoreAndStationFinderScreen() {
   const { t } = useTranslation();
-  const { params } = useRoute<RouteProp<RouteParameters, 'HOME_STORE_AND_STATION_FINDER'>>();
+  const { params: given } = useRoute<RouteProp<RouteParameters, 'HOME_STORE_AND_STATION_FINDER'>>();
+  const params = useMemo(() => withKnownStoreType(given), [given]);
   const [displayMode, setDisplayMode] = useState<DisplayMode>(DISPLAY_MODE.MAP);
   const [selectedPlace, setSelectedPlace] = useState<ListedPlace>();
   const finder = useFetchPlaces({ storeType: params?.storeType, filter: params?.filter });

@@ -1,4 +1,4 @@
-import type { StoreTypeV3 as StoreType } from '@/api/schema/enums';
+import { StoreTypeV3 as StoreType } from '@/api/schema/enums';
 import type { PlaceFilter } from '../domain/placeFilter';
 
 export type FinderParameters = {
@@ -8,6 +8,12 @@ export type FinderParameters = {
   /** The caller has chosen the kind for good. */
   disableChangeStore?: boolean;
 };
+
+/** A link can name any kind of store: one that there isn't counts as none. */
+export function withKnownStoreType(given: FinderParameters | undefined) {
+  const isKnown = !given?.storeType || Object.values(StoreType).includes(given.storeType);
+  return isKnown ? given : { ...given, storeType: undefined };
+}
 
 declare module '@/navigation/routeParameters' {
   interface ScreenParameters {
