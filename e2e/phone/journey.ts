@@ -5,7 +5,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { startBackEnd } from '../backEnd.ts';
 
-const VISITS = ['signIn', 'showCodeOffline', 'findStore', 'followLink'];
+const VISITS = ['signIn', 'showCodeOffline', 'findStore', 'followLink', 'setUpPayment', 'pay'];
 const LONGEST_VISIT = 60_000;
 
 const [platform, bundle] = process.argv.slice(2) as [string, string];

@@ -23,6 +23,7 @@ export class Screen {
   private readonly measured = new Set<number>();
   private handleEvent: EventHandler = () => {};
   private priority = NORMAL;
+  private typed = 0;
 
   /** By the picture that the system shows until the app takes it away. */
   isCovered = true;
@@ -98,6 +99,11 @@ export class Screen {
     this.priority = NORMAL;
   }
 
+  /** Replaces what stands in a text field. */
+  type(field: View, text: string): void {
+    this.send(field, 'topChange', { text, eventCount: ++this.typed });
+  }
+
   /** What a screen reader would find, line by line. */
   describe(): string {
     if (this.isCovered) return 'The system still covers the app.';
@@ -126,7 +132,9 @@ export class Screen {
 }
 
 const roleOf = ({ kind, props }: View) =>
-  props.accessibilityRole ?? props.role ?? (kind === 'RCTText' ? 'text' : undefined);
+  props.accessibilityRole ??
+  props.role ??
+  (kind === 'RCTText' ? 'text' : kind.includes('TextInput') ? 'textbox' : undefined);
 
 const textOf = ({ kind, props, children }: View): string =>
   kind === 'RCTRawText'

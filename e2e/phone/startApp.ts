@@ -21,8 +21,8 @@ export type Phone = {
   /** The link or the shortcut of the home screen that starts the app. */
   startLink?: string;
   quickAction?: string;
-  /** Opens a sign-in page, and answers where the provider sends the customer. */
-  signIn: (address: string) => Promise<string>;
+  /** What the customer does on a page of the web. Answers the link by which it leads back. */
+  usePage: (address: string) => Promise<string>;
 };
 
 export type App = {
@@ -43,7 +43,11 @@ export function startApp(phone: Phone): App {
   const links = {
     getInitialURL: async () => phone.startLink ?? null,
     // The system hands the app its own links.
-    openURL: async (url: string) => void startTimer(() => tellApp('url', { url }), 0),
+    openURL: async (url: string) =>
+      void startTimer(() => {
+        if (url.startsWith('http')) void leaveForPage(url);
+        else tellApp('url', { url });
+      }, 0),
   };
   const system = createSystemModules(platform, screen, links, data.keyPairs);
   const NitroModulesProxy = {
@@ -55,6 +59,13 @@ export function startApp(phone: Phone): App {
   const registered = new Map<string, () => Module>();
   const tellApp = (event: string, content?: object) =>
     registered.get('RCTDeviceEventEmitter')!().emit!(event, content);
+  /** The app leaves the screen, and the address comes in as a link. */
+  const leaveForPage = async (address: string) => {
+    tellApp('appStateDidChange', { app_state: 'background' });
+    const url = await phone.usePage(address);
+    tellApp('url', { url });
+    tellApp('appStateDidChange', { app_state: 'active' });
+  };
 
   becomePhoneEngine();
   installExpo({
@@ -62,7 +73,7 @@ export function startApp(phone: Phone): App {
     isOnline,
     secrets: data.secrets,
     quickAction: phone.quickAction ?? null,
-    browser: createBrowser(phone, tellApp),
+    browser: createBrowser(phone, leaveForPage),
     uncover: () => {
       screen.isCovered = false;
     },
@@ -90,28 +101,22 @@ export function startApp(phone: Phone): App {
   };
 }
 
-/** iOS answers with the address; on Android the app leaves the screen, and the address comes in as a link. */
+/** For signing in, iOS answers with the address. Android shows the page as any other. */
 function createBrowser(
-  { platform, signIn }: Phone,
-  tellApp: (event: string, content: object) => void,
+  { platform, usePage }: Phone,
+  leaveForPage: (address: string) => Promise<void>,
 ): object {
   if (platform === 'ios') {
     return {
       openAuthSessionAsync: async (address: string) => ({
         type: 'success',
-        url: await signIn(address),
+        url: await usePage(address),
       }),
     };
   }
-  const goOn = async (address: string) => {
-    tellApp('appStateDidChange', { app_state: 'background' });
-    const url = await signIn(address);
-    tellApp('url', { url });
-    tellApp('appStateDidChange', { app_state: 'active' });
-  };
   return {
     openBrowserAsync: async (address: string) => {
-      setTimeout(() => void goOn(address), 0);
+      setTimeout(() => void leaveForPage(address), 0);
       return { type: 'opened' };
     },
   };

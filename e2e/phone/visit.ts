@@ -17,7 +17,10 @@ const MOST_DRAWINGS_AT_REST = 10;
 const { argv, exit } = process;
 const [visit, platform, bundle, backEnd, file] = argv.slice(2) as [string, Platform, ...string[]];
 const data = new KeptData(file!);
-const phone = { platform, bundle: bundle!, backEnd: backEnd!, data, signIn };
+const phone = { platform, bundle: bundle!, backEnd: backEnd!, data, usePage };
+
+/** Without a payment function yet. */
+const { email } = SEED_CUSTOMERS.find(({ state }) => state === 'new')! as { email: string };
 
 const VISITS: Record<string, () => Promise<App>> = {
   async signIn() {
@@ -56,6 +59,37 @@ const VISITS: Record<string, () => Promise<App>> = {
     return app;
   },
 
+  /** The phone proves itself with a mailed code, and the bank's page leads back to the app. */
+  async setUpPayment() {
+    const app = startApp({ ...phone, startLink: 'https://www.yelto.example/mobile-payment' });
+    const { screen } = app;
+    await press(screen, 'Betaalfunctie aanvragen');
+    await press(screen, 'Verificatiecode aanvragen');
+    const field = await find(screen, 'Geef je verificatiecode in', 'textbox');
+    screen.type(field, await readMailedCode());
+    await press(screen, 'Ik doe dit later');
+    await press(
+      screen,
+      'Ik ga akkoord met de Algemene voorwaarden van Betalen via Yelto',
+      'checkbox',
+    );
+    await press(screen, 'Bevestigen');
+    await press(screen, 'Verder');
+    await find(screen, 'Betalen via Yelto', 'header');
+    return app;
+  },
+
+  /** The till asks, and the phone signs with the key that its owner unlocks. */
+  async pay() {
+    const app = startApp({ ...phone, quickAction: 'qa_yelto_qr' });
+    const { screen } = app;
+    await find(screen, 'Yelto QR-code', 'image');
+    await tellBackEnd('payment-requests', { email, amount: 12.5 });
+    await press(screen, 'Bevestigen');
+    await find(screen, 'Betaling gelukt', 'header');
+    return app;
+  },
+
   async followLink() {
     const app = startApp({ ...phone, startLink: 'https://www.pikwell.example/shops' });
     await find(app.screen, 'Winkelen', 'header');
@@ -63,19 +97,34 @@ const VISITS: Record<string, () => Promise<App>> = {
   },
 };
 
-async function signIn(address: string): Promise<string> {
-  const { email } = SEED_CUSTOMERS.find(({ state }) => state === 'complete')!;
+/** Signs in, or signs what the bank asks for. */
+async function usePage(address: string): Promise<string> {
   const answer = await ask(address, {
     method: 'POST',
     headers: { 'content-type': 'application/x-www-form-urlencoded' },
-    body: `email=${encodeURIComponent(email!)}&password=${SEED_PASSWORD}`,
+    body: address.includes('payment-provider')
+      ? 'answer=Sign'
+      : `email=${encodeURIComponent(email)}&password=${SEED_PASSWORD}`,
   });
   return answer.headers.location!;
 }
 
-async function until<Result>(look: () => Result, complaint: string): Promise<NonNullable<Result>> {
+const tellBackEnd = (path: string, content: object) =>
+  ask(`${backEnd}/control/${path}`, { method: 'POST', body: JSON.stringify(content) });
+
+const readMailedCode = () =>
+  until(async () => {
+    const { body } = await ask(`${backEnd}/control/messages`);
+    const messages: { to: string; code?: string }[] = JSON.parse(body.toString());
+    return messages.find(({ to, code }) => to === email && code)?.code;
+  }, 'No code has come');
+
+async function until<Result>(
+  look: () => Result | Promise<Result>,
+  complaint: string,
+): Promise<NonNullable<Result>> {
   for (let waited = 0; waited < LONGEST_WAIT; waited += 20) {
-    const result = look();
+    const result = await look();
     if (result) return result;
     await wait(20);
   }
