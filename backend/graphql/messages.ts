@@ -1,5 +1,6 @@
 import { daysAgo } from '../world/localTime.ts';
-import { inboxOf, nameCopy, PUSHES, pushes, readMessages } from '../world/messages.ts';
+import { inboxOf, readMessages } from '../world/messages.ts';
+import { nameCopy, pushes, pushInboxOf } from '../world/pushMessages.ts';
 import { registered, say, signedIn, type Context } from './context.ts';
 import { paged } from './paging.ts';
 import { notFound } from './refusal.ts';
@@ -44,10 +45,9 @@ export const messageResolvers = {
 
   notificareUserInbox: (page: { limit?: number; page?: number }, context: Context) => {
     const { sub } = signedIn(context);
-    const { opened, deleted } = pushes.get(sub);
-    const kept = PUSHES.filter(({ id }) => !deleted.includes(id));
+    const kept = pushInboxOf(sub);
     return {
-      unreadCount: kept.filter(({ id }) => !opened.includes(id)).length,
+      unreadCount: kept.filter(({ isOpened }) => !isOpened).length,
       ...paged(kept, page, (push) => ({
         _id: push.id,
         notification: nameCopy(push.id, sub, context.language),
@@ -56,9 +56,9 @@ export const messageResolvers = {
         subtitle: null,
         subject: null,
         message: say(push.message, context),
-        opened: opened.includes(push.id),
+        opened: push.isOpened,
         visible: true,
-        time: daysAgo(push.age),
+        time: push.time,
         expires: null,
         attachment: null,
         extra: {

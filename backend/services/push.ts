@@ -2,14 +2,10 @@ import { randomUUID } from 'node:crypto';
 import { HttpError, type Route } from '../http/router.ts';
 import { sendPage } from '../pages/document.ts';
 import { html } from '../pages/html.ts';
-import { openCopy } from '../world/messages.ts';
 import { findCustomer } from '../world/customers.ts';
-import {
-  listPushDevices,
-  type Notification,
-  pushDevices,
-  removePushDevice,
-} from '../world/pushDevices.ts';
+import { listPushDevices, pushDevices, removePushDevice } from '../world/pushDevices.ts';
+import { nameCopy, openCopy, receivePush, type SentPush } from '../world/pushMessages.ts';
+import { pickLanguage } from '../world/language.ts';
 import { EventStream } from './eventStream.ts';
 
 const KEPT = 20;
@@ -21,12 +17,19 @@ function streamOf(id: string): EventStream {
   return stream;
 }
 
-/** The devices of one customer or of all get it: at once, or as soon as they are back. */
-function deliver(notification: Notification, to: string | null): number {
-  const chosen = listPushDevices().filter(
-    ({ record: { owner } }) => owner && (!to || owner === to),
+/**
+ * One customer or all who have a device get it into their inbox, and onto their devices: at once, or as soon as they
+ * are back.
+ */
+function deliver(sent: SentPush, to: string | null): number {
+  const chosen = listPushDevices().flatMap(({ id, record: { owner, language } }) =>
+    owner && (!to || owner === to) ? [{ id, owner, language }] : [],
   );
-  for (const { id } of chosen) {
+  for (const customer of new Set(to ? [to] : chosen.map(({ owner }) => owner)))
+    receivePush(customer, sent);
+
+  for (const { id, owner, language } of chosen) {
+    const notification = { ...sent, id: nameCopy(sent.id, owner, pickLanguage(language)) };
     const stream = streamOf(id);
     if (stream.size > 0) stream.send({ notifications: [notification] });
     else

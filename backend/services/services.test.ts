@@ -3,7 +3,7 @@ import { changeControl, resetControl } from '../control/state.ts';
 import { createHttpServer } from '../http/router.ts';
 import { runForTests } from '../http/testServer.ts';
 import { SEED_CUSTOMERS } from '../world/customers.ts';
-import { nameCopy, pushes } from '../world/messages.ts';
+import { nameCopy, pushes, pushInboxOf } from '../world/pushMessages.ts';
 import { linkPushDevice } from '../world/pushDevices.ts';
 import { routes } from './routes.ts';
 
@@ -109,6 +109,25 @@ it('delivers a notification to the devices of its customer, at once or when they
   const again = await listen('/push/live/phone');
   expect(await again.next()).toMatchObject({ notifications: [{ title: 'Later' }] });
   await again.stop();
+});
+
+it('puts a notification into the inbox once, unread until one of its devices opens it', async () => {
+  linkPushDevice('phone', 'eva');
+  linkPushDevice('laptop', 'eva');
+  const device = await listen('/push/live/phone');
+  await device.next();
+  await post('/push/notifications', { title: '<b>Now</b>', message: 'A & B' });
+  const { notifications } = await device.next();
+  await device.stop();
+  const sent = expect.objectContaining({ title: expect.objectContaining({ nl: '<b>Now</b>' }) });
+  expect(pushInboxOf('eva').filter(({ isOpened }) => !isOpened)).toContainEqual(sent);
+  expect(pushInboxOf('eva').filter(({ title }) => title.nl === '<b>Now</b>')).toHaveLength(1);
+
+  const [{ id }] = notifications as [{ id: string }];
+  expect(await (await post(`/push/inbox/${encodeURIComponent(id)}`, {})).json()).toMatchObject({
+    content: '<h1>&lt;b>Now&lt;/b></h1><p>A &amp; B</p>',
+  });
+  expect(pushInboxOf('eva')[0]).toMatchObject({ isOpened: true });
 });
 
 it('keeps what waits for one customer from the next', async () => {

@@ -1,11 +1,61 @@
 import { findCustomer } from './customers.ts';
-import { type Language, pickLanguage, text, type Text } from './language.ts';
-import { daysAgo } from './localTime.ts';
+import { monthName, text, type Text } from './language.ts';
+import { addDays, localDay } from './localTime.ts';
 import { saved } from './saved.ts';
 
+/** A message of the app's own inbox. */
 type Message = { id: string; category: string; name: string; title: Text; body: Text; age: number };
 
-const INBOX: readonly Message[] = [
+const receiptOf = (store: string, age: number): Message => ({
+  id: `inbox-receipt-${age}`,
+  category: 'Receipts',
+  name: 'receipt_available',
+  title: text('Je kasticket staat klaar', 'Votre ticket est prêt', 'Your receipt is ready'),
+  body: text(
+    `Het kasticket van je bezoek aan ${store} staat bij je kasticketten.`,
+    `Le ticket de votre passage chez ${store} se trouve parmi vos tickets.`,
+    `The receipt of your visit to ${store} is among your receipts.`,
+  ),
+  age,
+});
+
+function expensesOf(monthsAgo: number): Message {
+  const age = 30 * monthsAgo - 15;
+  const month = addDays(localDay(), -age - 30).slice(0, 7);
+  const [nl, fr, en] = (['nl', 'fr', 'en'] as const).map((each) => monthName(month, each));
+  return {
+    id: `inbox-expenses-${monthsAgo}`,
+    category: 'PurchaseStatistics',
+    name: 'purchase_statistics',
+    title: text(`Je uitgaven van ${nl}`, `Vos dépenses en ${fr}`, `Your expenses of ${en}`),
+    body: text(
+      'Bekijk per winkel waar je geld naartoe ging.',
+      'Voyez, magasin par magasin, où est allé votre argent.',
+      'See for each store where your money went.',
+    ),
+    age,
+  };
+}
+
+const warrantyOf = (id: string, age: number, nl: string, fr: string, en: string): Message => ({
+  id: `inbox-warranty-${id}`,
+  category: 'Warranties',
+  name: 'warranty_expires',
+  title: text(
+    `De garantie op je ${nl} loopt af`,
+    `La garantie de votre ${fr} expire`,
+    `The warranty of your ${en} expires`,
+  ),
+  body: text(
+    'Werkt er iets niet goed? Breng het toestel binnen de 30 dagen naar de winkel.',
+    'Un défaut ? Rapportez l’appareil au magasin dans les 30 jours.',
+    'Is anything wrong with it? Bring it to the store within 30 days.',
+  ),
+  age,
+});
+
+/** Newest first. Twelve of them are unread: more than a badge counts. */
+const seedInbox = (): readonly Message[] => [
   {
     id: 'inbox-receipt',
     category: 'Receipts',
@@ -18,6 +68,7 @@ const INBOX: readonly Message[] = [
     ),
     age: 1,
   },
+  receiptOf('Terravi Halle', 2),
   {
     id: 'inbox-gift-card',
     category: 'GiftCards',
@@ -34,6 +85,8 @@ const INBOX: readonly Message[] = [
     ),
     age: 3,
   },
+  receiptOf('Harvel Gent', 5),
+  warrantyOf('toaster', 7, 'broodrooster', 'grille-pain', 'toaster'),
   {
     id: 'inbox-list',
     category: 'ShoppingLists',
@@ -50,6 +103,11 @@ const INBOX: readonly Message[] = [
     ),
     age: 9,
   },
+  receiptOf('Harvel Leuven', 12),
+  expensesOf(1),
+  receiptOf('Petrava Halle', 18),
+  warrantyOf('kettle', 24, 'waterkoker', 'bouilloire', 'kettle'),
+  receiptOf('Harvel Gent', 29),
   {
     id: 'inbox-welcome',
     category: 'Default',
@@ -62,89 +120,13 @@ const INBOX: readonly Message[] = [
     ),
     age: 40,
   },
+  expensesOf(2),
 ];
 
 /** Ids of the messages that were read. */
 export const readMessages = saved<string[]>('read-messages', () => ['inbox-welcome']);
 
 export const inboxOf = (sub: string) =>
-  findCustomer(sub)?.state === 'new' ? INBOX.filter(({ name }) => name === 'welcome') : INBOX;
-
-export const PUSHES = [
-  {
-    id: 'push-week',
-    type: 're.notifica.notification.URLScheme',
-    topic: 'dkm',
-    title: text(
-      'De nieuwe acties zijn er',
-      'Les nouvelles actions sont là',
-      'The new offers are here',
-    ),
-    message: text(
-      'Deze week 25 % op verse pasta, appels en koffie.',
-      'Cette semaine, 25 % sur les pâtes fraîches, les pommes et le café.',
-      'This week 25 % off fresh pasta, apples and coffee.',
-    ),
-    button: text('Bekijk de acties', 'Voir les actions', 'See the offers'),
-    link: 'yeltomxs://dkm/all-actions',
-    age: 1,
-  },
-  {
-    id: 'push-order',
-    type: 're.notifica.notification.URLScheme',
-    topic: 'pekto',
-    title: text('Je bestelling is klaar', 'Votre commande est prête', 'Your order is ready'),
-    message: text(
-      'Je kunt ze ophalen tussen 16 en 18 uur.',
-      'Vous pouvez la retirer entre 16 et 18 heures.',
-      'You can collect it between 4 and 6 p.m.',
-    ),
-    button: text('Naar je bestelling', 'Vers votre commande', 'Go to your order'),
-    link: 'yeltomxs://pekto',
-    age: 6,
-  },
-  {
-    id: 'push-tips',
-    type: 're.notifica.notification.WebView',
-    topic: 'yelto',
-    title: text(
-      'Vijf tips voor je lijstje',
-      'Cinq astuces pour votre liste',
-      'Five tips for your list',
-    ),
-    message: text(
-      '<h1>Sneller door de winkel</h1><p>Sorteer je lijstje op looproute en deel het met je gezin.</p>',
-      '<h1>Plus vite en magasin</h1><p>Triez votre liste selon le parcours et partagez-la avec votre famille.</p>',
-      '<h1>Faster through the store</h1><p>Sort your list by walking route and share it with your family.</p>',
-    ),
-    button: null,
-    link: null,
-    age: 14,
-  },
-];
-
-export const pushes = saved<{ opened: string[]; deleted: string[] }>('pushes', () => ({
-  opened: [],
-  deleted: [],
-}));
-
-/** The push service has a copy for each customer, in the language that was asked for. This is its id. */
-export const nameCopy = (push: string, sub: string, language: Language) =>
-  [push, sub, language].join('~');
-
-/** The whole message, which the customer has read from then on. */
-export function openCopy(copy: string) {
-  const [id, sub = '', asked] = copy.split('~');
-  const push = PUSHES.find((candidate) => candidate.id === id);
-  if (!push || !findCustomer(sub) || pushes.get(sub).deleted.includes(push.id)) return undefined;
-  pushes.change(sub, (state) => {
-    state.opened = [...new Set([...state.opened, push.id])];
-  });
-  const language = pickLanguage(asked);
-  return {
-    type: push.type,
-    time: daysAgo(push.age),
-    content: push.type.endsWith('.WebView') ? push.message[language] : push.link,
-    extra: { type: push.topic, ctaTitle: push.button?.[language] ?? null, ctaDeepLink: push.link },
-  };
-}
+  findCustomer(sub)?.state === 'new'
+    ? seedInbox().filter(({ name }) => name === 'welcome')
+    : seedInbox();

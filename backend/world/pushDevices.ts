@@ -1,14 +1,6 @@
 import { list, remove } from '../database.ts';
+import type { SentPush } from './pushMessages.ts';
 import { saved } from './saved.ts';
-
-/** What a device shows; `url` is where the app goes when the customer opens it. */
-export type Notification = {
-  id: string;
-  title: string;
-  message: string;
-  url: string | null;
-  time: string;
-};
 
 type PushDevice = {
   /** Subject of the customer who used it last. Without one it gets nothing. */
@@ -16,7 +8,7 @@ type PushDevice = {
   language: string;
   country: string;
   /** For when it is back. */
-  waiting: Notification[];
+  waiting: SentPush[];
 };
 
 const KIND = 'push-device';
