@@ -87,7 +87,11 @@ class PushAdapter {
   }
 
   onNotificationOpened(tell: (notification: OpenedNotification) => void): () => void {
-    return followOpenedNotifications(tell);
+    return followOpenedNotifications((notification) => {
+      tell(notification);
+      // It lies in the inbox as well, and has been read. Nothing is lost when nobody hears of it.
+      this.openInboxItem(notification.id).catch(() => undefined);
+    });
   }
 
   /** By the `notification` of an item that the back end listed. The customer has read it from then on. */

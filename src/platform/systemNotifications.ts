@@ -1,8 +1,7 @@
 /** What a notification leads to when it is opened: a link, or no place in particular. */
-export type OpenedNotification = { url: string | null };
+export type OpenedNotification = { id: string; url: string | null };
 
 export type SystemNotification = OpenedNotification & {
-  id: string;
   title: string;
   message: string;
 };

@@ -9,12 +9,12 @@ const tellAll = (notification: OpenedNotification) =>
 /** Through the service worker, where there is one: the notification can then be opened when the app is closed. */
 export async function showNotification({ id, title, message, url }: SystemNotification) {
   // Several tabs may show the same one: the browser then keeps the last.
-  const options = { body: message, tag: id, icon: '/mark.svg', data: { url } };
+  const options = { body: message, tag: id, icon: '/mark.svg', data: { id, url } };
   const registration = await navigator.serviceWorker?.getRegistration();
   if (registration?.active) return registration.showNotification(title, options);
   new Notification(title, options).addEventListener('click', () => {
     window.focus();
-    tellAll({ url });
+    tellAll({ id, url });
   });
 }
 
