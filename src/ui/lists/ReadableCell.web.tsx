@@ -74,9 +74,12 @@ function RowToCome() {
 }
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing, metrics: { gridSize } }) => ({
-  /** About as high as most rows, so that the list doesn't ask for many more than will be seen. */
+  /**
+   * About as high as most rows, so that the list doesn't ask for many more than will be seen. Not just as high: the list
+   * takes a difference of one pixel for none, and the rows would then cover each other's dividers.
+   */
   row: {
-    height: 12 * gridSize,
+    height: 12.5 * gridSize,
     flexDirection: 'row',
     gap: spacing.m,
     padding: spacing.m,
