@@ -35,6 +35,7 @@ const SWITCHED_ON = [
   'feedbackCard',
   'getfeedback_button',
   'mealplanner',
+  'multiFactorAuthentication',
   'notificare',
   'payLimit',
   'paymentActivationAcceleration',

@@ -16,11 +16,23 @@ export const screens: FeatureScreens = {
     PROFILE_DETAIL: lazyScreen(() =>
       import('./tab/ProfileScreen').then((file) => file.ProfileScreen),
     ),
+    PROFILE_MANAGE: lazyScreen(() =>
+      import('./manage/ManageProfileScreen').then((file) => file.ManageProfileScreen),
+    ),
+    MFA_SETTINGS: lazyScreen(() =>
+      import('./manage/MFASettingsScreen').then((file) => file.MFASettingsScreen),
+    ),
+    MODAL_PROFILE_ENABLE_MULTI_FACTOR_AUTHENTICATION: lazyScreen(() =>
+      import('./manage/EnableMFASetupScreen').then((file) => file.GuardedEnableMFASetupScreen),
+    ),
     PROFILE_ACCOUNT_EMAIL: lazyScreen(() =>
       import('./email/EmailScreen').then((file) => file.EmailScreen),
     ),
     PROFILE_PREFERRED_STORE: lazyScreen(() =>
       import('./screens/PreferredStoreScreen').then((file) => file.PreferredStoreScreen),
+    ),
+    PROFILE_SETTINGS_OPEN_SOURCE_LICENSES: lazyScreen(() =>
+      import('./licenses/OpenSourceLicensesScreen').then((file) => file.OpenSourceLicensesScreen),
     ),
     PROFILE_USERINFO: lazyScreen(() =>
       import('./personalData/UserInfoScreen').then((file) => file.UserInfoScreen),

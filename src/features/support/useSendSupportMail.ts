@@ -3,6 +3,7 @@ import { useRemoteConfigStringValue } from '@/app/configuration/remoteTexts';
 import { useAppLanguage } from '@/app/language/useAppLanguage';
 import { openUrl } from '@/app/links/openUrl';
 import { getTechnicalContext } from '@/app/server/technicalContext';
+import { useStore } from '@/app/store/useStore';
 import { usePektoBasketContextHandoverPoint } from '@/features/ecommerce/basket';
 import { useEmailStatus, useSelectProfile } from '@/features/profile';
 import { useDKMPreferredStore } from '@/features/stores';
@@ -10,7 +11,6 @@ import { useUserEcoId } from '@/identity/analytics/useUserEcoId';
 import { getAppInstanceID } from '@/identity/provider/appInstanceId';
 import { useIsLoggedIn } from '@/identity/session/authAccessors';
 import { Tracing } from '@/identity/tracing/tracing';
-
 import { readConnectionType } from './readConnectionType';
 import { describeHandover, listLines } from './technicalLines';
 
@@ -47,7 +47,7 @@ export function useSendSupportMail() {
       ['Email', email],
       ['First name', hasName && firstName],
       ['Last name', hasName && lastName],
-      ['Reference ID', await Tracing.supportRequest()],
+      ['Reference ID', await Tracing.supportRequest(describePayments())],
       ['DKM preferred store', preferredStoreName],
       ['DKM preferred store id', preferredStoreName && preferredStoreID],
       ['Pekto handover point', handoverPoint?.name],
@@ -70,3 +70,12 @@ export function useSendSupportMail() {
     }
   };
 }
+
+/** Most questions are about a payment that went wrong at the till. */
+const describePayments = () =>
+  new Map([
+    [
+      'SeamlessPay transactions',
+      { 'Historic Transactions': useStore.getState().historicTransactions },
+    ],
+  ]);

@@ -3,12 +3,14 @@ import { useEffect, useRef } from 'react';
 import { ScrollView, type ScrollViewInstance } from 'react-native';
 import { InternetStatus, useInternetStatus } from '@/app/internet/InternetStatusProvider';
 import { makeTestID } from '@/app/testing/testId';
+import { useProfileNavigationButtons } from '@/features/privacy';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useIsUserRegistered } from '@/identity/session/authAccessors';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { useToast } from '@/ui/toasts/useToast';
 import { ConfirmEmailBanner } from '../components/ConfirmEmailBanner';
 import { useIsEmailConfirmed } from '../data/useIsEmailConfirmed';
+import { useIsUserProfileComplete } from '../data/useIsUserProfileComplete';
 import { FeaturedItems } from './FeaturedItems';
 import { LogoutItem } from './LogoutItem';
 import { ProfileHeader } from './ProfileHeader';
@@ -23,6 +25,7 @@ export function ProfileScreen() {
   const isRegistered = useIsUserRegistered();
   const isEmailConfirmed = useIsEmailConfirmed();
   useScrollToTop(page);
+  useProfileNavigationButtons(useIsUserProfileComplete());
   useOfflineNotice();
   return (
     <ScrollView ref={page} testID={makeTestID('profileScrollView')} style={styles.page}>

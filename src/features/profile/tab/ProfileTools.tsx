@@ -10,7 +10,7 @@ import { isBuilt } from '@/navigation/isBuilt';
 import type { Route } from '@/navigation/route';
 import { useSwitchedOn } from '@/navigation/useSwitchedOn';
 import type { IconSource } from '@/theme/icons/iconSource';
-import { MenuItem } from '../components/MenuItem';
+import { MenuItem } from '@/ui/lists/MenuItem';
 
 type Tool = {
   flag: FeatureFlagName;

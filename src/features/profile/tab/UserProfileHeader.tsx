@@ -6,7 +6,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { ListItem } from '@/ui/lists/ListItem';
 import { Text } from '@/ui/text/Text';
-import { Tag } from '../components/Tag';
+import { Tag } from '@/ui/text/Tag';
 
 type Props = {
   username: string;

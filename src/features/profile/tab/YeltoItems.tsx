@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isBuilt } from '@/navigation/isBuilt';
-import { MenuItem } from '../components/MenuItem';
+import { MenuItem } from '@/ui/lists/MenuItem';
 
 /** The app itself, and whom to ask about it. */
 export function YeltoItems() {

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
-import { Text } from '@/ui/text/Text';
+import { Text } from './Text';
 
 /** A small red pill with a word in it. */
 export function Tag({ text }: { text: string }) {

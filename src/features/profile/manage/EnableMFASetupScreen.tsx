@@ -1,0 +1,58 @@
+import { useNavigation } from '@react-navigation/native';
+import { makeTestID } from '@/app/testing/testId';
+import { useTranslation } from '@/i18n/useTranslation';
+import { GuardButtonColumn } from '@/identity/guards/GuardButtonColumn';
+import { UnconfirmedGuard } from '@/identity/guards/UnconfirmedGuard';
+import { illustrationsSetupEnableMfa } from '@/theme/illustrations/pictures';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { Button } from '@/ui/buttons/Button';
+import { CTAView } from '@/ui/modals/CTAView';
+import { useAccountPages } from './useAccountPages';
+
+/** The provider writes to the address, so it has to be confirmed. */
+export function GuardedEnableMFASetupScreen() {
+  const { t } = useTranslation();
+  return (
+    <UnconfirmedGuard
+      title={t('Profile.ManageProfile.MultiFactorAuthentication.Modal.Unconfirmed.HeroMessage')}
+      description={t('Profile.ManageProfile.MultiFactorAuthentication.Modal.Unconfirmed.BodyCopy')}
+    >
+      <EnableMFASetupScreen />
+    </UnconfirmedGuard>
+  );
+}
+
+/** Why a second factor is worth the trouble. */
+function EnableMFASetupScreen() {
+  const { t } = useTranslation();
+  const { styles } = useThemedStyles(themedStyles);
+  const navigation = useNavigation();
+  const { setUpSecondFactor } = useAccountPages();
+  return (
+    <CTAView
+      mode="secondary"
+      image={illustrationsSetupEnableMfa}
+      title={t('Profile.ManageProfile.MultiFactorAuthentication.Modal.Title')}
+      description={t('Profile.ManageProfile.MultiFactorAuthentication.Modal.Description')}
+      buttons={
+        <GuardButtonColumn>
+          <Button.Primary
+            title={t('Profile.ManageProfile.MultiFactorAuthentication.Modal.Proceed')}
+            testID={makeTestID('setMFAButton')}
+            onPress={setUpSecondFactor}
+          />
+          <Button.Tertiary
+            title={t('Profile.ManageProfile.MultiFactorAuthentication.Modal.Cancel')}
+            titleStyle={styles.quiet}
+            testID={makeTestID('dismissSetMFAButton')}
+            onPress={() => navigation.goBack()}
+          />
+        </GuardButtonColumn>
+      }
+    />
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
+  quiet: { color: colors.colorNeutral600 },
+}));

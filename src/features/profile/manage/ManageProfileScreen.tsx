@@ -1,0 +1,100 @@
+import { useNavigation } from '@react-navigation/native';
+import { ScrollView, View } from 'react-native';
+import { FeatureFlag } from '@/app/configuration/FeatureFlag';
+import { makeTestID } from '@/app/testing/testId';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useMFAStatus } from '@/identity/session/useMFAStatus';
+import { getReadablePrimary } from '@/theme/readablePrimary';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { MenuItem } from '@/ui/lists/MenuItem';
+import { EmailChangeRequestVerificationBanner } from '../email/EmailChangeRequestVerificationBanner';
+import { PreferenceItems } from './PreferenceItems';
+import { useAccountPages } from './useAccountPages';
+import { useAccountSetupResultMessages } from './useAccountSetupResultMessages';
+import { useAfterStepUp } from './useAfterStepUp';
+
+/** The account, and what the customer prefers. The identity provider's pages lead back here. */
+export function ManageProfileScreen() {
+  const { styles } = useThemedStyles(themedStyles);
+  const { mfaStatus, set2FactorAuthCompleted } = useMFAStatus();
+  useAccountSetupResultMessages(set2FactorAuthCompleted);
+  return (
+    <ScrollView testID={makeTestID('manageProfileScrollView')} style={styles.page}>
+      <EmailChangeRequestVerificationBanner />
+      <AccountItems />
+      <FeatureFlag flag="multiFactorAuthentication">
+        <SecondFactorItem isActive={mfaStatus} />
+      </FeatureFlag>
+      <View style={styles.gap} />
+      <PreferenceItems />
+    </ScrollView>
+  );
+}
+
+function AccountItems() {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const afterStepUp = useAfterStepUp();
+  const { editPassword } = useAccountPages();
+  return (
+    <>
+      <MenuItem
+        icon="FunctionalAccount"
+        title={t('Profile.ManageProfile.MenuCardTitle.UserInfo')}
+        accessibilityHint={t('Profile.ManageProfile.MenuCardSubtitle.UserInfo')}
+        testID="userInfoListItem"
+        onPress={() => navigation.navigate('PROFILE_USERINFO')}
+      />
+      <MenuItem
+        icon="FunctionalMail"
+        title={t('Profile.ManageProfile.Account.MenuCardTitle.Email')}
+        accessibilityHint={t(
+          'accessibility:Profile.ManageProfile.Account.MenuCardTitle.AccessibilityHint.Email',
+        )}
+        testID="emailListItem"
+        onPress={() => afterStepUp(() => navigation.navigate('PROFILE_ACCOUNT_EMAIL'))}
+      />
+      <MenuItem
+        isLink
+        icon="FunctionalPrivacy"
+        title={t('Profile.ManageProfile.Account.MenuCardTitle.Password')}
+        accessibilityHint={t(
+          'accessibility:Profile.ManageProfile.Account.MenuCardTitle.AccessibilityHint.Password',
+        )}
+        testID="passwordListItem"
+        onPress={() => afterStepUp(editPassword)}
+      />
+    </>
+  );
+}
+
+/** To the settings of the second factor, or to the reasons for having one. */
+function SecondFactorItem({ isActive }: { isActive: boolean }) {
+  const { t } = useTranslation();
+  const { theme, isDark } = useThemedStyles();
+  const navigation = useNavigation();
+  return (
+    <MenuItem
+      icon="FunctionalVerification"
+      title={t('Profile.ManageProfile.Account.MenuCardTitle.MultiFactorAuthentication')}
+      subtitle={isActive ? t('Profile.ManageProfile.Account.MenuCardTitle.Active') : undefined}
+      subtitleColor={getReadablePrimary(theme.colors, isDark)}
+      accessibilityHint={t(
+        'accessibility:Profile.ManageProfile.Account.MenuCardTitle.AccessibilityHint.MultiFactorAuthentication',
+      )}
+      testID="mFAListItem"
+      onPress={() =>
+        isActive
+          ? navigation.navigate('MFA_SETTINGS')
+          : navigation.navigate('MODAL_NAVIGATOR', {
+              screen: 'MODAL_PROFILE_ENABLE_MULTI_FACTOR_AUTHENTICATION',
+            })
+      }
+    />
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+  page: { flex: 1, backgroundColor: colors.colorNeutral000 },
+  gap: { height: spacing.s, backgroundColor: colors.colorNeutral100 },
+}));

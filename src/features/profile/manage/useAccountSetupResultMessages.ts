@@ -1,0 +1,80 @@
+import {
+  type NavigationProp,
+  type RouteProp,
+  useNavigation,
+  useRoute,
+} from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { useSetUserError } from '@/app/store/useUserError';
+import { useTranslation } from '@/i18n/useTranslation';
+import { UsabillaCampaignEventType } from '@/identity/feedback/campaignEvents';
+import { sendCampaignEvent } from '@/identity/feedback/sendCampaignEvent';
+import { useToast } from '@/ui/toasts/useToast';
+
+/** What the identity provider tells in the link that leads back from its pages. */
+type AccountSetupReturn = {
+  returnFrom?: 'mfaSetup' | 'passwordChange' | 'notReturned';
+  /** Only after a success. */
+  code?: string;
+  error?: string;
+  error_description?: string;
+};
+
+declare module '@/navigation/routeParameters' {
+  interface ScreenParameters {
+    PROFILE_MANAGE: AccountSetupReturn | undefined;
+  }
+}
+
+type Parameters = { PROFILE_MANAGE: AccountSetupReturn | undefined };
+
+const MESSAGES = {
+  mfaSetup: {
+    done: 'Profile.ManageProfile.Account.MFA.SetupSuccess',
+    doneTopic: 'mfa has been setup',
+    failed: 'errors:Profile.ManageProfile.Account.MFA.SetupFailed',
+    failedTopic: 'failed to setup mfa',
+  },
+  passwordChange: {
+    done: 'Profile.ManageProfile.Account.Password.ResetSuccess',
+    doneTopic: 'your password has been reset',
+    failed: 'errors:Profile.ManageProfile.Account.Password.ResetFailed',
+    failedTopic: 'failed to change password',
+  },
+} as const;
+
+/** Tells once how it went on the identity provider's pages. */
+export function useAccountSetupResultMessages(onSecondFactorSetUp: () => void) {
+  const { t } = useTranslation();
+  const navigation = useNavigation<NavigationProp<Parameters, 'PROFILE_MANAGE'>>();
+  const { params } = useRoute<RouteProp<Parameters>>();
+  const { showToast } = useToast();
+  const setUserError = useSetUserError();
+
+  const tell = useEffectEvent((result: AccountSetupReturn = {}) => {
+    const { returnFrom, code, error, error_description } = result;
+    if (!returnFrom || returnFrom === 'notReturned' || !(error || code)) return;
+    const { done, doneTopic, failed, failedTopic } = MESSAGES[returnFrom];
+    if (error) {
+      setUserError({
+        error: { code: error, message: error_description },
+        message: t(failed),
+        tracking: { topic: failedTopic },
+      });
+    } else {
+      if (returnFrom === 'mfaSetup') {
+        sendCampaignEvent(UsabillaCampaignEventType.MFASetup);
+        onSecondFactorSetUp();
+      }
+      showToast({ text: t(done), tracking: { topic: doneTopic } });
+    }
+    // Told once, also after a reload of the page.
+    navigation.setParams({
+      returnFrom: undefined,
+      code: undefined,
+      error: undefined,
+      error_description: undefined,
+    });
+  });
+  useEffect(() => tell(params), [params]);
+}
