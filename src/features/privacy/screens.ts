@@ -1,8 +1,9 @@
 import type { ComponentProps } from 'react';
-import type { GetPartnerConsentsQuery } from '@/api/schema';
+import type { GetPartnerConsentsQuery, InboxMessageFragment } from '@/api/schema';
 import { lazyScreen } from '@/navigation/lazyScreen';
 import type { FeatureScreens, Frame } from '@/navigation/registry';
 import type { PreferenceCategory } from './food/foodRules';
+import type { UserInboxItem } from './inbox/pushes/userInbox';
 
 type PartnerConsent = NonNullable<GetPartnerConsentsQuery['getPartnerConsents']>[number];
 
@@ -14,6 +15,9 @@ declare module '@/navigation/routeParameters' {
     PROFILE_FOODPREFERENCES: FoodPassage | undefined;
     PROFILE_FOODPREFERENCES_DETAIL: FoodPassage &
       Pick<PreferenceCategory, 'categoryCode' | 'categoryLabel' | 'categoryDescription'>;
+    NOTIFICATION_INBOX_MESSAGE_DETAIL:
+      | { message: InboxMessageFragment; trackingName: string }
+      | { userInboxItem: UserInboxItem };
     NEWSLETTER_DETAIL_SCREEN: { commerceId: string; title: string; store: string };
     PROFILE_PRIVACY_CONSENTS_PARTNERS_DETAIL: PartnerConsent & {
       privacyStatementURL?: string | null;
@@ -75,6 +79,12 @@ export const screens: FeatureScreens = {
       import('./food/FoodPreferencesConsentsScreen').then(
         (file) => file.GuardedFoodPreferencesConsentsScreen,
       ),
+    ),
+    NOTIFICATION_INBOX_HOME: lazyScreen(() =>
+      import('./inbox/InboxScreen').then((file) => file.InboxScreen),
+    ),
+    NOTIFICATION_INBOX_MESSAGE_DETAIL: lazyScreen(() =>
+      import('./inbox/InboxMessageScreen').then((file) => file.InboxMessageScreen),
     ),
     NEWSLETTER_OVERVIEW_SCREEN: lazyScreen(() =>
       import('./newsletters/NewsletterStoreOverviewScreen').then(

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useMemo } from 'react';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { useForegroundEffect } from '@/app/device/useForegroundEffect';
+import { useLatestCallback } from '@/app/helpers/useLatestCallback';
 import { EMPTY_ARRAY } from '@/app/helpers/lists';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -17,11 +18,11 @@ export function useProfileNavigationButtons(enabled: boolean): void {
   const hasInbox = useFeatureFlag('notificationInbox') && enabled;
   const { unreadCount, refetch } = useUnreadNotifications(hasInbox);
 
-  const look = () => {
+  const look = useLatestCallback(() => {
     // An answer that is on its way will do.
     if (hasInbox) void refetch({ cancelRefetch: false });
-  };
-  useForegroundEffect(look, [hasInbox]);
+  });
+  useForegroundEffect(look);
   useFrontEffect(hasInbox, look);
 
   useNavButtons(

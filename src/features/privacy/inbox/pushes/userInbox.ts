@@ -12,7 +12,7 @@ type Inbox = NonNullable<GetUserInboxQuery['notificareUserInbox']>;
 type Pages = InfiniteData<GetUserInboxQuery>;
 
 /** A push message that the service keeps for the customer. */
-export type UserInboxItem = Inbox['nodes'][number];
+export type UserInboxItem = { id: string } & Omit<Inbox['nodes'][number], '_id'>;
 
 export const USER_INBOX_KEYS = {
   userInbox: createQueryKey<Pages>({ name: 'userInbox' }),
@@ -27,7 +27,9 @@ export const isPage = ({ type }: { type: string | null }) =>
 
 /** The service keeps other kinds as well, which the app can't show. */
 const selectShown = (answer: GetUserInboxQuery | undefined): UserInboxItem[] =>
-  answer?.notificareUserInbox?.nodes.filter((item) => isPage(item) || isWebAddress(item)) ?? [];
+  answer?.notificareUserInbox?.nodes
+    .filter((item) => isPage(item) || isWebAddress(item))
+    .map(({ _id: id, ...item }) => ({ id, ...item })) ?? [];
 
 export const selectItems = ({ pages }: Pages): UserInboxItem[] => pages.flatMap(selectShown);
 

@@ -1,0 +1,31 @@
+import { memo } from 'react';
+import { useTranslation } from '@/i18n/useTranslation';
+import { SwipeListItem } from '@/ui/swipe/SwipeListItem';
+import { InboxRow } from '../InboxRow';
+import { getPushIcon } from './pushTopics';
+import { removePush } from './removePush';
+import type { UserInboxItem } from './userInbox';
+
+type Props = { item: UserInboxItem; onPress: (item: UserInboxItem) => void };
+
+/** A push message. To the left it goes. */
+export const PushRow = memo(function PushRow({ item, onPress }: Props) {
+  const { t } = useTranslation();
+  const title = item.title || item.message || '';
+  const remove = () => void removePush({ itemId: item.id, title });
+  return (
+    <SwipeListItem item={item} onSwipeRight={remove}>
+      <InboxRow
+        icon={getPushIcon(item.extra?.type)}
+        title={title}
+        titleLines={1}
+        subtitle={item.subtitle}
+        date={item.time}
+        isRead={item.opened ?? false}
+        accessibilityActions={[{ name: 'delete', label: t('accessibility:navButtons.delete') }]}
+        onAccessibilityAction={remove}
+        onPress={() => onPress(item)}
+      />
+    </SwipeListItem>
+  );
+});

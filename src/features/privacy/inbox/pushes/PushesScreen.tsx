@@ -1,0 +1,111 @@
+import { useNavigation } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { FlatList } from 'react-native';
+import { EMPTY_ARRAY } from '@/app/helpers/lists';
+import { makeTestID } from '@/app/testing/testId';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useScreenFocusEvent } from '@/navigation/focus/useScreenEvents';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { RefreshControl } from '@/ui/keyboard/RefreshControl';
+import { ListItem } from '@/ui/lists/ListItem';
+import { NextPageFooter } from '@/ui/lists/NextPageFooter';
+import { ListContentLoaders } from '@/ui/loaders/ListContentLoader';
+import { Offline } from '@/ui/states/Offline';
+import { useRobinsonUser } from '../../doNotMail/useRobinsonUser';
+import { EmptyInbox, InboxFailure } from '../InboxNotice';
+import { RobinsonUserBanner } from '../RobinsonUserBanner';
+import { useFollowPush } from './openedPush';
+import { PushRow } from './PushRow';
+import {
+  isWebAddress,
+  selectItems,
+  selectUnreadCount,
+  type UserInboxItem,
+  useUserInbox,
+} from './userInbox';
+
+/** The inbox that the push service keeps. */
+export function PushesScreen() {
+  const { data: items = EMPTY_ARRAY, ...inbox } = useUserInbox(selectItems);
+  const { isRobinsonUser, isProfileLoading } = useRobinsonUser();
+  const refresh = () => inbox.refetch({ cancelRefetch: false });
+  useScreenFocusEvent(() => void refresh());
+
+  if (inbox.isError) return <InboxFailure onRetry={inbox.refetch} />;
+  if (inbox.isPending || isProfileLoading) {
+    return (
+      <Offline.State>
+        <ListContentLoaders
+          loaders={5}
+          testID={makeTestID('notificationInboxScreenContentLoaders')}
+        />
+      </Offline.State>
+    );
+  }
+  return (
+    <>
+      {isRobinsonUser && <RobinsonUserBanner />}
+      <UnreadCount />
+      <Pushes
+        items={items}
+        isFetchingNextPage={inbox.isFetchingNextPage}
+        onEndReached={() => {
+          if (inbox.hasNextPage && !inbox.isFetchingNextPage && items.length > 0)
+            void inbox.fetchNextPage({ cancelRefetch: false });
+        }}
+        onRefresh={inbox.refetch}
+      />
+    </>
+  );
+}
+
+function UnreadCount() {
+  const { t } = useTranslation();
+  const { data: count = 0 } = useUserInbox(selectUnreadCount);
+  return (
+    <ListItem bottomDivider>
+      <ListItem.Content>
+        <ListItem.Title>{t('Profile.NotificationInbox.Overview.Unread', { count })}</ListItem.Title>
+      </ListItem.Content>
+    </ListItem>
+  );
+}
+
+type PushesProps = {
+  items: readonly UserInboxItem[];
+  isFetchingNextPage: boolean;
+  onEndReached: () => void;
+  onRefresh: () => unknown;
+};
+
+function Pushes({ items, isFetchingNextPage, onEndReached, onRefresh }: PushesProps) {
+  const { styles } = useThemedStyles(themedStyles);
+  const navigation = useNavigation();
+  const follow = useFollowPush();
+  const open = useCallback(
+    (item: UserInboxItem) => {
+      if (isWebAddress(item)) void follow(item);
+      else navigation.navigate('NOTIFICATION_INBOX_MESSAGE_DETAIL', { userInboxItem: item });
+    },
+    [follow, navigation],
+  );
+  return (
+    <FlatList
+      data={items}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item }) => <PushRow item={item} onPress={open} />}
+      onEndReached={onEndReached}
+      ListEmptyComponent={EmptyInbox}
+      ListFooterComponent={<NextPageFooter isFetching={isFetchingNextPage} />}
+      refreshControl={<RefreshControl onRefresh={onRefresh} />}
+      testID={makeTestID('notificationInboxList')}
+      style={styles.list}
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
+  list: { flex: 1, backgroundColor: colors.colorNeutral000 },
+  content: { flexGrow: 1 },
+}));
