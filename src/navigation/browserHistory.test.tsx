@@ -76,6 +76,11 @@ test('loading the page again keeps the screens, and the way back and forth betwe
     seen.push(after.current());
   }
   expect(seen).toEqual(['COOKIE_SETTINGS', 'LOGIN', 'COOKIE_SETTINGS']);
+  await after.pressBrowser('forward');
+  const { place } = history.state;
+  await after.open('LOGIN');
+  // Both have been closed: the way back doesn't lead through them.
+  expect([after.current(), history.state.place]).toEqual(['LOGIN', place - 2]);
   expect(location.href).toBe('http://localhost/');
 
   // The library warns of it, too.

@@ -38,12 +38,13 @@ export function findPlace(
   if (isAmong(front, current)) return current;
 
   let place = current;
-  while (!isAmong(all, place)) {
-    const isStart = entries.get(place)?.isStart ?? true;
-    if (!entries.has(place - 1) || (isStart && !isAmong(all, place - 1))) return place;
-    place -= 1;
-  }
-  return isAmong(front, place) ? place : place + 1;
+  while (entries.has(place) && !isAmong(all, place)) place -= 1;
+  if (entries.has(place)) return isAmong(front, place) ? place : place + 1;
+
+  // Nothing is open any more of what was: the visit begins anew, where the page was loaded.
+  place = current;
+  while (entries.get(place)?.isStart === false && entries.has(place - 1)) place -= 1;
+  return place;
 }
 
 /** The library leaves out what a link has opened in a stack whose code is still being fetched. */
