@@ -11,7 +11,6 @@ import { PhoneFormField } from '@/ui/forms/PhoneFormField';
 import { TextFormField } from '@/ui/forms/TextFormField';
 import { ToggleButtonGroupFormInput } from '@/ui/forms/ToggleButtonGroupFormInput';
 import { SaveButton } from '../components/SaveButton';
-import { NameChangeBanner } from './NameChangeBanner';
 import { PersonalDataFormMode } from './personalDataFormMode';
 import { useAvailableCommunicationLanguages, useAvailableGenders } from './personalDataOptions';
 import { type PersonalDataFormOptions, usePersonalDataForm } from './usePersonalDataForm';
@@ -35,7 +34,6 @@ export function PersonalDataForm(options: PersonalDataFormOptions) {
         {...form.summary}
         errorLabel={t('GlobalComponents.FormAccessibleErrorSummary.BodyCopy')}
       />
-      {options.personalData.pendingNameChange && <NameChangeBanner />}
       <TextFormField
         form={form}
         name="firstName"

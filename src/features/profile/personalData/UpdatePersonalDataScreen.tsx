@@ -6,6 +6,7 @@ import { useShowOutcome } from '@/navigation/useShowOutcome';
 import { useToast } from '@/ui/toasts/useToast';
 import { FormPage, type FormPageRef } from '../components/FormPage';
 import { LoadedProfile } from '../components/LoadedProfile';
+import { NameChangeBanner } from './NameChangeBanner';
 import { PersonalDataForm } from './PersonalDataForm';
 import { PersonalDataFormMode } from './personalDataFormMode';
 
@@ -30,6 +31,7 @@ export function UpdatePersonalDataScreen() {
       <LoadedProfile>
         {(profile) => (
           <FormPage ref={scrollView} testID="personalDataFormScrollView">
+            {profile.pendingNameChange && <NameChangeBanner />}
             <PersonalDataForm
               personalData={profile}
               formMode={PersonalDataFormMode.Update}

@@ -8,13 +8,7 @@ import { readDateFieldText, toDateFieldText } from '@/ui/forms/calendarDate';
 export type PersonalData = Partial<
   Pick<
     NonNullable<GetProfileQuery['profile']>,
-    | 'firstName'
-    | 'lastName'
-    | 'dateOfBirth'
-    | 'genderCode'
-    | 'communicationLanguage'
-    | 'phone'
-    | 'pendingNameChange'
+    'firstName' | 'lastName' | 'dateOfBirth' | 'genderCode' | 'communicationLanguage' | 'phone'
   >
 >;
 
