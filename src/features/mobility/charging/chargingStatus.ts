@@ -14,10 +14,10 @@ const SOON = 5_000;
 const WHILE_CHARGING = 20_000;
 
 /** After how many milliseconds the status is asked for again; 0 once nothing changes any more. */
-export function getPollingInterval(status: ChargingStatus | undefined, isStopping: boolean) {
+export function getPollingInterval(status?: ChargingStatus | null, stoppingId?: string): number {
   switch (status?.__typename) {
     case 'InProgressTransactionStatus':
-      return isStopping ? SOON : WHILE_CHARGING;
+      return status.transactionId === stoppingId ? SOON : WHILE_CHARGING;
     case 'CompletedTransactionStatus':
     case 'CanceledTransactionStatus':
       return 0;

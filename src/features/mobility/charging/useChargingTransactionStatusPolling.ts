@@ -1,31 +1,32 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { useCurrentEnergyTransaction } from '../state/useCurrentEnergyTransaction';
+import { useState } from 'react';
+import { EnergyType } from '@/api/schema/enums';
+import { isMobilityEnabled } from '@/app/configuration/combinedFlags';
+import { chargingTransactionStatusDocument } from '../operations';
+import { useTransactionStatus } from '../session/useTransactionStatus';
 import { getPollingInterval } from './chargingStatus';
-import { useChargingTransactionStatus } from './useChargingTransactionStatus';
+import { MOBILITY_CHARGING_KEYS } from './queryKeys';
 
 /**
- * Follows the charging session of this device, and forgets it when it was cancelled. The last status stays after the
- * session has been closed: only with a `currentTransaction` is it about a session that customers can return to.
+ * Follows the charging session of this device. The last status stays after the session has been closed: only with a
+ * `currentTransaction` is it about one that customers can return to.
  */
 export function useChargingTransactionStatusPolling() {
-  const { currentTransaction } = useCurrentEnergyTransaction();
   const [stoppingId, setStoppingId] = useState<string>();
-  const { transactionStatus, isUnknown, refetch, close } = useChargingTransactionStatus({
-    pollingInterval: (status) =>
-      getPollingInterval(status, status !== undefined && status.transactionId === stoppingId),
+  const { answer, refetch } = useTransactionStatus({
+    energyType: EnergyType.Charge,
+    document: chargingTransactionStatusDocument,
+    queryKey: MOBILITY_CHARGING_KEYS.chargingTransactionStatus,
+    getPollingInterval: (given) => getPollingInterval(given?.chargingTransactionStatus, stoppingId),
+    isCanceled: (given) =>
+      given.chargingTransactionStatus?.__typename === 'CanceledTransactionStatus',
+    isEnabled: isMobilityEnabled().hasChargingStationsEnabled,
   });
-
-  const isVoid = isUnknown || transactionStatus?.__typename === 'CanceledTransactionStatus';
-  const forget = useEffectEvent(close);
-  useEffect(() => {
-    if (isVoid) forget();
-  }, [isVoid]);
-
+  const transactionStatus = answer?.chargingTransactionStatus ?? undefined;
   return {
     transactionStatus,
     /** After a stop: the customer waits for it to show. */
     activateFastPolling() {
-      setStoppingId(currentTransaction?.transactionId);
+      setStoppingId(transactionStatus?.transactionId);
       void refetch();
     },
   };

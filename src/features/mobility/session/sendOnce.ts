@@ -7,8 +7,8 @@ const PATIENCE = 30_000;
 type Answered<Answer> = { answer: Answer } | { refusal: unknown };
 
 /**
- * Sends a start or a stop until the server has answered it. Repeating one does no harm: a pump or plug that has begun
- * for this device answers with the session that runs there.
+ * Sends a start or a stop again when its answer is lost. Repeating one does no harm: a pump or plug that has begun for
+ * this device answers with the session that runs there.
  */
 export async function sendOnce<Answer>(send: () => Promise<Answer>): Promise<Answer> {
   const ask = async (): Promise<Answered<Answer>> => {
@@ -19,8 +19,11 @@ export async function sendOnce<Answer>(send: () => Promise<Answer>): Promise<Ans
       return { refusal: error };
     }
   };
-  const giveUpAt = Date.now() + PATIENCE;
-  const outcome = await doOnce(ask, async () => (Date.now() < giveUpAt ? ask() : undefined));
+  let lostAt: number | undefined;
+  const outcome = await doOnce(ask, async () => {
+    lostAt ??= Date.now();
+    return Date.now() - lostAt < PATIENCE ? ask() : undefined;
+  });
   if ('refusal' in outcome) throw outcome.refusal;
   return outcome.answer;
 }
