@@ -1,5 +1,9 @@
 import type { ComponentProps } from 'react';
-import type { GetPartnerConsentsQuery, InboxMessageFragment } from '@/api/schema';
+import type {
+  CommunicationPreferenceCategory,
+  GetPartnerConsentsQuery,
+  InboxMessageFragment,
+} from '@/api/schema';
 import { lazyScreen } from '@/navigation/lazyScreen';
 import type { FeatureScreens, Frame } from '@/navigation/registry';
 import type { PreferenceCategory } from './food/foodRules';
@@ -10,8 +14,17 @@ type PartnerConsent = NonNullable<GetPartnerConsentsQuery['getPartnerConsents']>
 /** Who comes from a consent gives it together with a preference. */
 type FoodPassage = { externalCheckedConsentCode?: string };
 
+type LegacyCategory = { categoryCode: string; categoryLabel: string | null };
+
 declare module '@/navigation/routeParameters' {
   interface ScreenParameters {
+    PROFILE_SETTINGS_NOTIFICATION_CATEGORY: {
+      category: CommunicationPreferenceCategory;
+      /** For analytics, where the customer comes from the overview. */
+      envBrand?: string;
+    };
+    PROFILE_SETTINGS_LEGACY_NOTIFICATIONS_PUSH: LegacyCategory;
+    PROFILE_SETTINGS_LEGACY_NOTIFICATIONS_INAPP: LegacyCategory;
     PROFILE_FOODPREFERENCES: FoodPassage | undefined;
     PROFILE_FOODPREFERENCES_DETAIL: FoodPassage &
       Pick<PreferenceCategory, 'categoryCode' | 'categoryLabel' | 'categoryDescription'>;
@@ -79,6 +92,27 @@ export const screens: FeatureScreens = {
       import('./food/FoodPreferencesConsentsScreen').then(
         (file) => file.GuardedFoodPreferencesConsentsScreen,
       ),
+    ),
+    PROFILE_SETTINGS_NOTIFICATIONS: lazyScreen(() =>
+      import('./settings/NotificationsScreen').then((file) => file.NotificationsScreen),
+    ),
+    PROFILE_SETTINGS_NOTIFICATION_CATEGORY: lazyScreen(() =>
+      import('./settings/NotificationCategoryScreen').then(
+        (file) => file.NotificationCategoryScreen,
+      ),
+    ),
+    PROFILE_SETTINGS_LEGACY_NOTIFICATIONS: lazyScreen(() =>
+      import('./settings/legacy/LegacyNotificationsScreen').then(
+        (file) => file.LegacyNotificationsScreen,
+      ),
+    ),
+    PROFILE_SETTINGS_LEGACY_NOTIFICATIONS_PUSH: lazyScreen(() =>
+      import('./settings/legacy/PushNotificationsScreen').then(
+        (file) => file.PushNotificationsScreen,
+      ),
+    ),
+    PROFILE_SETTINGS_LEGACY_NOTIFICATIONS_INAPP: lazyScreen(() =>
+      import('./settings/legacy/NotificationsFlatList').then((file) => file.NotificationsFlatList),
     ),
     NOTIFICATION_INBOX_HOME: lazyScreen(() =>
       import('./inbox/InboxScreen').then((file) => file.InboxScreen),

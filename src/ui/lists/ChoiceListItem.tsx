@@ -8,7 +8,8 @@ import { ListItem, type ListItemProps } from './ListItem';
 type Props = Pick<ListItemProps, 'testID' | 'disabled' | 'topDivider' | 'bottomDivider'> & {
   title: string;
   titleStyle?: StyleProp<TextStyle>;
-  /** For screen readers: what the choice is about. */
+  subtitle?: string;
+  /** For screen readers: what the choice is about, unless the subtitle says it. */
   hint?: string;
   isOn: boolean;
   onToggle: () => void;
@@ -27,7 +28,8 @@ const UNREAD: ListItemProps = { accessible: false, accessibilityRole: 'none', ta
 export function ChoiceListItem({
   title,
   titleStyle,
-  hint = '',
+  subtitle,
+  hint = subtitle ?? '',
   isOn,
   onToggle,
   mark = 'switch',
@@ -64,6 +66,7 @@ export function ChoiceListItem({
     >
       <ListItem.Content>
         <ListItem.Title style={titleStyle}>{title}</ListItem.Title>
+        {subtitle && <ListItem.Subtitle>{subtitle}</ListItem.Subtitle>}
         {moreInfo && (
           <ListItem.Subtitle
             onPress={moreInfo.onPress}

@@ -4,7 +4,7 @@ import { useCommunicationPreferences } from './useCommunicationPreferences';
 
 /** Switches all kinds of messages at once. Each is a change of its own: one that is refused takes back only itself. */
 export function useUpdateAllCommunicationPreference() {
-  const { preferences, refetch } = useCommunicationPreferences();
+  const { preferences, isKnown, isLoading, refetch } = useCommunicationPreferences();
 
   /** Asked for before the preferences are there, it waits for them. */
   const updatePreferences = useCallback(
@@ -17,5 +17,5 @@ export function useUpdateAllCommunicationPreference() {
     },
     [preferences, refetch],
   );
-  return { preferences, updatePreferences };
+  return { preferences, isKnown, isLoading, updatePreferences };
 }

@@ -8,12 +8,6 @@ import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { ListItem } from '@/ui/lists/ListItem';
 import { useCustomerPreferenceHasPromotionAction } from '../data/useCustomerPreferenceHasPromotionAction';
 
-declare module '@/navigation/routeParameters' {
-  interface ScreenParameters {
-    PROFILE_SETTINGS_NOTIFICATION_CATEGORY: { category: string };
-  }
-}
-
 const MOST_SHOWINGS = 10;
 
 /** Invites customers to hear of promotions, until they do or have seen it often enough. */
