@@ -17,7 +17,11 @@ const Gap = ({ width, height }: SvgProps) => (
  */
 function drawing(load: () => Promise<{ default: ComponentType<SvgProps> }>) {
   const Drawing = lazy(() => load().catch(() => ({ default: Gap })));
-  return function VectorIllustration({ width = WIDTH, height = HEIGHT, ...attributes }: SvgProps) {
+  return function VectorIllustration({
+    height = HEIGHT,
+    width = (Number(height) * WIDTH) / HEIGHT,
+    ...attributes
+  }: SvgProps) {
     return (
       <Suspense fallback={<Gap width={width} height={height} />}>
         <Drawing width={width} height={height} {...attributes} />

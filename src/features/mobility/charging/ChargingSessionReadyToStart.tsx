@@ -1,8 +1,8 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAnalyticsEvent } from '@/identity/analytics/useAnalyticsEvent';
-import { Illustration } from '@/theme/illustrations/Illustration';
 import { ChargingSessionStep } from '../domain/sessionSteps';
 import { EnergyTransactionInformationCard } from '../session/EnergyTransactionInformationCard';
+import { SessionIllustration } from '../session/SessionIllustration';
 import { SessionPage } from '../session/SessionPage';
 import { useCurrentEnergyTransaction } from '../state/useCurrentEnergyTransaction';
 import { formStep } from './chargingEvents';
@@ -20,7 +20,7 @@ export function ChargingSessionReadyToStart() {
           plugLabel,
         })}
       >
-        <Illustration source="ChargingReadyToStart" />
+        <SessionIllustration source="ChargingReadyToStart" />
       </EnergyTransactionInformationCard>
     </SessionPage>
   );

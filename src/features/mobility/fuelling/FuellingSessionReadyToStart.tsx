@@ -1,8 +1,8 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAnalyticsEvent } from '@/identity/analytics/useAnalyticsEvent';
-import { Illustration } from '@/theme/illustrations/Illustration';
 import { FuellingSessionStep } from '../domain/sessionSteps';
 import { EnergyTransactionInformationCard } from '../session/EnergyTransactionInformationCard';
+import { SessionIllustration } from '../session/SessionIllustration';
 import { SessionPage } from '../session/SessionPage';
 import { useCurrentEnergyTransaction } from '../state/useCurrentEnergyTransaction';
 import { formStep } from './fuellingEvents';
@@ -18,7 +18,7 @@ export function FuellingSessionReadyToStart() {
         title={t('Profile.Fuelling.Transaction.StartTitle')}
         description={t('Profile.Fuelling.Transaction.StartDescription', { pumpNumber })}
       >
-        <Illustration source="FuellingReadyToStart" />
+        <SessionIllustration source="FuellingReadyToStart" />
       </EnergyTransactionInformationCard>
     </SessionPage>
   );
