@@ -16,11 +16,14 @@ test('a language that cannot be fetched changes nothing and offers another try',
   await updateAppLanguage('nl');
   jest.spyOn(translations, 'fr').mockRejectedValueOnce(new Error('connection lost'));
 
-  await updateAppLanguage('fr');
+  const onShown = jest.fn();
+  await updateAppLanguage('fr', onShown);
   expect(everywhere()).toEqual(['nl', 'nl', 'nl']);
+  expect(onShown).not.toHaveBeenCalled();
 
   useStore.getState().currentError?.retryAction?.();
   await waitFor(() => expect(everywhere()).toEqual(['fr', 'fr', 'fr']));
+  expect(onShown).toHaveBeenCalledTimes(1);
 });
 
 test('the language that was chosen last counts, whichever comes first', async () => {

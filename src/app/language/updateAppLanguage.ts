@@ -1,20 +1,25 @@
 import { getShownLanguage, showLanguage } from '@/i18n/engine';
 import { B2CService } from '@/identity/provider/B2CService';
+import { noop } from '../helpers/functions';
 import { useStore } from '../store/useStore';
 import { DEFAULT_APP_LANGUAGE, isLanguageSupported } from './supportedLanguages';
 
-/** The user's choice of language: shown, kept, and used on the sign-in pages from now on. */
-export const updateAppLanguage = async (code: string) => {
+/**
+ * The user's choice of language: shown, kept, and used on the sign-in pages from now on. `onShown` comes after that,
+ * also where it takes another try.
+ */
+export const updateAppLanguage = async (code: string, onShown: () => void = noop) => {
   const language = isLanguageSupported(code) ? code : DEFAULT_APP_LANGUAGE;
   const { apiEnv, setPreferredLanguage, setUserError } = useStore.getState();
   try {
     await showLanguage(language);
   } catch (error) {
-    setUserError({ error, retryAction: () => void updateAppLanguage(language) });
+    setUserError({ error, retryAction: () => void updateAppLanguage(language, onShown) });
     return;
   }
   // On a slow connection the customer may have chosen another one in the meantime.
   if (getShownLanguage() !== language) return;
   setPreferredLanguage(language);
   B2CService.rehydrate(apiEnv, language);
+  onShown();
 };

@@ -3,6 +3,7 @@ import { noop } from '@/app/helpers/functions';
 import { ChoiceListItem } from '@/ui/lists/ChoiceListItem';
 import { Divider } from '@/ui/lists/Divider';
 import { ListItem } from '@/ui/lists/ListItem';
+import { MenuItem } from '@/ui/lists/MenuItem';
 
 export function ListItems() {
   return (
@@ -37,6 +38,14 @@ export function ListItems() {
     </>
   );
 }
+
+export const MenuItems = () => (
+  <>
+    <MenuItem icon="FunctionalNotifications" title="Notifications" tag="New" onPress={noop} />
+    <MenuItem title="Contact us" subtitle="Call us or send us a message" onPress={noop} />
+    <MenuItem isLink icon="FunctionalPrivacy" title="Password" onPress={noop} />
+  </>
+);
 
 export function ListItemsWithSwitch() {
   const [isOn, setIsOn] = useState(true);

@@ -31,6 +31,15 @@ export const screens: FeatureScreens = {
     PROFILE_PREFERRED_STORE: lazyScreen(() =>
       import('./screens/PreferredStoreScreen').then((file) => file.PreferredStoreScreen),
     ),
+    PROFILE_SETTINGS: lazyScreen(() =>
+      import('./settings/SettingsScreen').then((file) => file.SettingsScreen),
+    ),
+    PROFILE_SETTINGS_LANGUAGE: lazyScreen(() =>
+      import('./settings/LanguageScreen').then((file) => file.LanguageScreen),
+    ),
+    PROFILE_SETTINGS_COUNTRY: lazyScreen(() =>
+      import('./settings/CountryScreen').then((file) => file.CountryScreen),
+    ),
     PROFILE_SETTINGS_OPEN_SOURCE_LICENSES: lazyScreen(() =>
       import('./licenses/OpenSourceLicensesScreen').then((file) => file.OpenSourceLicensesScreen),
     ),

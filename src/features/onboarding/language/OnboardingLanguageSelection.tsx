@@ -45,10 +45,9 @@ function useLanguageChoice() {
   const invalidateLanguageAwareQueries = useInvalidateLanguageAwareQueries();
   const choose = async (language: LanguageType) => {
     setLoadingLanguage(language);
-    await updateAppLanguage(language);
-    setLoadingLanguage(undefined);
     // What was fetched at the start came in the default language.
-    void invalidateLanguageAwareQueries();
+    await updateAppLanguage(language, () => void invalidateLanguageAwareQueries());
+    setLoadingLanguage(undefined);
     Analytics.trackEvent({
       event_name: 'interaction',
       interaction_name: 'click: language selection',

@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import type { LanguageType } from '@/api/schema/enums';
+import { useInvalidateLanguageAwareQueries } from '@/app/cache/useInvalidateLanguageAwareQueries';
+import { SUPPORTED_APP_LANGUAGES } from '@/app/language/supportedLanguages';
+import { updateAppLanguage } from '@/app/language/updateAppLanguage';
+import { useAppLanguage } from '@/app/language/useAppLanguage';
+import { makeTestID } from '@/app/testing/testId';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { ChoiceItem } from './ChoiceItem';
+import { trackChangeLanguageEvent } from './settingsEvents';
+
+/** The language of the app. It changes at once, under the customer's eyes. */
+export function LanguageScreen() {
+  const { t } = useTranslation();
+  const { styles } = useThemedStyles(themedStyles);
+  const { shownLanguage, choose } = useLanguageChoice();
+  return (
+    <ScrollView style={styles.page}>
+      <View
+        role="radiogroup"
+        aria-label={t('Profile.Settings.Language.FeatureTitle')}
+        testID={makeTestID('languageView')}
+      >
+        {SUPPORTED_APP_LANGUAGES.map((language) => {
+          const title = t(`Profile.Settings.Language.LabelCheckbox.${language}`);
+          return (
+            <ChoiceItem
+              key={language}
+              title={title}
+              isSelected={language === shownLanguage}
+              testID={`languageChoiceListItem_${title}`}
+              buttonTestID="languageListItemSelected"
+              onSelect={() => void choose(language)}
+            />
+          );
+        })}
+      </View>
+    </ScrollView>
+  );
+}
+
+function useLanguageChoice() {
+  const { appLanguage } = useAppLanguage();
+  // On a slow connection the texts take a moment.
+  const [pending, setPending] = useState<LanguageType>();
+  const invalidateLanguageAwareQueries = useInvalidateLanguageAwareQueries();
+  const choose = async (language: LanguageType) => {
+    setPending(language);
+    await updateAppLanguage(language, () => void invalidateLanguageAwareQueries());
+    setPending((latest) => (latest === language ? undefined : latest));
+    trackChangeLanguageEvent({ language });
+  };
+  return { shownLanguage: pending ?? appLanguage, choose };
+}
+
+const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
+  page: { flex: 1, backgroundColor: colors.colorNeutral000 },
+}));
