@@ -13,7 +13,7 @@ const PDF_TYPES = new Set(['application/pdf', 'com.adobe.pdf', '.pdf', 'pdf']);
 
 export const isPdf = ({ type }: RemoteFile) => PDF_TYPES.has(type);
 
-export const isRemote = ({ uri }: RemoteFile) => uri.startsWith('http');
+export const isRemote = ({ uri }: Pick<RemoteFile, 'uri'>) => uri.startsWith('http');
 
 const PDF_SIGNATURE = [...'%PDF-'].map((letter) => letter.charCodeAt(0));
 

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useOfflineToast } from '@/app/internet/useOfflineToast';
 import { useAppLanguage } from '@/app/language/useAppLanguage';
-import { customerSession } from '@/app/server/customerSession';
 import { useBaseRequestHeaders } from '@/app/server/requestHeaders';
 import { useSetUserError } from '@/app/store/useUserError';
 import { sanitizeFileName } from '@/app/text/sanitizeFileName';
@@ -9,7 +8,8 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Analytics } from '@/identity/analytics/analytics';
 import { usePlatformId } from '@/identity/session/authAccessors';
 import { downloadDocument, findDocument, viewDocument } from '@/platform/documents';
-import { isPdf, isRemote, mayCarryToken, type RemoteFile, startsAsPdf } from './remoteFile';
+import { isPdf, isRemote, type RemoteFile, startsAsPdf } from './remoteFile';
+import { getTokenHeader } from './tokenHeader';
 
 /** A PDF can't be shorter: what is, was cut off. */
 const SMALLEST_PDF = 172;
@@ -21,7 +21,7 @@ const SMALLEST_PDF = 172;
 export function useOpenFile() {
   const [isLoadingFile, setIsLoadingFile] = useState(false);
   const { appLanguage } = useAppLanguage();
-  const headers = useBaseRequestHeaders(appLanguage);
+  const { authorization: _mayBeOld, ...headers } = useBaseRequestHeaders(appLanguage);
   const owner = usePlatformId() ?? '';
   const { performOnline } = useOfflineToast();
   const setUserError = useSetUserError();
@@ -31,7 +31,7 @@ export function useOpenFile() {
     setIsLoadingFile(true);
     return downloadDocument({
       ...place,
-      headers: await withCurrentToken(headers, file.uri),
+      headers: { ...headers, ...(await getTokenHeader(file.uri)) },
       isAcceptable: isPdf(file) ? startsAsPdf : () => true,
     });
   };
@@ -74,14 +74,4 @@ export function useOpenFile() {
   };
 
   return { handleOpenFile, isLoadingFile };
-}
-
-async function withCurrentToken(headers: Record<string, string>, address: string) {
-  if (!mayCarryToken(address)) {
-    const { authorization: _token, ...others } = headers;
-    return others;
-  }
-  // The server refuses an expired token, and nothing would send this request again.
-  if (customerSession.needsRefresh()) await customerSession.refresh().catch(() => {});
-  return { ...headers, authorization: `Bearer ${customerSession.getAccessToken()}` };
 }

@@ -7,6 +7,7 @@ export { useDKMPreferredStorePreference } from './data/useDKMPreferredStorePrefe
 export { useFuse } from './data/useFuse';
 export { useFreshPlace } from './data/useFreshPlace';
 export { useLocation } from './data/useLocation';
+export { useLocalizedStoreIcon } from './data/useLocalizedStoreIcon';
 export { usePlaceCrowdIndicator } from './data/usePlaceCrowdIndicator';
 export { usePlaceDetail } from './data/usePlaceDetail';
 export { usePlaceDetailByBranchId } from './data/usePlaceDetailByBranchId';

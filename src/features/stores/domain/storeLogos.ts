@@ -100,12 +100,13 @@ const STORE_LOGO_ICONS = {
   [StoreType.QztPekto]: HARVEL,
 } satisfies Record<string, Logos>;
 
-/** Some logos have words in them: without a language they are Dutch. */
+/** Some logos have words in them: without a language they are Dutch. A shop of tomorrow has a neutral one. */
 export function getStoreLogoIcon(
   shop: keyof typeof STORE_LOGO_ICONS,
   variant: keyof Logos,
   language: LanguageType = 'nl',
 ): IconSource {
-  const logo: Logo = STORE_LOGO_ICONS[shop][variant];
+  const logos: Record<string, Logos | undefined> = STORE_LOGO_ICONS;
+  const logo = logos[shop]?.[variant] ?? 'FunctionalShops';
   return typeof logo === 'string' ? logo : logo[language];
 }

@@ -7,9 +7,9 @@ import { Icon } from '@/theme/icons/Icon';
 import { Shadows } from '@/theme/shadows';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { HIDDEN_FROM_SCREEN_READERS } from '@/ui/accessibility/hiddenFromScreenReaders';
+import { hasTouchScreen } from '@/ui/media/zoom/useMouseAndKeys';
+import { ZoomableImage } from '@/ui/media/zoom/ZoomableImage';
 import { Text } from '@/ui/text/Text';
-import { hasTouchScreen } from './useMouseAndKeys';
-import { ZoomableImage } from './ZoomableImage';
 
 export function ProductImageScreen() {
   const { t } = useTranslation();
@@ -20,7 +20,7 @@ export function ProductImageScreen() {
   const hint = t(hasTouchScreen ? 'ProductImageDetail.BodyCopy' : 'ProductImageDetail.WithMouse');
   return (
     <View style={styles.screen}>
-      <ZoomableImage uri={imageUrl} title={title} hint={hint}>
+      <ZoomableImage source={{ uri: imageUrl }} title={title} hint={hint}>
         {/* A screen reader hears it from the picture. */}
         <View {...HIDDEN_FROM_SCREEN_READERS} style={styles.guide}>
           <Icon source="FunctionalZoomGesture" color={theme.colors.colorNeutral600} />

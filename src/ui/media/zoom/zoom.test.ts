@@ -18,6 +18,7 @@ test('what lies under the fingers stays there', () => {
 
 test('the picture can neither shrink below its frame nor leave it', () => {
   expect(zoomAt(WHOLE, 0.5, { x: 0, y: 0 }, FRAME)).toEqual(WHOLE);
+  expect(zoomAt(WHOLE, 9, { x: 0, y: 0 }, FRAME, 2.5).scale).toBe(2.5);
   expect(move(WHOLE, { x: 80, y: -80 }, FRAME)).toEqual(WHOLE);
   const corner = move({ scale: 3, x: 0, y: 0 }, { x: 9999, y: -9999 }, FRAME);
   expect(corner).toEqual({ scale: 3, x: 400, y: -600 });

@@ -15,10 +15,12 @@ import {
 import { move, WHOLE, zoomAt, type Point, type Size, type Zoom } from './zoom';
 
 const STEP = { duration: 200, reduceMotion: ReduceMotion.Never };
-const DOUBLE_TAP = 2.5;
+
+/** How many times larger the picture can get, and gets with a double tap. */
+export type ZoomLimits = { largest: number; doubleTap: number };
 
 /** A picture that fingers can pull larger and push around, and that a double tap brings closer and back. */
-export function useZoom() {
+export function useZoom({ largest, doubleTap }: ZoomLimits) {
   const scale = useSharedValue(1);
   const x = useSharedValue(0);
   const y = useSharedValue(0);
@@ -41,7 +43,7 @@ export function useZoom() {
         'worklet';
         const { width, height } = frame.get();
         const middle = { x: width / 2, y: height / 2 };
-        show(zoomAt(read(), factor, focus ?? middle, frame.get()), isSmooth);
+        show(zoomAt(read(), factor, focus ?? middle, frame.get(), largest), isSmooth);
       },
       moveBy(by: Point, isSmooth?: boolean) {
         'worklet';
@@ -52,7 +54,7 @@ export function useZoom() {
         show(WHOLE, true);
       },
     };
-  }, [frame, scale, x, y]);
+  }, [frame, largest, scale, x, y]);
 
   const pinch = usePinchGesture({
     onUpdate({ scaleChange, focalX, focalY }) {
@@ -66,18 +68,18 @@ export function useZoom() {
       controls.moveBy({ x: changeX, y: changeY });
     },
   });
-  const doubleTap = useTapGesture({
+  const tap = useTapGesture({
     numberOfTaps: 2,
     onActivate(event) {
       'worklet';
       if (scale.get() > 1) controls.showWhole();
-      else controls.zoomBy(DOUBLE_TAP, event, true);
+      else controls.zoomBy(doubleTap, event, true);
     },
   });
 
   return {
     ...controls,
-    gesture: useSimultaneousGestures(pinch, pan, doubleTap),
+    gesture: useSimultaneousGestures(pinch, pan, tap),
     pictureStyle: useAnimatedStyle(() => ({
       transform: [{ translateX: x.get() }, { translateY: y.get() }, { scale: scale.get() }],
     })),

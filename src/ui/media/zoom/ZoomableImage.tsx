@@ -1,29 +1,38 @@
 import { useRef, useState, type ReactNode } from 'react';
-import { View, type ViewInstance } from 'react-native';
+import { View, type ImageURISource, type ViewInstance } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { Icon } from '@/theme/icons/Icon';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
-import { accessibilityProps } from '@/ui/accessibility/accessibilityProps';
-import { Image } from '@/ui/media/Image';
-import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
+import { accessibilityProps } from '../../accessibility/accessibilityProps';
+import { ActivityIndicator } from '../../states/ActivityIndicator';
+import { Image } from '../Image';
 import { useMouseAndKeys } from './useMouseAndKeys';
-import { useZoom } from './useZoom';
+import { useZoom, type ZoomLimits } from './useZoom';
 
 type ZoomableImageProps = {
-  uri: string;
+  source: ImageURISource;
   title: string;
-  hint: string;
+  hint?: string;
+  limits?: ZoomLimits;
   /** Lies over the picture until the customer looks closer. */
   children?: ReactNode;
 };
 
+const LIMITS: ZoomLimits = { largest: 5, doubleTap: 2.5 };
+
 /** A picture as large as there is room, to look at from close by. */
-export function ZoomableImage({ uri, title, hint, children }: ZoomableImageProps) {
+export function ZoomableImage({
+  source,
+  title,
+  hint,
+  limits = LIMITS,
+  children,
+}: ZoomableImageProps) {
   const { styles, theme } = useThemedStyles(themedStyles);
   const [progress, setProgress] = useState<'loading' | 'loaded' | 'failed'>('loading');
   const frame = useRef<ViewInstance>(null);
-  const { gesture, pictureStyle, overlayStyle, onLayout, ...controls } = useZoom();
+  const { gesture, pictureStyle, overlayStyle, onLayout, ...controls } = useZoom(limits);
   const mouseAndKeys = useMouseAndKeys(frame, controls);
   return (
     <GestureDetector gesture={gesture}>
@@ -43,7 +52,7 @@ export function ZoomableImage({ uri, title, hint, children }: ZoomableImageProps
         ) : (
           <Animated.View style={[styles.filling, pictureStyle]}>
             <Image
-              source={{ uri }}
+              source={source}
               resizeMode="contain"
               onLoad={() => setProgress('loaded')}
               onError={() => setProgress('failed')}

@@ -5,7 +5,6 @@ export type Size = { width: number; height: number };
 export type Zoom = Point & { scale: number };
 
 export const WHOLE: Zoom = { scale: 1, x: 0, y: 0 };
-const LARGEST = 5;
 
 // On phones these run beside the app's code, and have to stand above those that call them.
 function clamp(value: number, lowest: number, highest: number) {
@@ -22,9 +21,15 @@ function keepInFrame({ scale, x, y }: Zoom, { width, height }: Size): Zoom {
 }
 
 /** Grows or shrinks the picture, while what lies at `focus` stays there. */
-export function zoomAt(zoom: Zoom, factor: number, focus: Point, frame: Size): Zoom {
+export function zoomAt(
+  zoom: Zoom,
+  factor: number,
+  focus: Point,
+  frame: Size,
+  largest = Infinity,
+): Zoom {
   'worklet';
-  const scale = clamp(zoom.scale * factor, 1, LARGEST);
+  const scale = clamp(zoom.scale * factor, 1, largest);
   const growth = scale / zoom.scale;
   const fromMiddle = { x: focus.x - frame.width / 2, y: focus.y - frame.height / 2 };
   return keepInFrame(
