@@ -13,13 +13,30 @@ import type { Route } from './route';
 /** Where these are opened. It is certainly there, around them or below. */
 const BEGINS_IN: { readonly [Name in StackName]?: StackName } = {
   PektoCheckoutNavigator: 'PektoNavigator',
-  MobilityOnboardingNavigator: 'ProfileNavigator',
   IngredientsToBasketNavigator: 'ModalNavigator',
   IngredientsToShoppingListNavigator: 'ModalNavigator',
 };
 
-/** A condition keeps customers of these stacks from getting there: an order that is being changed keeps its point. */
+/** A condition keeps customers of these stacks from getting there. */
 const NEVER_MET: Record<string, StackName[]> = {
+  // Only over the profile, where it is open below.
+  'MOBILITY_OVERVIEW_NAVIGATOR < features/mobility/activation/useMobilityOnboardingNavigation.ts': [
+    'MobilityOnboardingNavigator',
+    'ModalNavigator',
+    'FuellingV1Navigator',
+    'ChargingNavigator',
+  ],
+  // Who comes back from the bank has begun there, so it is open below.
+  'MOBILITY_ONBOARDING_NAVIGATOR < features/mobility/activation/useMobilityOnboardingNavigation.ts':
+    ['ModalNavigator'],
+  // In the profile it goes back instead.
+  'ENERGY_STATION_FINDER_SCREEN < features/mobility/activation/MobilityOnboardingScreen.tsx': [
+    'MobilityOnboardingNavigator',
+  ],
+  // It looks first whether it stands among the payments.
+  'SEAMLESS_PAY_VERIFICATION_SCREEN < features/payment/activation/useStartSeamlessPayRegistration.ts':
+    ['ModalNavigator'],
+  // An order that is being changed keeps its point here.
   'PEKTO_SELECT_HANDOVER_WINDOW_SCREEN < features/ecommerce/orders/handover/context/PektoSelectHandoverPointScreen.tsx':
     ['FavoritesNavigator', 'ShoppingListToBasketNavigator', 'IngredientsToBasketNavigator'],
 };

@@ -29,6 +29,7 @@ type ReadFromLink = 'productIds' | 'recipeIds' | 'type';
 const RECORDS: { readonly [Name in Exclude<RecordName, ReadFromLink>]: true } = {
   checkoutFormValues: true,
   filter: true,
+  filters: true,
   partner: true,
   product: true,
   recipeSummary: true,

@@ -40,6 +40,7 @@ export const ProfileNavigator = defineStack({
     { route: 'PAYMENTS_NAVIGATOR', header: 'hidden', flag: 'paymentYPF' },
     { route: 'FUELLING_NAVIGATOR', header: 'hidden', flag: 'fueling' },
     { route: 'MOBILITY_OVERVIEW_NAVIGATOR', header: 'hidden' },
+    { route: 'MOBILITY_ONBOARDING_NAVIGATOR', header: 'hidden' },
     { route: 'NEWSLETTER_NAVIGATOR', header: 'hidden' },
     {
       route: 'PROFILE_SETTINGS_NOTIFICATIONS',
