@@ -4,6 +4,10 @@ export const ReceiptsNavigator = defineStack({
   screens: [
     { route: 'RECEIPTS_OVERVIEW', title: 'Profile.Receipts.FeatureTitle' },
     { route: 'MANUAL_RECEIPT_DETAIL' },
+    {
+      route: 'PROFILE_DIGITAL_PREFERENCES',
+      title: 'Profile.ManageProfile.DigitalPreferences.FeatureTitle',
+    },
   ],
   soon: ['MANUAL_RECEIPT_DETAIL'],
 });
@@ -12,6 +16,10 @@ export const WarrantiesNavigator = defineStack({
   screens: [
     { route: 'WARRANTIES_OVERVIEW', title: 'Profile.Warranties.FeatureTitle' },
     { route: 'MANUAL_WARRANTY_DETAIL' },
+    {
+      route: 'PROFILE_DIGITAL_PREFERENCES',
+      title: 'Profile.ManageProfile.DigitalPreferences.FeatureTitle',
+    },
   ],
   soon: ['MANUAL_WARRANTY_DETAIL'],
 });

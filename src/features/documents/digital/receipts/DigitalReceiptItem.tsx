@@ -1,0 +1,73 @@
+import { View } from 'react-native';
+import { formatDate } from '@/app/dates/formatDate';
+import { formatPriceAmount } from '@/app/numbers/formatPrice';
+import { makeTestID } from '@/app/testing/testId';
+import { useLocalizedStoreIcon } from '@/features/stores';
+import { RichTranslation } from '@/i18n/RichTranslation';
+import { Icon } from '@/theme/icons/Icon';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { useAccessibilityHelpers } from '@/ui/accessibility/textSize';
+import { ListItem } from '@/ui/lists/ListItem';
+import { Text } from '@/ui/text/Text';
+import type { DigitalReceipt } from './useDigitalReceipts';
+
+/** One purchase: where, when, how much, and what the loyalty card has saved. */
+export function DigitalReceiptItem({
+  receipt: { id, place, receiptDate, totalDiscount, totalPrice },
+  onPress,
+}: {
+  receipt: DigitalReceipt;
+  onPress: () => void;
+}) {
+  const { theme } = useThemedStyles();
+  const numberOfLines = useAccessibilityHelpers().accessibleNumberOfLines(1);
+  const getIcon = useLocalizedStoreIcon();
+  const price = formatPriceAmount({ amount: totalPrice ?? 0 });
+  return (
+    <ListItem
+      bottomDivider
+      onPress={onPress}
+      accessibilityLabel={place?.commercialName ?? ''}
+      accessibilityValue={{ text: `${price}, ${formatDate(receiptDate, { accessible: true })}` }}
+      testID={makeTestID(`receipt_${id}`)}
+    >
+      {place?.storeType && (
+        <ListItem.Icon
+          source={getIcon(place.storeType, 'freeform')}
+          color={theme.colors.colorNeutral999}
+        />
+      )}
+      <ListItem.Content>
+        <ListItem.Title numberOfLines={numberOfLines} testID={makeTestID('placeName')}>
+          {place?.commercialName}
+        </ListItem.Title>
+        <ListItem.Subtitle testID={makeTestID('receiptDate')}>
+          {formatDate(receiptDate, { format: 'dd/MM/yyyy' })}
+        </ListItem.Subtitle>
+        {!!totalDiscount && totalDiscount > 0 && <DiscountInfo discount={totalDiscount} />}
+      </ListItem.Content>
+      <ListItem.Title testID={makeTestID('price')}>{price}</ListItem.Title>
+      <ListItem.Chevron />
+    </ListItem>
+  );
+}
+
+function DiscountInfo({ discount }: { discount: number }) {
+  const { styles } = useThemedStyles(themedStyles);
+  return (
+    <View style={styles.discount}>
+      <Icon source="ShopYelto" size={16} />
+      <Text.Subtext>
+        <RichTranslation
+          textKey="Profile.Receipts.Overview.Digital.ReceiptListItem.DiscountText"
+          values={{ discount: formatPriceAmount({ amount: discount }) }}
+          slots={[<Text.Subtext key="discount" medium />]}
+        />
+      </Text.Subtext>
+    </View>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create(({ spacing }) => ({
+  discount: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs, marginTop: spacing.xs },
+}));
