@@ -2,12 +2,14 @@ import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 import type { PaymentTransactionFragment } from '@/api/schema';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
+import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { Button } from '@/ui/buttons/Button';
 import { ListItem } from '@/ui/lists/ListItem';
 import { Text } from '@/ui/text/Text';
 import { PendingExplanationSteps } from '../components/PendingExplanationSteps';
-import { isActivating, type PaymentStatus } from '../domain/paymentStatus';
+import { hasNotActivatedYPF, isActivating, type PaymentStatus } from '../domain/paymentStatus';
 
 type Props = {
   showTransactions: boolean;
@@ -31,6 +33,7 @@ export function ListFooter({
   if (isActivating(paymentStatus)) {
     return <ActivationSteps recipient={`${fullName}\n${fullAddress ?? ''}`} />;
   }
+  if (hasNotActivatedYPF(paymentStatus)) return <Request />;
   if (!showTransactions) return null;
   if (lastTransactions.length === 0) {
     return (
@@ -60,6 +63,21 @@ export function ListFooter({
   );
 }
 
+/** The account was unlinked, or the bank has refused it in the end: the customer can begin anew. */
+function Request() {
+  const { t } = useTranslation();
+  const { styles } = useThemedStyles(themedStyles);
+  const navigation = useNavigation();
+  return (
+    <Button.Primary
+      title={t('Profile.Payments.LinkAccount.PrimaryButton')}
+      onPress={() => navigation.navigate('PAYMENTS_LINK_ACCOUNT')}
+      containerStyle={styles.request}
+      testID={makeTestID('linkAccountButton')}
+    />
+  );
+}
+
 function ActivationSteps({ recipient }: { recipient: string }) {
   const { t } = useTranslation();
   const isAccelerated = useFeatureFlag('paymentActivationAcceleration');
@@ -81,5 +99,6 @@ const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
     paddingHorizontal: spacing.m,
     backgroundColor: colors.colorNeutral000,
   },
+  request: { margin: spacing.m },
   emptyText: { textAlign: 'center' },
 }));

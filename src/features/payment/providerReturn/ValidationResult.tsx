@@ -99,9 +99,7 @@ function ResultCard({ isVisible, isBusy, buttonText, onLeave, ...props }: CardPr
       mode="secondary"
       image={isSuccessful ? illustrationsSuccessCardLinked : illustrationsErrorNotFound}
       title={t(`${texts}.Title`)}
-      description={t(
-        isReadyToPay ? 'Profile.Payments.SeamlessPay.Notifications.Title' : `${texts}.Description`,
-      )}
+      description={isReadyToPay ? undefined : t(`${texts}.Description`)}
       modalProps={{ withBackdrop: false }}
       onModalShow={() => Analytics.trackEvent(describeOutcome(operation, outcome))}
       onBackButtonPress={() => leave()}
