@@ -65,9 +65,7 @@ export function describeAll(sub: string, language: Language) {
     [
       PURCHASES,
       purchasesOf(sub).map(({ at, store, total, lines }) => {
-        const articles = lines.map(
-          ({ product, quantity }) => `${quantity} x ${fullName(product, language)}`,
-        );
+        const articles = lines.map(({ name, quantity }) => `${quantity} x ${name[language]}`);
         return `${day(at)}, ${store}, ${euro(total)}: ${articles.join(', ')}`;
       }),
     ],

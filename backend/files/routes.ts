@@ -4,8 +4,8 @@ import { makePdf } from '../pages/pdf.ts';
 import { findCustomer } from '../world/customers.ts';
 import { pastSessions } from '../world/energyHistory.ts';
 import { findFile } from '../world/files.ts';
-import { pickLanguage } from '../world/language.ts';
-import { fullName } from '../world/products.ts';
+import { euro, pickLanguage, showDay, showMoment, text } from '../world/language.ts';
+import { round } from '../world/products.ts';
 import { guaranteesOf, purchasesOf } from '../world/purchases.ts';
 import { describeAll } from './personalData.ts';
 
@@ -60,31 +60,35 @@ const pdf = (...[title, lines]: Parameters<typeof makePdf>): HttpAnswer => ({
   body: makePdf(title, lines),
 });
 
-const euro = (amount: number) => `EUR ${amount.toFixed(2).replace('.', ',')}`;
+const DISCOUNT = text('Korting', 'Réduction', 'Discount');
+const TOTAL = text('Totaal', 'Total', 'Total');
+const WARRANTY = text('Garantie', 'Garantie', 'Warranty');
 
 const WRITERS: Record<string, Writer> = {
   receipts: (sub, id, { headers }) => {
     const purchase = purchasesOf(sub).find((known) => known.id === id);
     if (!purchase) return null;
+    const { at, store, lines, total, discount } = purchase;
     const language = pickLanguage(headers['accept-language']);
-    return pdf(purchase.store, [
-      purchase.at.slice(0, 16).replace('T', ' '),
-      ...purchase.lines.map(
-        ({ product, quantity }) =>
-          `${quantity} x ${fullName(product, language)}   ${euro(product.price * quantity)}`,
-      ),
-      `- ${euro(purchase.discount)}`,
-      `= ${euro(purchase.total)}`,
+    return pdf(store, [
+      showMoment(new Date(at), language),
+      ...lines.map(({ name, price, quantity }) => ({
+        text: `${quantity} x ${name[language]}`,
+        amount: euro(round(price * quantity)),
+      })),
+      ...(discount > 0 ? [{ text: DISCOUNT[language], amount: euro(-discount) }] : []),
+      { text: TOTAL[language], amount: euro(total), isBold: true },
     ]);
   },
   warranties: (sub, id, { headers }) => {
     const guarantee = guaranteesOf(sub).find((known) => known.id === id);
     if (!guarantee) return null;
     const { article, store, price, from, until } = guarantee;
-    return pdf(article[pickLanguage(headers['accept-language'])], [
-      store,
-      euro(price),
-      `${from.slice(0, 10)} - ${until.slice(0, 10)}`,
+    const language = pickLanguage(headers['accept-language']);
+    const show = (moment: string) => showDay(new Date(moment), language);
+    return pdf(article[language], [
+      { text: store, amount: euro(price) },
+      { text: WARRANTY[language], amount: `${show(from)} - ${show(until)}` },
     ]);
   },
   'personal-data': (sub, _id, { headers }) => {

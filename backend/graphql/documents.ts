@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { findFile, keepFile, removeFile } from '../world/files.ts';
+import { localDay } from '../world/localTime.ts';
 import { guaranteesOf, purchasesOf } from '../world/purchases.ts';
 import { saved } from '../world/saved.ts';
 import { registered, say, type Context } from './context.ts';
@@ -131,14 +132,15 @@ export const documentResolvers = {
 };
 
 /** Days are given as "2024-03-05T00:00"; both ends count. */
-const within = (moment: string, from?: string | null, to?: string | null) =>
-  (!from || moment.slice(0, 10) >= from.slice(0, 10)) &&
-  (!to || moment.slice(0, 10) <= to.slice(0, 10));
+function within(moment: string, from?: string | null, to?: string | null) {
+  const day = localDay(new Date(moment));
+  return (!from || day >= from.slice(0, 10)) && (!to || day <= to.slice(0, 10));
+}
 
 const isBetween = (
   amount: number,
   { minAmount, maxAmount }: { minAmount?: number; maxAmount?: number },
-) => amount >= (minAmount ?? 0) && amount <= (maxAmount ?? Number.POSITIVE_INFINITY);
+) => amount >= (minAmount ?? -Infinity) && amount <= (maxAmount ?? Infinity);
 
 const inOrder = <T>(entries: readonly T[], value: (entry: T) => string, order: Order = 'DESC') =>
   entries.toSorted(

@@ -1,9 +1,9 @@
-import { DEPARTMENTS } from '../world/assortment.ts';
 import { findCustomer } from '../world/customers.ts';
 import { localDay } from '../world/localTime.ts';
 import { round } from '../world/products.ts';
 import { purchasesOf } from '../world/purchases.ts';
 import { saved } from '../world/saved.ts';
+import { SPENDING, withinCategory } from '../world/spending.ts';
 import { registered, say, type Context } from './context.ts';
 
 export const purchaseStatisticsResolvers = {
@@ -15,43 +15,36 @@ export const purchaseStatisticsResolvers = {
   },
   purchaseStatistics: (_: object, context: Context) => {
     const purchases = purchasesOf(registered(context).sub);
-    const months = lastMonths(12);
-    const sum = (holds: (categoryId: string, departmentId: string) => boolean) =>
-      months.map((month) => {
-        const found = purchases
-          .filter(({ at }) => localDay(new Date(at)).startsWith(month))
-          .map(({ lines }) =>
-            lines
-              .filter(({ product }) => holds(product.shelf.id, product.department.id))
-              .reduce((all, { paid }) => all + paid, 0),
-          );
-        return {
-          amount: round(found.reduce((all, amount) => all + amount, 0)),
-          count: found.filter((amount) => amount > 0).length,
-          currency: 'EUR',
-        };
-      });
+    const byMonth = Map.groupBy(purchases, ({ at }) => localDay(new Date(at)).slice(0, 7));
+    const months = lastMonths(12).map((month) => byMonth.get(month) ?? []);
     return {
-      total: sum(() => true),
-      statistics: DEPARTMENTS.flatMap((department) => [
-        {
-          id: department.id,
-          parentId: null,
-          level: 1,
-          category: { description: say(department.name, context) },
-          totalV2: sum((_shelf, departmentId) => departmentId === department.id),
-        },
-        ...department.shelves.map((shelf) => ({
-          id: shelf.id,
-          parentId: department.id,
-          level: 2,
-          category: { description: say(shelf.name, context) },
-          totalV2: sum((shelfId) => shelfId === shelf.id),
-        })),
-      ]),
+      total: months.map((found) => sum(found.map(({ total }) => total))),
+      statistics: SPENDING.map(({ id, parentId, level, name }) => {
+        const categories = withinCategory(id);
+        return {
+          id,
+          parentId,
+          level,
+          category: { description: say(name, context) },
+          totalV2: months.map((found) =>
+            sum(
+              found
+                .map(({ lines }) => lines.filter(({ category }) => categories.has(category)))
+                .filter((lines) => lines.length > 0)
+                .map((lines) => lines.reduce((all, { paid }) => all + paid, 0)),
+            ),
+          ),
+        };
+      }),
     };
   },
 };
+
+const sum = (amounts: readonly number[]) => ({
+  amount: round(amounts.reduce((all, amount) => all + amount, 0)),
+  count: amounts.length,
+  currency: 'EUR',
+});
 
 const statistics = saved<{ isActive: boolean }>('statistics', (sub) => ({
   isActive: findCustomer(sub)?.state === 'complete',

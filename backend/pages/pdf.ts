@@ -1,5 +1,7 @@
-type Paragraph = string | { heading: string };
-type Line = { text: string; font: 'F1' | 'F2'; size: number; height: number };
+/** A row has an amount at its end. */
+type Row = { text: string; amount: string; isBold?: boolean };
+type Paragraph = string | { heading: string } | Row;
+type Line = { text: string; amount?: string; font: 'F1' | 'F2'; size: number; height: number };
 
 /** A plain document: a title and paragraphs, in the letters of Western Europe, on as many pages as it takes. */
 export function makePdf(title: string, paragraphs: readonly Paragraph[]): Buffer {
@@ -23,6 +25,8 @@ export function makePdf(title: string, paragraphs: readonly Paragraph[]): Buffer
 
 /** Number of its object; before it come the catalogue, the list of pages and the fonts. */
 const FIRST_PAGE = 5;
+const LEFT = 56;
+const RIGHT = 539;
 const TOP = 780;
 const BOTTOM = 56;
 
@@ -33,21 +37,34 @@ function layOut(title: string, paragraphs: readonly Paragraph[]): string[][] {
   ];
   const pages: string[][] = [[]];
   let place = TOP;
-  for (const { text, font, size, height } of lines) {
+  for (const { text, amount, font, size, height } of lines) {
     if (place < BOTTOM) {
       pages.push([]);
       place = TOP;
     }
-    pages.at(-1)!.push(`BT /${font} ${size} Tf 56 ${place} Td (${encode(text)}) Tj ET`);
+    const write = (words: string, left: number) =>
+      pages.at(-1)!.push(`BT /${font} ${size} Tf ${left} ${place} Td (${encode(words)}) Tj ET`);
+    write(text, LEFT);
+    if (amount !== undefined) write(amount, Math.round(RIGHT - widthOf(amount) * size));
     place -= height;
   }
   return pages;
 }
 
-const toLines = (paragraph: Paragraph): Line[] =>
-  typeof paragraph === 'string'
-    ? [...wrap(paragraph), ''].map((text) => ({ text, font: 'F1', size: 11, height: 16 }))
-    : [{ text: paragraph.heading, font: 'F2', size: 14, height: 24 }];
+function toLines(paragraph: Paragraph): Line[] {
+  if (typeof paragraph === 'string') {
+    return [...wrap(paragraph), ''].map((text) => ({ text, font: 'F1', size: 11, height: 16 }));
+  }
+  if ('heading' in paragraph) {
+    return [{ text: paragraph.heading, font: 'F2', size: 14, height: 24 }];
+  }
+  const { text, amount, isBold } = paragraph;
+  return [{ text: text.slice(0, 76), amount, font: isBold ? 'F2' : 'F1', size: 11, height: 18 }];
+}
+
+/** In this font, for a size of 1. Digits are all as wide. */
+const widthOf = (amount: string) =>
+  Array.from(amount).reduce((width, sign) => width + (/[ .,-]/.test(sign) ? 0.29 : 0.556), 0);
 
 /** Longer words are cut. */
 const wrap = (text: string): string[] =>

@@ -30,6 +30,7 @@ const SWITCHED_ON = [
   'digitalReceipts',
   'digitalReceiptsPreferences',
   'digitalSavings',
+  'digitalWarranties',
   'dkmAemOnboarding',
   'dkmPromotionsOverviewWithSearchbar',
   'feedbackCard',

@@ -1,5 +1,6 @@
 import { hasHistory } from './customers.ts';
 import { FUEL_PRICE, STATIONS, type Station } from './energy.ts';
+import { isInHolidays } from './holidays.ts';
 import { daysAgo } from './localTime.ts';
 import { findStation, mobility, progress } from './mobility.ts';
 import { round } from './products.ts';
@@ -18,9 +19,10 @@ export type PastSession = {
 
 /** The latest first. */
 export const pastSessions = (sub: string): PastSession[] =>
-  [...finishedSessions(sub), ...(hasHistory(sub) ? EARLIER.map(makeSession) : [])].toSorted(
-    (one, other) => other.at.localeCompare(one.at),
-  );
+  [
+    ...finishedSessions(sub),
+    ...(hasHistory(sub) ? EARLIER.map(makeSession).filter(({ at }) => !isInHolidays(at)) : []),
+  ].toSorted((one, other) => other.at.localeCompare(one.at));
 
 function finishedSessions(sub: string): PastSession[] {
   return mobility.get(sub).sessions.flatMap((session) => {

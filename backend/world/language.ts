@@ -25,5 +25,12 @@ export const weekdayName = (date: Date, language: Language) =>
 export const monthName = (month: string, language: Language) =>
   formatDate(new Date(`${month}-15T12:00:00Z`), language, { month: 'long' });
 
+/** "05/03/2026" */
+export const showDay = (date: Date, language: Language) =>
+  formatDate(date, language, { dateStyle: 'short' });
+
+export const showMoment = (date: Date, language: Language) =>
+  formatDate(date, language, { dateStyle: 'full', timeStyle: 'short' });
+
 /** As prices stand in texts for customers. */
 export const euro = (amount: number) => `€ ${amount.toFixed(2).replace('.', ',')}`;
