@@ -42,7 +42,7 @@ test.each(['2026-01-01', '2026-03-31', '2028-02-29', '2026-12-24'])(
         );
       }
     });
-    expect(total.map(({ count }) => count).indexOf(0)).toBe(4);
+    expect(total[4]).toMatchObject({ amount: 0, count: 0 });
     expect(statistics.some(({ totalV2 }) => totalV2.some(({ amount }) => amount < 0))).toBe(true);
   },
 );
