@@ -40,6 +40,8 @@ export const MobilityOnboardingFrame: Frame = ({ Stack }) => (
   </MobilityFrame>
 );
 
+export const MobilityOverviewFrame = MobilityOnboardingFrame;
+
 export const FuellingFrame: Frame = ({ Stack }) => (
   <MobilityFrame
     guardTexts={isMobilityEnabled().hasChargingSessionEnabled ? 'Mobility' : 'Fueling'}

@@ -23,6 +23,19 @@ export const screens: FeatureScreens = {
         (file) => file.FuellingShowDeviceSecurityScreen,
       ),
     ),
+    MOBILITY_OVERVIEW_SCREEN: lazyScreen(() =>
+      import('./overview/MobilityOverviewScreen').then((file) => file.MobilityOverviewScreen),
+    ),
+    ' MOBILITY_TRANSACTIONS_HISTORY_SCREEN': lazyScreen(() =>
+      import('./history/MobilityTransactionsHistoryScreen').then(
+        (file) => file.MobilityTransactionsHistoryScreen,
+      ),
+    ),
+    ' MOBILITY_TRANSACTION_DETAIL_SCREEN': lazyScreen(() =>
+      import('./history/MobilityTransactionDetailScreen').then(
+        (file) => file.MobilityTransactionDetailScreen,
+      ),
+    ),
     FUELLING_SESSION_SCREEN: lazyScreen(() =>
       import('./fuelling/FuellingSessionScreen').then((file) => file.FuellingSessionScreen),
     ),
@@ -41,6 +54,9 @@ export const screens: FeatureScreens = {
     ),
     MobilityOnboardingNavigator: lazyScreen<ComponentProps<Frame>>(() =>
       import('./frames').then((file) => file.MobilityOnboardingFrame),
+    ),
+    MobilityOverviewNavigator: lazyScreen<ComponentProps<Frame>>(() =>
+      import('./frames').then((file) => file.MobilityOverviewFrame),
     ),
     FuellingV1Navigator: lazyScreen<ComponentProps<Frame>>(() =>
       import('./frames').then((file) => file.FuellingFrame),

@@ -1,0 +1,14 @@
+import type {
+  GetMobilityRecentTransactionsQuery,
+  GetMobilityTransactionsHistoryQuery,
+} from '@/api/schema';
+import { createQueryKey } from '@/app/cache/queryKeys';
+
+export const MOBILITY_TRANSACTIONS_HISTORY_KEYS = {
+  mobilityTransactionsHistory: createQueryKey<GetMobilityTransactionsHistoryQuery>({
+    name: 'mobilityTransactionsHistory',
+  }),
+  mobilityRecentTransactions: createQueryKey<GetMobilityRecentTransactionsQuery>({
+    name: 'mobilityRecentTransactions',
+  }),
+};
