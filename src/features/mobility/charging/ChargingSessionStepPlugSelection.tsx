@@ -9,6 +9,7 @@ import { EnergyTransactionLoadingCard } from '../session/EnergyTransactionLoadin
 import { OutletChoice } from '../session/OutletChoice';
 import { SessionPage } from '../session/SessionPage';
 import { useBlockBackNavigation } from '../session/useBlockBackNavigation';
+import { useCurrentEnergyTransaction } from '../state/useCurrentEnergyTransaction';
 import { formStep } from './chargingEvents';
 import { ChargingPlugButton } from './ChargingPlugButton';
 import {
@@ -32,7 +33,11 @@ export function ChargingSessionStepPlugSelection({
   onNext,
 }: Props) {
   const { t } = useTranslation();
-  const [selectedPlug, selectPlug] = useState<ChargingPlug | null>(null);
+  const { unansweredStart } = useCurrentEnergyTransaction();
+  const [selectedPlug, selectPlug] = useState<ChargingPlug | null>(
+    // Where a session may run that nobody has heard of: starting there again finds it.
+    () => energyStationDetails.plugs?.find(({ id }) => id === unansweredStart?.outletId) ?? null,
+  );
   const { handleStartTransaction, isStartingTransaction } = useHandleStartChargingTransaction({
     energyStationId,
     selectedPlug,

@@ -10,6 +10,7 @@ import { EnergyTransactionLoadingCard } from '../session/EnergyTransactionLoadin
 import { OutletChoice } from '../session/OutletChoice';
 import { SessionPage } from '../session/SessionPage';
 import { useBlockBackNavigation } from '../session/useBlockBackNavigation';
+import { useCurrentEnergyTransaction } from '../state/useCurrentEnergyTransaction';
 import { formStep } from './fuellingEvents';
 import { mockedFuelPumpList } from './fuellingMockScenarios';
 import { FuellingPumpButton } from './FuellingPumpButton';
@@ -31,7 +32,11 @@ export function FuellingSessionStepPumpSelection({
   const { t } = useTranslation();
   const isMocked = useIsMockFuellingV1ScenariosEnabled();
   const pumps = isMocked ? mockedFuelPumpList : (energyStationDetails.pumps ?? []);
-  const [selectedPump, selectPump] = useState<FuelPump | null>(null);
+  const { unansweredStart } = useCurrentEnergyTransaction();
+  const [selectedPump, selectPump] = useState<FuelPump | null>(
+    // Where a session may run that nobody has heard of: starting there again finds it.
+    () => pumps.find(({ id }) => id === unansweredStart?.outletId) ?? null,
+  );
   const { handleStartFuellingTransaction, isStartingFuellingTransaction } =
     useHandleStartFuellingTransaction({ energyStationId, selectedPump, onNext });
   useBlockBackNavigation({
