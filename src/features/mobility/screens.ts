@@ -23,6 +23,17 @@ export const screens: FeatureScreens = {
         (file) => file.FuellingShowDeviceSecurityScreen,
       ),
     ),
+    ENERGY_STATION_FINDER_SCREEN: lazyScreen(() =>
+      import('./finder/EnergyStationFinderScreen').then((file) => file.EnergyStationFinderScreen),
+    ),
+    FUELLING_STATION_DETAILS: lazyScreen(() =>
+      import('./stations/FuelStationDetailsScreen').then((file) => file.FuelStationDetailsScreen),
+    ),
+    CHARGING_CONNECTOR_DETAIL_SCREEN: lazyScreen(() =>
+      import('./stations/ChargingConnectorDetailScreen').then(
+        (file) => file.ChargingConnectorDetailScreen,
+      ),
+    ),
     MOBILITY_OVERVIEW_SCREEN: lazyScreen(() =>
       import('./overview/MobilityOverviewScreen').then((file) => file.MobilityOverviewScreen),
     ),

@@ -1,7 +1,13 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { env } from '@/app/buildSettings';
 import { useLocationPermission } from '@/app/device/useLocationPermission';
-import { getPosition, isEmulator, type Position, type PositionAccuracy } from '@/platform/position';
+import {
+  getPosition,
+  isEmulator,
+  type Position,
+  type PositionAccuracy,
+  type PositionOptions,
+} from '@/platform/position';
 import { DEFAULT_LATITUDE, DEFAULT_LONGITUDE } from '@/ui/map/regions';
 
 type Attempt = { currentLocation: Position | null; loading: boolean; isCompleted: boolean };
@@ -9,7 +15,10 @@ type Attempt = { currentLocation: Position | null; loading: boolean; isCompleted
 const NOT_STARTED: Attempt = { currentLocation: null, loading: false, isCompleted: false };
 
 /** Where the customer is. It is asked when the screen opens, and again with `getLocation`. */
-export function useLocation(accuracy: PositionAccuracy = 'highest') {
+export function useLocation(
+  accuracy: PositionAccuracy = 'highest',
+  { isFresh }: PositionOptions = {},
+) {
   const { validateLocationPermission } = useLocationPermission();
   const [attempt, setAttempt] = useState(NOT_STARTED);
   const running = useRef<Promise<void>>(undefined);
@@ -18,13 +27,13 @@ export function useLocation(accuracy: PositionAccuracy = 'highest') {
     const locate = async () => {
       setAttempt((last) => ({ ...last, loading: true }));
       const isPermitted = (await validateLocationPermission()) === 'granted';
-      const currentLocation = isPermitted ? await findPosition(accuracy) : null;
+      const currentLocation = isPermitted ? await findPosition(accuracy, { isFresh }) : null;
       setAttempt({ currentLocation, loading: false, isCompleted: true });
     };
     // Map and screen may ask at the same moment.
     running.current ??= locate().finally(() => (running.current = undefined));
     return running.current;
-  }, [accuracy, validateLocationPermission]);
+  }, [accuracy, isFresh, validateLocationPermission]);
 
   useEffect(() => void getLocation(), [getLocation]);
 
@@ -33,11 +42,14 @@ export function useLocation(accuracy: PositionAccuracy = 'highest') {
 }
 
 /** Without a position stores are listed without their distance: no reason for an error. */
-async function findPosition(accuracy: PositionAccuracy): Promise<Position | null> {
+async function findPosition(
+  accuracy: PositionAccuracy,
+  options: PositionOptions,
+): Promise<Position | null> {
   try {
     if (env.isDebugBuild && isEmulator())
       return { latitude: DEFAULT_LATITUDE, longitude: DEFAULT_LONGITUDE };
-    return await getPosition(accuracy);
+    return await getPosition(accuracy, options);
   } catch {
     return null;
   }

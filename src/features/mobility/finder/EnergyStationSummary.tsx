@@ -1,0 +1,43 @@
+import { FailureState } from '@/ui/states/FailureState';
+import { getEnergyStationIdentification, type Station } from '../stations/station';
+import type { Distance } from '../stations/useDistance';
+import { useEnergyStation } from '../stations/useEnergyStation';
+import { ChargingLocationSummary } from './ChargingLocationSummary';
+import { EnergyStationSummaryLoader } from './EnergyStationSummaryLoader';
+import { FuelStationSummary } from './FuelStationSummary';
+
+type Props = {
+  energyStation: Station;
+  distance: Distance;
+  onCloseEnergyStationBottomSheet: () => void;
+};
+
+/** What can be had at a station, and the button that starts it. */
+export function EnergyStationSummary({
+  energyStation,
+  distance,
+  onCloseEnergyStationBottomSheet,
+}: Props) {
+  const { id, energyType } = getEnergyStationIdentification(energyStation);
+  const { energyStationDetails, isError, retry } = useEnergyStation({
+    energyStationId: id,
+    energyType,
+  });
+  const station = {
+    energyStation,
+    distance,
+    onMobilityActivation: onCloseEnergyStationBottomSheet,
+  };
+  switch (energyStationDetails?.__typename) {
+    case 'ChargingLocationDetails':
+      return <ChargingLocationSummary {...station} details={energyStationDetails} />;
+    case 'FuelLocationDetails':
+      return <FuelStationSummary {...station} details={energyStationDetails} />;
+    default:
+      return isError ? (
+        <FailureState isPage={false} onRetry={retry} />
+      ) : (
+        <EnergyStationSummaryLoader energyType={energyType} />
+      );
+  }
+}
