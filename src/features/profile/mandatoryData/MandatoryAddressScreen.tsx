@@ -19,8 +19,11 @@ export function MandatoryAddressScreen() {
   const showOutcome = useShowOutcome();
   const { handleNavigateToInApp, handleResetNavigationToInApp } = useNavigateToInApp();
   const hasTriedApp = useIsRegisterViaTryTheApp();
-  const { signOut } = useSignOut();
-  useHeldScreen({ isNeeded: ({ address }) => isAddressNeeded(address), onBackButton: signOut });
+  const exit = useSignOut();
+  useHeldScreen({
+    isNeeded: ({ address }) => isAddressNeeded(address),
+    onBackButton: exit.signOut,
+  });
   const finish = () => {
     Analytics.trackEvent({ event_name: 'form submit', form_name: 'address change' });
     // Who tried the app first finds it as it was.
@@ -33,6 +36,7 @@ export function MandatoryAddressScreen() {
       title={t('Profile.ManageProfile.MandatoryUserInfo.Address.ScreenTitle')}
       subtitle={t('Profile.ManageProfile.MandatoryUserInfo.Address.BodyCopy')}
       signOutLabel={t('Profile.ManageProfile.UserInfo.PersonalData.TertiaryButton')}
+      exit={exit}
       step={MandatoryDataStep.Address}
     >
       <LoadedProfile>

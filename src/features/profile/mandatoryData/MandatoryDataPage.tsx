@@ -6,7 +6,7 @@ import { Divider } from '@/ui/lists/Divider';
 import { Text } from '@/ui/text/Text';
 import { FormPage, type FormPageRef } from '../components/FormPage';
 import { type MandatoryDataStep, MandatoryStepsHeader } from './MandatoryStepsHeader';
-import { SignOutRow } from './SignOutRow';
+import { type Exit, SignOutRow } from './SignOutRow';
 
 type Props = {
   ref?: FormPageRef;
@@ -17,6 +17,7 @@ type Props = {
   /** The customer hasn't done what the subtitle asks for. */
   isOverlooked?: boolean;
   signOutLabel: string;
+  exit: Exit;
   /** Where this page stands, when several follow each other. */
   step?: MandatoryDataStep;
   children: ReactNode;
@@ -31,6 +32,7 @@ export function MandatoryDataPage({
   subtitleRef,
   isOverlooked = false,
   signOutLabel,
+  exit,
   step,
   children,
 }: Props) {
@@ -39,7 +41,7 @@ export function MandatoryDataPage({
   return (
     <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
       <FormPage ref={ref} testID={testID}>
-        <SignOutRow label={signOutLabel} />
+        <SignOutRow label={signOutLabel} exit={exit} />
         <Divider />
         {step && <MandatoryStepsHeader activeStep={step} />}
         <View style={styles.words}>

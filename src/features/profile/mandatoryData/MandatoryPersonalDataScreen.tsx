@@ -21,10 +21,10 @@ export function MandatoryPersonalDataScreen() {
   const showOutcome = useShowOutcome();
   const { handleResetNavigationToInApp } = useNavigateToInApp();
   const { shouldUpdateAddress = true } = useProfileShouldUpdateAddress();
-  const { signOut } = useSignOut();
+  const exit = useSignOut();
   useHeldScreen({
     isNeeded: ({ missingMandatoryData }) => isMandatoryDataNeeded(missingMandatoryData),
-    onBackButton: signOut,
+    onBackButton: exit.signOut,
   });
   const goOn = () => {
     if (!shouldUpdateAddress) return handleResetNavigationToInApp();
@@ -37,6 +37,7 @@ export function MandatoryPersonalDataScreen() {
       title={t('Profile.ManageProfile.MandatoryUserInfo.PersonalData.ScreenTitle')}
       subtitle={t('Profile.ManageProfile.MandatoryUserInfo.PersonalData.BodyCopy')}
       signOutLabel={t('Profile.ManageProfile.UserInfo.PersonalData.TertiaryButton')}
+      exit={exit}
       step={shouldUpdateAddress ? MandatoryDataStep.Profile : undefined}
     >
       <LoadedProfile>

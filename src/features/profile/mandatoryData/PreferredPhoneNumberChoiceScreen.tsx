@@ -5,6 +5,7 @@ import { PhoneType } from '@/api/schema/enums';
 import { isNotNullish } from '@/app/helpers/values';
 import { useOfflineToast } from '@/app/internet/useOfflineToast';
 import type { Phone } from '@/app/phones/phoneNumber';
+import { useSignOut } from '@/app/store/reset/useSignOut';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
@@ -24,6 +25,7 @@ const KINDS = [
 export function PreferredPhoneNumberChoiceScreen() {
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
+  const exit = useSignOut();
   const navigation = useNavigation();
   const { phone: phones = [] } = useProfilePhoneNumbers();
   const [chosen, setChosen] = useState<Partial<Record<PhoneType, Phone>>>({});
@@ -56,6 +58,7 @@ export function PreferredPhoneNumberChoiceScreen() {
       subtitleRef={explanation}
       isOverlooked={isOverlooked}
       signOutLabel={t('Onboarding.PreferredPhoneNumber.Choice.Header.TertiaryButton')}
+      exit={exit}
     >
       {KINDS.map(({ type, label }) => (
         <PreferredPhoneRadioButtonSection

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { object } from 'yup';
 import { getDefaultPhoneCountryCode } from '@/app/phones/phoneCountryCodes';
+import { useSignOut } from '@/app/store/reset/useSignOut';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
@@ -19,6 +20,7 @@ import { useUpdatePreferredPhoneNumber } from './useUpdatePreferredPhoneNumber';
 export function PreferredPhoneNumberScreen() {
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
+  const exit = useSignOut();
   const scrollView: FormPageRef = useRef(null);
   const updatePhoneNumbers = useUpdatePreferredPhoneNumber('AddNew');
   const form = useValidatedForm({
@@ -37,6 +39,7 @@ export function PreferredPhoneNumberScreen() {
       testID="preferredPhoneNumberAddNewScrollView"
       title={t('Onboarding.PreferredPhoneNumber.AddNew.Header.FeatureTitle')}
       signOutLabel={t('Onboarding.PreferredPhoneNumber.AddNew.Header.TertiaryButton')}
+      exit={exit}
     >
       <FormAccessibleErrorSummary
         {...form.summary}

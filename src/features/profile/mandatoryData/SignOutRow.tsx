@@ -1,17 +1,21 @@
 import { View } from 'react-native';
 import { useOfflineToast } from '@/app/internet/useOfflineToast';
-import { useSignOut } from '@/app/store/reset/useSignOut';
+import type { useSignOut } from '@/app/store/reset/useSignOut';
 import { makeTestID } from '@/app/testing/testId';
 import { Icon } from '@/theme/icons/Icon';
 import { FontStyles } from '@/theme/fontStyles';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { A11yLargeTextGate } from '@/ui/accessibility/textSize';
 import { Button } from '@/ui/buttons/Button';
 
+export type Exit = ReturnType<typeof useSignOut>;
+
+type Props = { label: string; exit: Exit };
+
 /** The logo in the middle, and beside it the way out for who doesn't want to answer. */
-export function SignOutRow({ label }: { label: string }) {
+export function SignOutRow({ label, exit: { signOut, isLeaving } }: Props) {
   const { styles, theme } = useThemedStyles(themedStyles);
   const { performOnline } = useOfflineToast();
-  const { signOut, isLeaving } = useSignOut();
   return (
     <View style={styles.row}>
       <View style={styles.side}>
@@ -23,12 +27,14 @@ export function SignOutRow({ label }: { label: string }) {
           testID={makeTestID('logoutButton')}
         />
       </View>
-      <Icon
-        source="ShopYelto"
-        size={4 * theme.metrics.gridSize}
-        color={theme.colors.colorPrimary500}
-      />
-      <View style={styles.side} />
+      <A11yLargeTextGate>
+        <Icon
+          source="ShopYelto"
+          size={4 * theme.metrics.gridSize}
+          color={theme.colors.colorPrimary500}
+        />
+        <View style={styles.side} />
+      </A11yLargeTextGate>
     </View>
   );
 }
