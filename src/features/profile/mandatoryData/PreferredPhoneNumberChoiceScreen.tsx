@@ -11,7 +11,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { useAccessibilityFocus } from '@/ui/accessibility/useAccessibilityFocus';
 import { Button } from '@/ui/buttons/Button';
-import { useProfilePhoneNumbers } from '../data/profileAccessors';
+import { LoadedProfile } from '../components/LoadedProfile';
 import { MandatoryDataPage } from './MandatoryDataPage';
 import { PreferredPhoneRadioButtonSection } from './PreferredPhoneRadioButtonSection';
 import { useUpdatePreferredPhoneNumber } from './useUpdatePreferredPhoneNumber';
@@ -27,7 +27,6 @@ export function PreferredPhoneNumberChoiceScreen() {
   const { styles } = useThemedStyles(themedStyles);
   const exit = useSignOut();
   const navigation = useNavigation();
-  const { phone: phones = [] } = useProfilePhoneNumbers();
   const [chosen, setChosen] = useState<Partial<Record<PhoneType, Phone>>>({});
   const [isOverlooked, setIsOverlooked] = useState(false);
   const [isSaving, setIsSaving] = useState(false);
@@ -60,15 +59,19 @@ export function PreferredPhoneNumberChoiceScreen() {
       signOutLabel={t('Onboarding.PreferredPhoneNumber.Choice.Header.TertiaryButton')}
       exit={exit}
     >
-      {KINDS.map(({ type, label }) => (
-        <PreferredPhoneRadioButtonSection
-          key={type}
-          title={t(`Onboarding.PreferredPhoneNumber.Choice.FieldLabel.${label}`)}
-          phones={phones.filter((phone) => phone.type === type)}
-          checkedItem={chosen[type]}
-          onPress={(phone) => toggle(type, phone)}
-        />
-      ))}
+      <LoadedProfile>
+        {({ phone: phones }) =>
+          KINDS.map(({ type, label }) => (
+            <PreferredPhoneRadioButtonSection
+              key={type}
+              title={t(`Onboarding.PreferredPhoneNumber.Choice.FieldLabel.${label}`)}
+              phones={phones?.filter((phone) => phone.type === type)}
+              checkedItem={chosen[type]}
+              onPress={(phone) => toggle(type, phone)}
+            />
+          ))
+        }
+      </LoadedProfile>
       <View style={styles.buttons}>
         <Button.Primary
           title={t('Onboarding.PreferredPhoneNumber.Choice.PrimaryButton')}

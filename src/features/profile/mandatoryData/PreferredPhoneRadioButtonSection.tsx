@@ -6,7 +6,7 @@ import { Text } from '@/ui/text/Text';
 
 type Props = {
   title: string;
-  phones: readonly Phone[];
+  phones: readonly Phone[] | undefined;
   checkedItem: Phone | undefined;
   onPress: (phone: Phone) => void;
 };
@@ -14,7 +14,7 @@ type Props = {
 /** The numbers of one kind, of which one can be kept. */
 export function PreferredPhoneRadioButtonSection({ title, phones, checkedItem, onPress }: Props) {
   const { styles } = useThemedStyles(themedStyles);
-  if (phones.length === 0) return null;
+  if (!phones?.length) return null;
   return (
     <View role="radiogroup" aria-label={title} style={styles.section}>
       <Text.Body bold>{title}</Text.Body>
