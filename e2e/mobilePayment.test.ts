@@ -1,6 +1,28 @@
-import { enrolPhone } from './enrolPhone';
+import type { Page } from '@playwright/test';
+import { expectAccessible } from './expectAccessible';
+import { lookRound } from './lookRound';
 import { signIn } from './signIn';
 import { expect, test } from './test';
+
+/** From the banner below the code to the end of what is told about paying with the phone. */
+async function discoverPayment(page: Page, banner: RegExp) {
+  await page.getByRole('button', { name: banner }).click();
+  await page.getByRole('button', { name: 'Mobiel betalen ontdekken' }).click();
+  await lookRound(page, 'Mobiel betalen activeren');
+}
+
+/** Types the mailed code, and leaves the question about messages for later. */
+async function secureDevice(page: Page, email: string) {
+  await page.getByRole('button', { name: 'Verificatiecode aanvragen' }).click();
+  const readCode = async (): Promise<string | undefined> => {
+    const messages = await (await page.request.get('/control/messages')).json();
+    return messages.find((each: { to: string; code?: string }) => each.to === email && each.code)
+      ?.code;
+  };
+  await expect.poll(readCode).toBeTruthy();
+  await page.getByRole('textbox').pressSequentially((await readCode())!);
+  await page.getByRole('button', { name: 'Ik doe dit later' }).click();
+}
 
 test('a phone that has lost its keys can pay no longer, and says so once', async ({
   page,
@@ -29,13 +51,29 @@ test('a phone that has lost its keys can pay no longer, and says so once', async
   expect(await answer.json()).toHaveLength(1);
 });
 
-test('a customer pays what one till asks for, and refuses the next', async ({ page, control }) => {
-  await control({ remoteValues: { seamlessPay: true } });
-  await enrolPhone(page);
-  await signIn(page);
+test('a new customer sets up mobile payment, pays what one till asks for, and refuses the next', async ({
+  page,
+}) => {
+  await signIn(page, 'new');
+  await page.getByRole('button', { name: 'Yelto QR-code' }).click();
+  await discoverPayment(page, /^Betalen via Yelto/);
+  await page.getByRole('button', { name: 'Betaalfunctie aanvragen' }).click();
+  await secureDevice(page, 'milan.goossens@example.com');
+
+  await page.getByRole('checkbox').click();
+  await page.getByRole('button', { name: 'Bevestigen' }).click();
+  await page.getByRole('button', { name: 'Sign', exact: true }).click();
+  const linked = page.getByRole('dialog', { name: /aan je bankrekening gekoppeld$/ });
+  await linked.getByRole('button', { name: 'Verder' }).click();
+  await expect(page.getByText('BE71 **** **** 6769')).toBeVisible();
+  await expectAccessible(page);
+
+  await page.getByRole('button', { name: 'Terug' }).click();
   await page.getByRole('button', { name: 'Yelto QR-code' }).click();
   const askFor = (amount: number) =>
-    page.request.post('/control/payment-requests', { data: { amount } });
+    page.request.post('/control/payment-requests', {
+      data: { email: 'milan.goossens@example.com', amount },
+    });
 
   await askFor(12.5);
   const request = page.getByRole('dialog', { name: 'Betaalverzoek' });
@@ -44,6 +82,7 @@ test('a customer pays what one till asks for, and refuses the next', async ({ pa
   await expect(page.getByText('Je betaling wordt verwerkt')).toBeVisible();
   const success = page.getByRole('dialog', { name: 'Betaling gelukt' });
   await success.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByText('€ 487,50')).toBeVisible();
 
   await askFor(99);
   await expect(request.getByText('€ 99,00')).toBeVisible();
@@ -62,15 +101,13 @@ test('a customer pays what one till asks for, and refuses the next', async ({ pa
   await expect(page.getByRole('dialog')).toBeHidden();
 });
 
-test('a payment comes to its end once the connection is back', async ({
-  page,
-  context,
-  control,
-}) => {
-  await control({ remoteValues: { seamlessPay: true } });
-  await enrolPhone(page);
+test('a payment comes to its end once the connection is back', async ({ page, context }) => {
   await signIn(page);
   await page.getByRole('button', { name: 'Yelto QR-code' }).click();
+  await discoverPayment(page, /^Nog sneller betalen/);
+  await secureDevice(page, 'emma.verlinden@example.com');
+  await expect(page.getByText('BE68 **** **** 7034')).toBeVisible();
+  await page.getByRole('button', { name: 'Terug' }).click();
   await page.request.post('/control/payment-requests', { data: { amount: 12.5 } });
 
   // Lost on its way back: the phone can't know that the payment got through.

@@ -11,8 +11,6 @@ import {
   requestPayment,
   TILL_ENDINGS,
 } from '../world/paymentRequests.ts';
-import { payments } from '../world/payments.ts';
-import { isPublicKey } from '../world/signatures.ts';
 import { emptyJournal, journal } from './journal.ts';
 import { controlPage } from './page.ts';
 import {
@@ -87,19 +85,6 @@ export const controlRoutes: Route[] = [
       if (!endRequest(sub, request.parameters.id ?? '', ending))
         throw new HttpError(409, 'No such request is open.');
       return { status: 204 };
-    },
-  },
-  {
-    method: 'POST',
-    path: '/control/payment-devices',
-    handle: async (request) => {
-      const { publicKey } = await request.readRecord();
-      if (typeof publicKey !== 'string' || !isPublicKey(publicKey))
-        throw new HttpError(400, 'The public key cannot be read.');
-      const { sub } = await customerOf(request);
-      const phone = { publicKey, deviceId: 'enrolled by hand' };
-      payments.change(sub, (record) => (record.phone = phone));
-      return { body: phone };
     },
   },
   {

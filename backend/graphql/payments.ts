@@ -36,8 +36,6 @@ type Details = {
 
 const PURPOSE = 'mobile-payment';
 const WEEKLY_LIMIT = 500;
-/** Stands for the phone of whoever is signed in. */
-const ENROLLED_BY_HAND = 'enrolled by hand';
 
 const COMMERCE_IDS: Record<string, string> = {
   Terravi: 'terravi',
@@ -197,7 +195,7 @@ export const paymentResolvers = {
 };
 
 const isThisPhone = (phone: Payments['phone'], { deviceId }: Context) =>
-  phone !== null && (phone.deviceId === deviceId || phone.deviceId === ENROLLED_BY_HAND);
+  phone !== null && phone.deviceId === deviceId;
 
 /** It was signed, and the bank has checked the account. */
 const isInUse = ({ outcome, reason }: Mandate, { progress }: Payments) =>
