@@ -19,7 +19,7 @@ export function EnergyStationSummary({
   onCloseEnergyStationBottomSheet,
 }: Props) {
   const { id, energyType } = getEnergyStationIdentification(energyStation);
-  const { energyStationDetails, isError, retry } = useEnergyStation({
+  const { energyStationDetails, isError, refetch } = useEnergyStation({
     energyStationId: id,
     energyType,
   });
@@ -35,7 +35,7 @@ export function EnergyStationSummary({
       return <FuelStationSummary {...station} details={energyStationDetails} />;
     default:
       return isError ? (
-        <FailureState isPage={false} onRetry={retry} />
+        <FailureState isPage={false} onRetry={refetch} />
       ) : (
         <EnergyStationSummaryLoader energyType={energyType} />
       );

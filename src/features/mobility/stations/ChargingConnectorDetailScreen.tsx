@@ -29,7 +29,7 @@ export function ChargingConnectorDetailScreen() {
   const { energyStationId, connectorType } = params;
   useNavTitle(t(getConnectorTypeName(connectorType)));
   const distance = useOwnDistance(params.coordinates, params.distance);
-  const { energyStationDetails, isLoading, isError, retry } = useEnergyStation({
+  const { energyStationDetails, isLoading, isError, refetch } = useEnergyStation({
     energyStationId,
     energyType: EnergyType.Charge,
   });
@@ -43,7 +43,7 @@ export function ChargingConnectorDetailScreen() {
   }, [isWithoutPrices, leaveScreen]);
 
   if (!connector?.priceDetail)
-    return isError ? <FailureState onRetry={retry} /> : <ActivityIndicator />;
+    return isError ? <FailureState onRetry={refetch} /> : <ActivityIndicator />;
   return (
     <StationPage
       action={

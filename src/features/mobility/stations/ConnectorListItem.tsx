@@ -69,7 +69,6 @@ function ConnectorListItemBase({ connector, title, subtitle, onPress }: BaseProp
   const availability = t('EnergyStationFinder.EnergyStationSummary.AvailabilityCount', {
     count: connector.availabilityCount ?? 0,
   });
-  const availabilityColor = isFree ? colors.colorSuccess500 : colors.colorError600;
   return (
     <ListItem
       bottomDivider
@@ -90,9 +89,9 @@ function ConnectorListItemBase({ connector, title, subtitle, onPress }: BaseProp
         {subtitle && <Text.Subtext style={styles.subtitle}>{subtitle}</Text.Subtext>}
         <View style={styles.availability}>
           <A11yLargeTextGate>
-            <View style={[styles.dot, { backgroundColor: availabilityColor }]} />
+            <View style={[styles.dot, isFree ? styles.freeDot : styles.takenDot]} />
           </A11yLargeTextGate>
-          <Text.Subtext style={{ color: availabilityColor }}>{availability}</Text.Subtext>
+          <Text.Subtext style={isFree ? styles.free : styles.taken}>{availability}</Text.Subtext>
         </View>
       </ListItem.Content>
       {onPress && <ListItem.Chevron />}
@@ -109,4 +108,8 @@ const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, metrics, s
     height: metrics.gridSize,
     borderRadius: borderRadius.max,
   },
+  free: { color: colors.colorSuccess700 },
+  freeDot: { backgroundColor: colors.colorSuccess500 },
+  taken: { color: colors.errorForeground },
+  takenDot: { backgroundColor: colors.errorForeground },
 }));

@@ -19,7 +19,7 @@ export function FuelStationDetailsScreen() {
   const { params } = useRoute<RouteProp<RouteParameters, 'FUELLING_STATION_DETAILS'>>();
   const { fuelStationId, coordinates } = params;
   const distance = useOwnDistance(coordinates, params.distance);
-  const { energyStationDetails, isLoading, isError, retry } = useEnergyStation({
+  const { energyStationDetails, isLoading, isError, refetch } = useEnergyStation({
     energyStationId: fuelStationId,
     energyType: EnergyType.Fuel,
   });
@@ -32,7 +32,7 @@ export function FuelStationDetailsScreen() {
     if (isMissing) leaveScreen();
   }, [isMissing, leaveScreen]);
 
-  if (!station) return isError ? <FailureState onRetry={retry} /> : <ActivityIndicator />;
+  if (!station) return isError ? <FailureState onRetry={refetch} /> : <ActivityIndicator />;
   const isAvailable = station.isAvailable ?? false;
   const features = [
     PlaceFeatureType.YeltoAvailable,

@@ -1,5 +1,6 @@
 import type { EnergyType } from '@/api/schema/enums';
 import { APIError } from '@/app/cache/APIError';
+import { getAnswerState } from '@/app/cache/getAnswerState';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { useTranslation } from '@/i18n/useTranslation';
 import { getEnergyStationDocument } from '../operations';
@@ -10,7 +11,7 @@ type Options = { energyStationId: string; energyType: EnergyType };
 /** What a station offers, and at which price. */
 export function useEnergyStation({ energyStationId, energyType }: Options) {
   const { t } = useTranslation();
-  const { data, isLoading, isError, refetch } = useCreateQuery({
+  const query = useCreateQuery({
     document: getEnergyStationDocument,
     queryKey: MOBILITY_ENERGY_STATIONS_KEYS.energyStation,
     variables: { id: Number(energyStationId), energyType },
@@ -23,5 +24,5 @@ export function useEnergyStation({ energyStationId, energyType }: Options) {
       }),
     },
   });
-  return { isLoading, isError, retry: refetch, energyStationDetails: data?.energyStationDetails };
+  return { ...getAnswerState(query), energyStationDetails: query.data?.energyStationDetails };
 }

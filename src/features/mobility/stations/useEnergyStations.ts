@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { useStore } from 'zustand';
 import type { EnergyType } from '@/api/schema/enums';
 import { APIError } from '@/app/cache/APIError';
+import { getAnswerState } from '@/app/cache/getAnswerState';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { truncateToDecimals } from '@/app/numbers/precision';
 import type { Coordinate } from '@/platform/map/mapTypes';
@@ -25,7 +26,7 @@ export function useEnergyStations({ location, energyType, errorMessage }: Option
   // Cut, so that a small movement asks for nothing new.
   const latitude = truncateToDecimals(location?.latitude ?? 0);
   const longitude = truncateToDecimals(location?.longitude ?? 0);
-  const { data, isFetching, isPending, isPlaceholderData } = useCreateQuery({
+  const query = useCreateQuery({
     document: getEnergyStationsDocument,
     queryKey: MOBILITY_ENERGY_STATIONS_KEYS.energyStations,
     variables: {
@@ -46,12 +47,12 @@ export function useEnergyStations({ location, energyType, errorMessage }: Option
     },
   });
 
-  const answer = data?.energyStations;
+  const answer = query.data?.energyStations;
   useEffect(() => {
     if (answer) rememberStations(answer);
   }, [answer]);
 
   const energyStations = useStore(stationDirectory, (directory) => directory[energyType]);
-  const isWaiting = isFetching && (isPending || isPlaceholderData);
-  return { energyStations, isLoading: isWaiting && energyStations.length === 0 };
+  const { isLoading } = getAnswerState(query);
+  return { energyStations, isLoading: isLoading && energyStations.length === 0 };
 }

@@ -1,0 +1,7 @@
+import type { MobilityPromoCodeQuery } from '@/api/schema';
+import { createQueryKey } from '@/app/cache/queryKeys';
+
+export const MOBILITY_PROMOCODE_KEYS = {
+  mobilityPromoCode: createQueryKey<MobilityPromoCodeQuery>({ name: 'mobilityPromoCode' }),
+  requestMobilityPromoCodeUpdate: createQueryKey({ name: 'requestMobilityPromoCodeUpdate' }),
+};
