@@ -73,16 +73,17 @@ test.each([
   expect(shown()).toEqual(screens);
 });
 
-test('what turns out to be missing later is asked for over the tabs', async () => {
+test('what turns out to be missing later is asked for over the tabs, until it is there', async () => {
   openApp(undefined);
   await wait(1_100);
   expect(shown()).toEqual(['LOGGED_IN_APP_NAVIGATOR', 'LOGGED_IN_APP_NAVIGATOR']);
   mockProfile = { missingMandatoryData: ['lastName'] };
   await wait(1_100);
-  expect(shown()).toEqual([
-    'LOGGED_IN_APP_NAVIGATOR',
-    'MODAL_LOGGED_IN_MANDATORY_PERSONAL_DATA_SCREEN',
-  ]);
+  const question = ['LOGGED_IN_APP_NAVIGATOR', 'MODAL_LOGGED_IN_MANDATORY_PERSONAL_DATA_SCREEN'];
+  expect(shown()).toEqual(question);
+  act(() => UNSAFE_NAV_REF_STATIC.goBack());
+  await wait(100);
+  expect(shown()).toEqual(question);
 });
 
 test.each(['LOGGED_IN_APP_NAVIGATOR', 'MODAL_NAVIGATOR'] as const)(

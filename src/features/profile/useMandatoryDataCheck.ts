@@ -5,6 +5,7 @@ import {
   useRoute,
 } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useFrontEffect } from '@/navigation/focus/useScreenEvents';
 import {
   LOGGED_IN_APP_NAVIGATOR,
   LOGGED_IN_BOOT_SCREEN,
@@ -56,9 +57,12 @@ export function useMandatoryDataCheck(): void {
       handleResetNavigationToInApp();
     }
   });
+  const isKnown = isReady && !isLoading;
   useEffect(() => {
-    if (isReady && !isLoading) decide(isUpdateNeeded);
-  }, [isReady, isLoading, isUpdateNeeded]);
+    if (isKnown) decide(isUpdateNeeded);
+  }, [isKnown, isUpdateNeeded]);
+  // Whoever comes back without an answer, before the question could hold them, is asked again.
+  useFrontEffect(isKnown && isUpdateNeeded, () => decide(true));
 }
 
 function putAppInPlaceOfBootScreen(state: NavigationState) {
