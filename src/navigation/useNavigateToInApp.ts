@@ -6,20 +6,23 @@ import {
   LOGGED_IN_STACK_ID,
 } from './routes';
 
-/** Tells whether news about the app is due before the tabs. A hook: it may follow the server. */
+/** Tells whether news about the app is due before the tabs. */
 type FeatureSplashCheck = () => boolean;
 
-let useShouldShowFeatureSplash: FeatureSplashCheck = () => false;
+const NEVER: FeatureSplashCheck = () => false;
+let isFeatureSplashDue = NEVER;
 
-/** The start of the app hands it in, as soon as there is such a screen. */
-export function provideFeatureSplashCheck(check: FeatureSplashCheck): void {
-  useShouldShowFeatureSplash = check;
+/** Handed in once it is known, since nobody waits for it. Returns how to take it back. */
+export function provideFeatureSplashCheck(check: FeatureSplashCheck): () => void {
+  isFeatureSplashDue = check;
+  return () => {
+    isFeatureSplashDue = NEVER;
+  };
 }
 
 /** Leaves the steps that come before the app itself. */
 export function useNavigateToInApp() {
   const navigation = useNavigation();
-  const shouldShowFeatureSplash = useShouldShowFeatureSplash();
 
   const handleNavigateToInApp = useCallback(
     () => navigation.navigate(LOGGED_IN_APP_NAVIGATOR),
@@ -27,13 +30,11 @@ export function useNavigateToInApp() {
   );
 
   const handleResetNavigationToInApp = useCallback(() => {
-    const name = shouldShowFeatureSplash
-      ? LOGGED_IN_FEATURE_SPLASH_SCREEN
-      : LOGGED_IN_APP_NAVIGATOR;
+    const name = isFeatureSplashDue() ? LOGGED_IN_FEATURE_SPLASH_SCREEN : LOGGED_IN_APP_NAVIGATOR;
     // Callers often stand in the modal stack, which has to go as well.
     const signedInStack = navigation.getParent(LOGGED_IN_STACK_ID as never) ?? navigation;
     signedInStack.reset({ index: 0, routes: [{ name }] });
-  }, [navigation, shouldShowFeatureSplash]);
+  }, [navigation]);
 
   return { handleNavigateToInApp, handleResetNavigationToInApp };
 }

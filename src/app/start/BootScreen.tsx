@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useSignOut } from '@/app/store/reset/useSignOut';
+import { FeatureSplashCheck } from '@/features/privacy/splash/FeatureSplashCheck';
 import { useMandatoryDataCheck } from '@/features/profile';
 import { useTranslation } from '@/i18n/useTranslation';
 import { prefetchScreens } from '@/navigation/prefetch';
@@ -20,6 +21,7 @@ export function BootScreen() {
   return (
     <View style={[styles.screen, hasTimedOut && styles.failed]}>
       <LoadingComponent loadingStep="profile" />
+      <FeatureSplashCheck />
       {hasTimedOut && <WaysOut onRetry={handleResetNavigationToInApp} />}
     </View>
   );

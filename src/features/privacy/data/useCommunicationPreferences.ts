@@ -1,13 +1,12 @@
-import { useMemo } from 'react';
 import type { CommunicationPreferenceCategory } from '@/api/schema';
 import { APIError } from '@/app/cache/APIError';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { EMPTY_ARRAY } from '@/app/helpers/lists';
-import { useTranslation } from '@/i18n/useTranslation';
 import { communicationPreferencesDocument } from '../operations';
 import { PREFERENCES_KEYS } from './preferencesKeys';
 
-const tracking = { topic: 'something went wrong when loading your notification preferences' };
+/** Who needs them says so in their place. */
+const QUIETLY = { error: new APIError() };
 
 type Options = {
   /** Whose messages; without it everybody's. */
@@ -16,15 +15,10 @@ type Options = {
 
 /** Which kinds of messages the customer wants to get. */
 export function useCommunicationPreferences({ preferenceCategories }: Options = {}) {
-  const { t } = useTranslation();
-  const message = t('errors:Profile.ManageProfile.NotificationPreferences.LoadFailed');
   const { data, isLoading, isFetching, refetch } = useCreateQuery({
     document: communicationPreferencesDocument,
     queryKey: PREFERENCES_KEYS.communicationPreferences,
-    meta: useMemo(
-      () => ({ error: new APIError({ withUserFeedback: true, message, tracking }) }),
-      [message],
-    ),
+    meta: QUIETLY,
   });
   const all = data?.communicationPreferences ?? EMPTY_ARRAY;
   const preferences = preferenceCategories

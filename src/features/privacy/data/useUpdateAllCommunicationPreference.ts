@@ -17,5 +17,5 @@ export function useUpdateAllCommunicationPreference() {
     },
     [preferences, refetch],
   );
-  return { preferences, isKnown, isLoading, updatePreferences };
+  return { preferences, isKnown, isLoading, refetch, updatePreferences };
 }
