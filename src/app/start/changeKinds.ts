@@ -5,6 +5,7 @@ import '@/features/privacy/data/preferenceChanges';
 import '@/features/privacy/food/data/consentChanges';
 import '@/features/privacy/consents/partners/setPartnerConsent';
 import '@/features/privacy/doNotMail/leaveRegister';
+import '@/features/privacy/inbox/pushes/removePush';
 import '@/features/privacy/newsletters/setSubscription';
 import '@/features/lists/changes/itemChanges';
 import '@/features/lists/changes/listChanges';
