@@ -43,6 +43,7 @@ const SWITCHED_ON = [
   'mobilityOnboarding',
   'mobilityTransactionsHistory',
   'multiFactorAuthentication',
+  'newNotificationsScreen',
   'notificare',
   'payLimit',
   'paymentActivationAcceleration',
