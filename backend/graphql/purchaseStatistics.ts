@@ -15,6 +15,7 @@ export const purchaseStatisticsResolvers = {
   },
   purchaseStatistics: (_: object, context: Context) => {
     const purchases = purchasesOf(registered(context).sub);
+    if (purchases.length === 0) return { total: [], statistics: [] };
     const byMonth = Map.groupBy(purchases, ({ at }) => localDay(new Date(at)).slice(0, 7));
     const months = lastMonths(12).map((month) => byMonth.get(month) ?? []);
     return {

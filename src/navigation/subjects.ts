@@ -20,6 +20,7 @@ const SUBJECTS: { readonly [Name in Route]?: (parameters: Parameters) => unknown
   PEKTO_COMBINE_PROMOTIONS_SCREEN: promotionOf,
   PEKTO_COST_ACTION_SCREEN: promotionOf,
   PEKTO_LANDING_PAGE_SCREEN: ({ landingPageId }) => landingPageId,
+  PURCHASE_STATISTICS_CATEGORY: ({ monthIndex, parentId }) => `${monthIndex} ${parentId}`,
   RECIPE_DETAIL: ({ recipeId, recipeSummary }) => recipeId ?? recipeSummary?.id,
   WEBVIEW_SCREEN: ({ url }) => url,
 };

@@ -7,6 +7,8 @@ import { BarChart } from '@/ui/charts/BarChart';
 import { barChartStyles, type CategoryStyles } from '@/ui/charts/barChartStyles';
 import { isFirstCategory } from '@/ui/charts/barGeometry';
 import { HorizontalBarChart } from '@/ui/charts/HorizontalBarChart';
+import { PieChart } from '@/ui/charts/PieChart';
+import type { Slice } from '@/ui/charts/pieSlices';
 import { RangeChart } from '@/ui/charts/RangeChart';
 
 const SPENT = [112, 240.5, 0, 87, 310, 164, 95, 12, 205, 143, 0, 180];
@@ -86,6 +88,27 @@ export function BarChartOfZeros() {
         showAverage
         {...shape}
       />
+    </View>
+  );
+}
+
+const SHARES: Slice[] = [
+  { amount: 121.87, icon: 'ToolsRecipes', description: 'Food' },
+  { amount: 89.9, icon: 'CategoryNonFood', description: 'Non-food' },
+  { amount: 58.45, icon: 'CategoryEnergy', description: 'Energy' },
+  { amount: 0.4, icon: 'CategoryWine', description: 'Wine' },
+  { amount: -12, icon: 'CategoryToysHobby', description: 'Toys that came back' },
+];
+
+export function PieCharts() {
+  const { styles } = useThemedStyles(themedStyles);
+  const [count, setCount] = useState(SHARES.length);
+  return (
+    <View style={styles.list}>
+      <View style={styles.months}>
+        <PieChart data={SHARES.slice(0, count)} currency="EUR" otherDescription="Other" />
+      </View>
+      <Button.Secondary title="Fewer slices" onPress={() => setCount(Math.max(0, count - 1))} />
     </View>
   );
 }

@@ -1,5 +1,6 @@
+import type { ComponentProps } from 'react';
 import { lazyScreen } from '@/navigation/lazyScreen';
-import type { FeatureScreens } from '@/navigation/registry';
+import type { FeatureScreens, Frame } from '@/navigation/registry';
 
 export const screens: FeatureScreens = {
   screens: {
@@ -7,6 +8,19 @@ export const screens: FeatureScreens = {
       import('./digitalPreferences/DigitalPreferenceScreen').then(
         (file) => file.GuardedDigitalPreferencesScreen,
       ),
+    ),
+    PURCHASE_STATISTICS: lazyScreen(() =>
+      import('./statistics/PurchaseStatisticsScreen').then((file) => file.PurchaseStatisticsScreen),
+    ),
+    PURCHASE_STATISTICS_CATEGORY: lazyScreen(() =>
+      import('./statistics/PurchaseStatisticsCategoryScreen').then(
+        (file) => file.PurchaseStatisticsCategoryScreen,
+      ),
+    ),
+  },
+  frames: {
+    PurchaseStatisticsNavigator: lazyScreen<ComponentProps<Frame>>(() =>
+      import('./statistics/PurchaseStatisticsFrame').then((file) => file.PurchaseStatisticsFrame),
     ),
   },
 };
