@@ -974,3 +974,14 @@ export const WarrantyFragment = graphql(`
     createdAt
   }
 `);
+
+export const GiftCardItemFragment = graphql(`
+  fragment giftCardItem on AllGiftCardModel {
+    id
+    name
+    availableAmount
+    validUntil
+    daysUntilExpiration
+    status
+  }
+`);

@@ -1,16 +1,5 @@
 import { graphql } from '@/api/schema';
 
-export const giftCardItemFragment = graphql(`
-  fragment giftCardItem on AllGiftCardModel {
-    id
-    name
-    availableAmount
-    validUntil
-    daysUntilExpiration
-    status
-  }
-`);
-
 export const getGiftCardListDocument = graphql(`
   query getGiftCardList {
     giftCardList {
