@@ -2,6 +2,7 @@ import { makeTestID } from '@/app/testing/testId';
 import { useNotificationPermissions } from '@/features/privacy';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useLeaveScreen } from '@/navigation/useLeaveScreen';
+import { canOpenAppSettings } from '@/platform/appSettings';
 import { illustrationsPermissionNotifications } from '@/theme/illustrations/pictures';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { View } from 'react-native';
@@ -17,6 +18,11 @@ export function SeamlessPayNotificationScreen() {
     enableGoToSettings: true,
     onGranted: goOn,
   });
+  const allow = async () => {
+    const { hasPermission } = await requestNotificationPermission();
+    // Browsers have no settings to open: there the press would lead nowhere.
+    if (!hasPermission && !canOpenAppSettings) goOn();
+  };
   return (
     <CTAView
       mode="secondary"
@@ -27,7 +33,7 @@ export function SeamlessPayNotificationScreen() {
         <View style={styles.buttons}>
           <Button.Primary
             title={t('Profile.Payments.SeamlessPay.Notifications.PrimaryButton')}
-            onPress={() => void requestNotificationPermission()}
+            onPress={() => void allow()}
             testID={makeTestID('acceptNotificationsButton')}
           />
           <Button.Tertiary
