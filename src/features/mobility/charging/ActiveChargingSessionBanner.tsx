@@ -18,6 +18,7 @@ export function ActiveChargingSessionBanner({ chargingTransaction, onPress }: Pr
       amount={chargedKwhs ? `${chargedKwhs} ${t('EnergyStationFinder.EnergyUnits.Kwh')}` : ''}
       time={useElapsedTime(startTimestamp)}
       onPress={onPress}
+      testID="chargingSessionInProgressBanner"
     />
   );
 }

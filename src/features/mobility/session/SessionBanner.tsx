@@ -15,10 +15,11 @@ type Props = {
   amount?: string;
   time?: string;
   onPress?: () => void;
+  testID?: string;
 };
 
 /** A session goes on: how it stands, and the way back into it. */
-export function SessionBanner({ icon, title, amount, time, onPress }: Props) {
+export function SessionBanner({ icon, title, amount, time, onPress, ...props }: Props) {
   const { styles, theme } = useThemedStyles(themedStyles);
   const label = [title, amount, time].filter(Boolean).join(', ');
   const content = (
@@ -45,7 +46,7 @@ export function SessionBanner({ icon, title, amount, time, onPress }: Props) {
       </View>
     </>
   );
-  const testID = makeTestID('sessionInProgressBanner');
+  const testID = makeTestID(props.testID ?? 'sessionInProgressBanner');
   return onPress ? (
     <Pressable
       accessibilityRole="button"
