@@ -21,6 +21,7 @@ const renderPackage = ({ item }: { item: OpenSourcePackage }) => (
     bottomDivider
     accessibilityRole="link"
     accessibilityLabel={item.package}
+    accessibilityHint={item.isValid ? item.license : undefined}
     onPress={() => void openUrl(item.url)}
   >
     <ListItem.Content>
