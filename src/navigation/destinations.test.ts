@@ -21,6 +21,7 @@ const BEGINS_IN: { readonly [Name in StackName]?: StackName } = {
 const NEVER_MET: Record<string, StackName[]> = {
   // Only over the profile, where it is open below.
   'MOBILITY_OVERVIEW_NAVIGATOR < features/mobility/activation/useMobilityOnboardingNavigation.ts': [
+    'EnergyStationNavigator',
     'MobilityOnboardingNavigator',
     'ModalNavigator',
     'FuellingV1Navigator',

@@ -34,6 +34,9 @@ export const screens: FeatureScreens = {
         (file) => file.ChargingConnectorDetailScreen,
       ),
     ),
+    MOBILITY_PROMO_CODE_SCREEN: lazyScreen(() =>
+      import('./promoCode/MobilityPromoCodeScreen').then((file) => file.MobilityPromoCodeScreen),
+    ),
     MOBILITY_OVERVIEW_SCREEN: lazyScreen(() =>
       import('./overview/MobilityOverviewScreen').then((file) => file.MobilityOverviewScreen),
     ),
@@ -45,6 +48,32 @@ export const screens: FeatureScreens = {
     ' MOBILITY_TRANSACTION_DETAIL_SCREEN': lazyScreen(() =>
       import('./history/MobilityTransactionDetailScreen').then(
         (file) => file.MobilityTransactionDetailScreen,
+      ),
+    ),
+    FUELLING_HOMEPAGE_SCREEN: lazyScreen(() =>
+      import('./pumps/FuellingHomepageScreen').then((file) => file.FuellingHomepageScreen),
+    ),
+    FUELLING_TRANSACTION_SCREEN: lazyScreen(() =>
+      import('./pumps/transaction/FuellingTransactionScreen').then(
+        (file) => file.FuellingTransactionScreen,
+      ),
+    ),
+    FUELLING_HISTORY_SCREEN: lazyScreen(() =>
+      import('./pumps/history/FuellingHistoryScreen').then((file) => file.FuellingHistoryScreen),
+    ),
+    FUELLING_HISTORY_DETAIL_SCREEN: lazyScreen(() =>
+      import('./pumps/history/FuellingHistoryDetailScreen').then(
+        (file) => file.FuellingHistoryDetailScreen,
+      ),
+    ),
+    FUELLING_ADD_DISCOUNT_CODE_SCREEN: lazyScreen(() =>
+      import('./pumps/discount/FuellingAddDiscountCodeScreen').then(
+        (file) => file.FuellingAddDiscountCodeScreen,
+      ),
+    ),
+    FUELLING_SHOW_DISCOUNT_CODE_SCREEN: lazyScreen(() =>
+      import('./pumps/discount/FuellingShowDiscountCodeScreen').then(
+        (file) => file.FuellingShowDiscountCodeScreen,
       ),
     ),
     FUELLING_SESSION_SCREEN: lazyScreen(() =>

@@ -11,6 +11,7 @@ export const EnergyStationNavigator = defineStack({
     { route: 'FUELLING_V1_NAVIGATOR' },
     { route: 'CHARGING_NAVIGATOR' },
     { route: 'FUELLING_NAVIGATOR' },
+    { route: 'PAYMENTS_NAVIGATOR', flag: 'paymentYPF' },
   ],
   soon: ['FUELLING_STATION_DETAILS', 'CHARGING_CONNECTOR_DETAIL_SCREEN'],
 });

@@ -8,6 +8,7 @@ export const ShopsNavigator = defineStack({
     { route: 'PEKTO_NAVIGATOR', header: 'hidden' },
     { route: 'RILO_NAVIGATOR', header: 'hidden' },
     { route: 'FUELLING_NAVIGATOR', header: 'hidden', flag: 'fueling' },
+    { route: 'PAYMENTS_NAVIGATOR', header: 'hidden', flag: 'paymentYPF' },
     { route: 'FAVORITES_NAVIGATOR', header: 'hidden' },
   ],
   soon: ['DKM_NAVIGATOR', 'PEKTO_NAVIGATOR'],

@@ -1,8 +1,13 @@
 import type {
   GetDeviceCertificateEnrolmentQuery,
   GetDeviceCertificateEnrolmentQueryVariables,
+  GetFuelDiscountCodeQuery,
+  GetFuelHistoryQuery,
   GetFuelStatusQuery,
   GetFuelStatusQueryVariables,
+  GetStationInformationQuery,
+  GetStationInformationQueryVariables,
+  GetTransactionStatusQuery,
 } from '@/api/schema';
 import { createQueryKey } from '@/app/cache/queryKeys';
 
@@ -23,4 +28,12 @@ export const DEVICE_SECURITY_KEYS = {
 export const MOBILITY_FUELING_KEYS = {
   fuelStatus: (variables?: GetFuelStatusQueryVariables) =>
     createQueryKey<GetFuelStatusQuery>({ name: 'fuelStatus', variables }),
+  activateFuelFunction: createQueryKey({ name: 'activateFuelFunction' }),
+  fuelHistory: createQueryKey<GetFuelHistoryQuery>({ name: 'fuelHistory' }),
+  fuelDiscountCode: createQueryKey<GetFuelDiscountCodeQuery>({ name: 'fuelDiscountCode' }),
+  updateFuelDiscountCode: createQueryKey({ name: 'updateFuelDiscountCode' }),
+  stationInformation: (variables?: GetStationInformationQueryVariables) =>
+    createQueryKey<GetStationInformationQuery>({ name: 'stationInformation', variables }),
+  fuellingSession: createQueryKey<GetTransactionStatusQuery>({ name: 'fuellingSession' }),
+  startFuelTransaction: createQueryKey({ name: 'startFuelTransaction' }),
 };

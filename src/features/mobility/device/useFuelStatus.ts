@@ -39,7 +39,8 @@ export function useFuelStatus({ withUserFeedback = false } = {}) {
       fuelStatus.activePaymentFunction &&
       fuelStatus.securelyEnrolled,
     ),
+    /** As of now: an old answer tells nothing about it. */
     hasStartedFuellingFromOtherDevice:
-      busyDevice !== undefined && busyDevice !== getTechnicalContext().deviceId,
+      busyDevice !== undefined && busyDevice !== getTechnicalContext().deviceId && !query.isStale,
   };
 }

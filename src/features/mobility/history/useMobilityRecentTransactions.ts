@@ -14,6 +14,8 @@ export function useMobilityRecentTransactions() {
     document: getMobilityRecentTransactionsDocument,
     queryKey: MOBILITY_TRANSACTIONS_HISTORY_KEYS.mobilityRecentTransactions,
     enabled: useIsUserProfileComplete(),
+    // A session may just have ended.
+    staleTime: 0,
     meta: { error: new APIError({}) },
   });
   return {

@@ -14,6 +14,8 @@ export function useMobilityTransactionsHistory() {
     document: getMobilityTransactionsHistoryDocument,
     queryKey: MOBILITY_TRANSACTIONS_HISTORY_KEYS.mobilityTransactionsHistory,
     enabled: useIsUserProfileComplete(),
+    // A session may just have ended.
+    staleTime: 0,
     meta: { error: new APIError({}) },
   });
   return {

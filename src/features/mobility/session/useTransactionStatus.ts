@@ -1,4 +1,3 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { EnergyType } from '@/api/schema/enums';
 import { judge } from '@/app/cache/changes/judge';
@@ -6,9 +5,7 @@ import type { QueryKeyFor } from '@/app/cache/queryKeys';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import type { GetHeaders, OperationDocument } from '@/app/cache/useRequest';
 import { useCurrentEnergyTransaction } from '../state/useCurrentEnergyTransaction';
-
-/** In milliseconds. A question that got stuck would hold up all that follow. */
-const LONGEST_WAIT = 12_000;
+import { useGiveUpWaiting } from './useGiveUpWaiting';
 
 type Transaction = { transactionId: string };
 
@@ -56,13 +53,7 @@ export function useTransactionStatus<Answer>({
     meta: { isPassing: true },
   });
 
-  const client = useQueryClient();
-  const giveUp = useEffectEvent(() => client.cancelQueries({ queryKey: key }));
-  useEffect(() => {
-    if (!isFetching) return;
-    const timer = setTimeout(() => void giveUp(), LONGEST_WAIT);
-    return () => clearTimeout(timer);
-  }, [isFetching]);
+  useGiveUpWaiting(key, isFetching);
 
   const isUnknown = judge(error, true) === 'accepted';
   const isVoid = isUnknown || (data !== undefined && isCanceled(data));

@@ -1,0 +1,68 @@
+import { useTranslation } from '@/i18n/useTranslation';
+import { getReadablePrimary } from '@/theme/readablePrimary';
+import { useThemedStyles } from '@/theme/themedStyles';
+import { ListItem } from '@/ui/lists/ListItem';
+import { Text } from '@/ui/text/Text';
+
+type Props = {
+  title: string;
+  subtitle?: string;
+  isActive: boolean;
+  isPending?: boolean;
+  /** Why the customer can't go on without it. */
+  errorMessage?: string;
+  onPress: () => void;
+};
+
+/** Something that fuelling needs, and whether it is there. */
+export function FuellingSetUpListItem({
+  title,
+  subtitle,
+  isActive,
+  isPending = false,
+  errorMessage,
+  onPress,
+}: Props) {
+  const { t } = useTranslation();
+  const { theme, isDark } = useThemedStyles();
+  const { colors } = theme;
+  const primary = getReadablePrimary(colors, isDark);
+  const state = isPending ? 'Pending' : isActive ? 'Valid' : 'NotSet';
+  const secondLine = errorMessage
+    ? { text: errorMessage, color: colors.errorForeground }
+    : subtitle
+      ? { text: subtitle, color: colors.colorNeutral500 }
+      : isPending && {
+          text: t('Profile.Fuelling.SetUp.PendingMessage'),
+          color: colors.warningForeground,
+        };
+  return (
+    <ListItem
+      bottomDivider
+      accessibilityRole="button"
+      accessibilityLabel={title}
+      accessibilityHint={subtitle}
+      accessibilityValue={{
+        text: errorMessage ?? t(`accessibility:Profile.Fuelling.SetUp.TextLink.${state}`),
+      }}
+      onPress={onPress}
+    >
+      {errorMessage && (
+        <ListItem.Icon source="FunctionalWarningCircleFilled" color={colors.errorForeground} />
+      )}
+      <ListItem.Content>
+        <Text.Body>{title}</Text.Body>
+        {secondLine && <Text.Body style={{ color: secondLine.color }}>{secondLine.text}</Text.Body>}
+      </ListItem.Content>
+      {isPending ? (
+        <ListItem.Chevron />
+      ) : isActive ? (
+        <ListItem.Icon source="FunctionalCheck" color={primary} />
+      ) : (
+        <Text.Body medium style={{ color: primary }}>
+          {t('Profile.Fuelling.SetUp.TextLink.Set')}
+        </Text.Body>
+      )}
+    </ListItem>
+  );
+}

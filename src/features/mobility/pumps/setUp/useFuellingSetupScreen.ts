@@ -1,0 +1,33 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { useOneAtATime } from '@/app/helpers/useOneAtATime';
+import { useShowOutcome } from '@/navigation/useShowOutcome';
+import { useFuelStatus } from '../../device/useFuelStatus';
+import { useActivateFuelFunction } from './useActivateFuelFunction';
+
+/** What fuelling still needs. It is pointed out once the customer wants to begin without it. */
+export function useFuellingSetupScreen() {
+  const navigation = useNavigation();
+  const showOutcome = useShowOutcome();
+  const [isAsked, setIsAsked] = useState(false);
+  const { fuelStatus } = useFuelStatus();
+  const isSecured = fuelStatus?.securelyEnrolled ?? false;
+  const hasActivePaymentStatus = Boolean(
+    fuelStatus?.activePaymentFunction && !fuelStatus.pendingPaymentFunction,
+  );
+  const { activateFuelFunction, isPending } = useActivateFuelFunction(() =>
+    showOutcome(() => navigation.setParams({ startFuelling: true })),
+  );
+
+  const handleSetupFuelling = useOneAtATime(async () => {
+    if (isSecured && hasActivePaymentStatus) await activateFuelFunction();
+    else setIsAsked(true);
+  });
+  return {
+    isSecured,
+    handleSetupFuelling,
+    isErrorPayWithYelto: isAsked && !hasActivePaymentStatus,
+    isErrorSecureYourDevice: isAsked && !isSecured,
+    isLoadingActivation: isPending,
+  };
+}

@@ -1,0 +1,82 @@
+import { onlineManager, QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react';
+import type { PropsWithChildren } from 'react';
+import { UNSAFE_QUERY_CLIENT_REF as client } from '@/app/cache/queryClient';
+import { ClientError } from '@/app/server/clientError';
+import { GraphQLClientContext } from '@/app/server/useGraphQLClient';
+import { classifyRefusal } from './fuellingTransactionErrors';
+import { formatQuantityTo2Decimals } from './formatQuantityTo2Decimals';
+import { useStartFuelTransaction } from './useStartFuelTransaction';
+
+jest.mock('../../device/deviceSignature', () => ({
+  getDeviceSignature: async () => ({}),
+  signWithDeviceKey: async (text: string) => `signed ${text}`,
+}));
+
+const refusal = (type?: string) =>
+  new ClientError({ status: 200, errors: [{ extensions: { type, status: 400 } }] }, { query: '' });
+
+test.each([
+  ['/problem/bad-request/pump-busy', 'pump-busy'],
+  ['/problem/cannot-refuel/pump-busy', 'pump-busy'],
+  ['/problem/forbidden/cannot-refuel', 'cannot-refuel'],
+  ['/problem/forbidden/device-not-enrolled', 'device-not-enrolled'],
+  [undefined, 'tech-problem'],
+])('the refusal %s', (type, kind) => expect(classifyRefusal(refusal(type))).toBe(kind));
+
+test.each([
+  ['42.000l', '42,00 l'],
+  ['30.5', '30,50'],
+  ['a little', 'a little'],
+  [null, ''],
+])('the quantity %s', (quantity, text) => expect(formatQuantityTo2Decimals(quantity)).toBe(text));
+
+const answers: Record<string, jest.Mock> = {};
+const request = ({ document, variables }: { document: string; variables: object }) =>
+  answers[/(?:query|mutation) (\w+)/.exec(document)?.[1] ?? '']?.(variables);
+const wrapper = ({ children }: PropsWithChildren) => (
+  <QueryClientProvider client={client}>
+    <GraphQLClientContext
+      value={{ graphQLClient: { request }, withDefaultHeaders: () => ({}) } as never}
+    >
+      {children}
+    </GraphQLClientContext>
+  </QueryClientProvider>
+);
+
+const PLACE = {
+  locationId: '7',
+  locationName: 'Halle',
+  locationAddress: 'Road 1',
+  pumpId: '7-1',
+  pumpNumber: 1,
+};
+const openStart = () => renderHook(useStartFuelTransaction, { wrapper }).result.current.mutateAsync;
+
+beforeEach(() => {
+  onlineManager.setOnline(true);
+  answers.getTransactionNonce = jest.fn(async () => ({ transactionNonce: { nonce: 'n' } }));
+  answers.startFuelTransaction = jest.fn();
+  answers.getTransactionStatus = jest.fn();
+});
+
+test('a start whose answer is lost is looked up, and never sent twice', async () => {
+  answers.startFuelTransaction!.mockRejectedValue(new TypeError('no network'));
+  const pump = { pumpId: PLACE.pumpId };
+  answers.getTransactionStatus!.mockResolvedValue({
+    transactionStatus: { transactionId: 'a', transactionStatus: 'READY', pump },
+  });
+  const start = openStart();
+  await act(async () => expect(await start(PLACE)).toMatchObject({ transactionId: 'a' }));
+  expect(answers.startFuelTransaction).toHaveBeenCalledTimes(1);
+});
+
+test('without a connection nothing begins, also not later', async () => {
+  onlineManager.setOnline(false);
+  answers.getTransactionNonce!.mockRejectedValue(new TypeError('no network'));
+  const start = openStart();
+  await act(async () => expect(start(PLACE)).rejects.toThrow('no network'));
+  await act(async () => onlineManager.setOnline(true));
+  await waitFor(() => expect(client.isMutating()).toBe(0));
+  expect(answers.startFuelTransaction).not.toHaveBeenCalled();
+});

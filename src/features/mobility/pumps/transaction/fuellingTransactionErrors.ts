@@ -1,0 +1,27 @@
+import { getFirstErrorExtensions } from '@/app/server/clientError';
+
+export const FUELLING_TRANSACTION_ERRORS = {
+  ACTIVATED_FROM_OTHER_DEVICE: 'other-device',
+  CANCELED: 'canceled',
+  CANNOT_REFUEL: 'cannot-refuel',
+  PUMP_BUSY: 'pump-busy',
+  TECH_PROBLEM: 'tech-problem',
+} as const;
+
+export type FuellingTransactionError =
+  (typeof FUELLING_TRANSACTION_ERRORS)[keyof typeof FUELLING_TRANSACTION_ERRORS];
+
+const { PUMP_BUSY, CANNOT_REFUEL, TECH_PROBLEM } = FUELLING_TRANSACTION_ERRORS;
+
+/** The key that proved this device is gone, and a new one has to be made known. */
+export const DEVICE_NOT_ENROLLED = 'device-not-enrolled';
+
+/** Why a pump doesn't start. Whatever the server doesn't name is a technical problem. */
+export function classifyRefusal(error: unknown) {
+  const type = String(getFirstErrorExtensions(error)?.type ?? '');
+  return (
+    ([PUMP_BUSY, CANNOT_REFUEL, DEVICE_NOT_ENROLLED] as const).find((known) =>
+      type.includes(known),
+    ) ?? TECH_PROBLEM
+  );
+}

@@ -1,0 +1,54 @@
+import { useMutation } from '@tanstack/react-query';
+import { RefusedError } from '@/app/cache/changes/judge';
+import { doOnce } from '@/app/cache/doOnce';
+import { useRequest } from '@/app/cache/useRequest';
+import { getTechnicalContext } from '@/app/server/technicalContext';
+import { getDeviceSignature, signWithDeviceKey } from '../../device/deviceSignature';
+import { MOBILITY_FUELING_KEYS } from '../../device/queryKeys';
+import {
+  getTransactionNonceDocument,
+  getTransactionStatusDocument,
+  startFuelTransactionDocument,
+} from '../../operations';
+import { isOver } from './useFuellingSession';
+
+export type FuelStart = {
+  locationId: string;
+  locationName: string;
+  locationAddress: string;
+  pumpId: string;
+  pumpNumber: number;
+};
+
+/** Begins one fuelling, or fails at once: nothing may flow after the customer has gone. */
+export function useStartFuelTransaction() {
+  const getNonce = useRequest(getTransactionNonceDocument);
+  const start = useRequest(startFuelTransactionDocument);
+  const getStatus = useRequest(getTransactionStatusDocument);
+
+  return useMutation({
+    mutationKey: MOBILITY_FUELING_KEYS.startFuelTransaction,
+    async mutationFn(place: FuelStart) {
+      const nonce = (await getNonce({})).transactionNonce?.nonce;
+      if (!nonce) throw new RefusedError('The server gave nothing to sign');
+      const appSignature = getTechnicalContext();
+      await getDeviceSignature();
+      const signed = [place.locationId, place.pumpId, appSignature.deviceId, nonce].join('/');
+      const sign = await signWithDeviceKey(signed);
+
+      const send = async () => {
+        const { startFuelTransaction: answer } = await start({
+          fuelTransactionStartRequestArgs: { ...place, nonce, appSignature, sign },
+        });
+        if (!answer?.transactionId) throw new RefusedError('The server began nothing to follow');
+        return { transactionId: answer.transactionId, interval: answer.pollingIntervalMs };
+      };
+      const findBegun = async () => {
+        const { transactionStatus: session } = await getStatus({});
+        const isBegun = session && !isOver(session) && session.pump?.pumpId === place.pumpId;
+        return isBegun ? { transactionId: session.transactionId, interval: null } : undefined;
+      };
+      return doOnce(send, findBegun);
+    },
+  });
+}

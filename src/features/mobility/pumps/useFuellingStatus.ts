@@ -1,0 +1,21 @@
+import { useFuelStatus } from '../device/useFuelStatus';
+import { useFuelDiscount } from './discount/useFuelDiscount';
+import { useFuelHistory } from './history/useFuelHistory';
+
+/** Whether the customer can fuel, and what they have fuelled. */
+export function useFuellingStatus() {
+  const { fuelStatus, isLoading, isError, retry, hasFuellingSetup } = useFuelStatus();
+  const history = useFuelHistory();
+  return {
+    recentHistory: history.recentHistory,
+    isLoadingHistory: history.isLoading,
+    isError: history.isError,
+    hasFuellingSetup,
+    isEnrolled: fuelStatus?.securelyEnrolled,
+    isLoadingFuelStatus: isLoading,
+    /** What was known before still holds. */
+    isErrorStatus: isError && !fuelStatus,
+    retryStatus: retry,
+    hasCurrentDiscount: useFuelDiscount().hasCurrentDiscount,
+  };
+}
