@@ -17,15 +17,20 @@ export const ConnectorListItem = { Summary, Detail };
 function Summary({ connector, onPress }: Props) {
   const { t } = useTranslation();
   const price = usePrice(connector);
+  // Some operators tell no prices at all: then there is nothing to lead to.
+  const hasPrices = connector.priceDetail !== null;
   return (
     <ConnectorListItemBase
       connector={connector}
       title={t(getConnectorTypeName(connector.connectorType))}
       subtitle={joined(
         usePower(connector),
-        price ?? t('EnergyStationFinder.EnergyStationSummary.PriceSummaryUnavailable'),
+        price ??
+          (hasPrices
+            ? t('EnergyStationFinder.EnergyStationSummary.PriceSummaryUnavailable')
+            : null),
       )}
-      onPress={onPress}
+      onPress={hasPrices ? onPress : undefined}
     />
   );
 }
