@@ -100,13 +100,10 @@ export const mobilityResolvers = {
     const { locationId, pumpId, nonce, sign, appSignature } = request;
     const device = devices.get(sub).find(({ deviceId }) => deviceId === appSignature.deviceId);
     const signed = [locationId, pumpId, appSignature.deviceId, nonce].join('/');
-    if (
-      !device ||
-      mobility.get(sub).nonce !== nonce ||
-      !isSignedBy(device.publicKey, signed, sign)
-    ) {
-      forbidden('cannot-refuel', 'The device may not fuel.');
+    if (!device || !isSignedBy(device.publicKey, signed, sign)) {
+      forbidden('device-not-enrolled', 'Secure this device first.');
     }
+    if (mobility.get(sub).nonce !== nonce) forbidden('cannot-refuel', 'Sign something new.');
     mobility.change(sub, (record) => (record.nonce = null));
     const { transactionId } = start('FUEL', locationId, pumpId, device.deviceId, context, {
       'in-use': 'pump-busy',

@@ -139,7 +139,7 @@ const REFUSED: Record<string, string> = {
   enrolDeviceWithCertificate: '/problem/bad-request/certificate',
   startChargingTransaction: '/problem/forbidden/device-not-enrolled',
   startFuellingTransaction: '/problem/forbidden/device-not-enrolled',
-  startFuelTransaction: '/problem/forbidden/cannot-refuel',
+  startFuelTransaction: '/problem/forbidden/device-not-enrolled',
   chargingTransactionStatus: '/problem/not-found/transaction',
   stopChargingTransaction: '/problem/not-found/transaction',
   getFuellingTransactionStatus: '/problem/not-found/transaction',
