@@ -8,7 +8,14 @@ import { yeltoColors } from '@/theme/palettes';
 import { useThemedStyles } from '@/theme/themedStyles';
 import { accessibilityProps } from '../accessibility/accessibilityProps';
 import { PieChartLabel } from './PieChartLabel';
-import { type Arc, calculateTotal, limitToNumSlices, type Slice, toArcs } from './pieSlices';
+import {
+  type Arc,
+  calculateTotal,
+  limitToNumSlices,
+  placeLabels,
+  type Slice,
+  toArcs,
+} from './pieSlices';
 
 type PieChartProps = {
   data: readonly Slice[];
@@ -36,6 +43,10 @@ const SIZE = 400;
 const MIDDLE = SIZE / 2;
 const RADIUS = 150;
 const PICTURE = 150;
+/** A label is 46 wide. */
+const LABEL_DISTANCE = 48 / (2 * Math.PI * RADIUS);
+/** The drawing is shown smaller than it is, but its words have to be read. */
+const LETTER_SCALE = 1.35;
 
 /**
  * Of what money was spent on. Screen readers hear the total and all slices, then one after the other, as with a slider;
@@ -57,7 +68,8 @@ export function PieChart({
   );
   const arcs = useMemo(() => toArcs(slices), [slices]);
   const total = calculateTotal(data);
-  const isLong = total.toFixed(2).length > 7;
+  const { fontStyleHeader5, fontStyleHeader6 } = FontStyles;
+  const { fontSize } = total.toFixed(2).length > 7 ? fontStyleHeader6 : fontStyleHeader5;
 
   const show = (amount: number) => formatPriceAmount({ amount, currency });
   const read = ({ amount, description }: Slice) =>
@@ -88,10 +100,10 @@ export function PieChart({
             opacity={shown && index !== position ? 0.4 : 1}
           />
         ))}
-        {arcs.map(({ start, end }, index) => (
+        {placeLabels(arcs, LABEL_DISTANCE).map((place, index) => (
           <PieChart.Label
             key={index}
-            {...pointAt((start + end) / 2)}
+            {...pointAt(place)}
             data={slices}
             index={index}
             iconScale={labelScale}
@@ -107,11 +119,11 @@ export function PieChart({
         />
         <Text
           x={MIDDLE}
-          y={MIDDLE + 5}
+          y={MIDDLE + 8}
           textAnchor="middle"
           fontFamily={FontStyles.fontStyleBodyBold.fontFamily}
           fontWeight="bold"
-          fontSize={(isLong ? FontStyles.fontStyleHeader6 : FontStyles.fontStyleHeader5).fontSize}
+          fontSize={fontSize * LETTER_SCALE}
           fill={colorPrimary600}
         >
           {show(shown ? shown.amount : total)}

@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { limitToNumSlices, toArcs } from './pieSlices';
+import { limitToNumSlices, placeLabels, toArcs } from './pieSlices';
 
 const rows = (...amounts: number[]) =>
   amounts.map((amount) => ({ amount, icon: 'CategorySoda' as const, description: `${amount}` }));
@@ -25,4 +25,17 @@ test('the slices fill the circle', () => {
     { start: 0, end: 0.75 },
     { start: 0.75, end: 1 },
   ]);
+});
+
+test.each([
+  ['in the middle of large slices', [1, 1], [0.25, 0.75]],
+  ['around the top, between small ones', [94, 3, 3], [0.45, 0.92, 1.0]],
+  ['beside a small first one', [1, 99], [-0.0, 0.51]],
+])('labels stand apart: %s', (_, amounts, expected) => {
+  const places = placeLabels(toArcs(rows(...amounts)), 0.05);
+  places.forEach((place, index) => expect(place).toBeCloseTo(expected[index]!, 1));
+  const around = [...places, places[0]! + 1];
+  places.forEach((place, index) =>
+    expect(around[index + 1]! - place).toBeGreaterThanOrEqual(0.0499),
+  );
 });

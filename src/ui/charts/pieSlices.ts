@@ -47,3 +47,21 @@ export function toArcs(slices: readonly Slice[]): Arc[] {
     return { start, end };
   });
 }
+
+/** Where the labels stand on the rim, in turns: in the middle of their arcs, but never one on the other. */
+export function placeLabels(arcs: readonly Arc[], distance: number): number[] {
+  const places = arcs.map(({ start, end }) => (start + end) / 2);
+  if (places.length < 2) return places;
+  // Each pair that is too close moves apart by half of what is missing; a few rounds settle all of them.
+  for (let round = 0; round < 20; round++) {
+    places.forEach((place, index) => {
+      const isLast = index === places.length - 1;
+      const next = isLast ? 0 : index + 1;
+      const missing = distance - (places[next]! + (isLast ? 1 : 0) - place);
+      if (missing <= 0) return;
+      places[index]! -= missing / 2;
+      places[next]! += missing / 2;
+    });
+  }
+  return places;
+}

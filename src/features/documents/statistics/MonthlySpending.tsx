@@ -53,6 +53,7 @@ export function MonthlySpending({ total, getMonth }: { total: Total; getMonth: G
         ]}
         selectedIndex={range}
         onChange={({ nativeEvent }) => selectRange(nativeEvent.selectedSegmentIndex)}
+        containerStyle={styles.range}
         testID={makeTestID('purchaseStatisticsSegmentedControl')}
       />
       <Animated.ScrollView
@@ -103,6 +104,7 @@ export function MonthlySpending({ total, getMonth }: { total: Total; getMonth: G
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   screen: { flex: 1, backgroundColor: colors.colorNeutral000 },
+  range: { marginVertical: spacing.s },
   list: { flex: 1, backgroundColor: colors.colorNeutral100 },
   chart: { height: CHART_HEIGHT, overflow: 'hidden', backgroundColor: colors.colorNeutral000 },
   filling: { flex: 1 },
