@@ -9,7 +9,7 @@ import { EnergyTransactionLoadingCard } from '../session/EnergyTransactionLoadin
 import { OutletChoice } from '../session/OutletChoice';
 import { SessionPage } from '../session/SessionPage';
 import { useBlockBackNavigation } from '../session/useBlockBackNavigation';
-import { useCurrentEnergyTransaction } from '../state/useCurrentEnergyTransaction';
+import { useLostOutlet } from '../session/useLostOutlet';
 import { formStep } from './chargingEvents';
 import { ChargingPlugButton } from './ChargingPlugButton';
 import {
@@ -33,10 +33,9 @@ export function ChargingSessionStepPlugSelection({
   onNext,
 }: Props) {
   const { t } = useTranslation();
-  const { unansweredStart } = useCurrentEnergyTransaction();
+  const lostOutlet = useLostOutlet();
   const [selectedPlug, selectPlug] = useState<ChargingPlug | null>(
-    // Where a session may run that nobody has heard of: starting there again finds it.
-    () => energyStationDetails.plugs?.find(({ id }) => id === unansweredStart?.outletId) ?? null,
+    () => energyStationDetails.plugs?.find(({ id }) => id === lostOutlet) ?? null,
   );
   const { handleStartTransaction, isStartingTransaction } = useHandleStartChargingTransaction({
     energyStationId,

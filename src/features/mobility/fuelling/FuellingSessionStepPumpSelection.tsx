@@ -10,7 +10,7 @@ import { EnergyTransactionLoadingCard } from '../session/EnergyTransactionLoadin
 import { OutletChoice } from '../session/OutletChoice';
 import { SessionPage } from '../session/SessionPage';
 import { useBlockBackNavigation } from '../session/useBlockBackNavigation';
-import { useCurrentEnergyTransaction } from '../state/useCurrentEnergyTransaction';
+import { useLostOutlet } from '../session/useLostOutlet';
 import { formStep } from './fuellingEvents';
 import { mockedFuelPumpList } from './fuellingMockScenarios';
 import { FuellingPumpButton } from './FuellingPumpButton';
@@ -32,10 +32,9 @@ export function FuellingSessionStepPumpSelection({
   const { t } = useTranslation();
   const isMocked = useIsMockFuellingV1ScenariosEnabled();
   const pumps = isMocked ? mockedFuelPumpList : (energyStationDetails.pumps ?? []);
-  const { unansweredStart } = useCurrentEnergyTransaction();
+  const lostOutlet = useLostOutlet();
   const [selectedPump, selectPump] = useState<FuelPump | null>(
-    // Where a session may run that nobody has heard of: starting there again finds it.
-    () => pumps.find(({ id }) => id === unansweredStart?.outletId) ?? null,
+    () => pumps.find(({ id }) => id === lostOutlet) ?? null,
   );
   const { handleStartFuellingTransaction, isStartingFuellingTransaction } =
     useHandleStartFuellingTransaction({ energyStationId, selectedPump, onNext });

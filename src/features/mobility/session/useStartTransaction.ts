@@ -27,16 +27,17 @@ export function useStartTransaction({ mutationKey, send, onStarted, onFailed }: 
     async mutationFn(start: EnergyStart): Promise<EnergyTransaction> {
       const { encryptedDeviceId } = await getDeviceSignature();
       if (!encryptedDeviceId) throw new Error('This device has no signature');
-      const begin = async ({ outletId, ...place }: EnergyStart) => {
+      const begin = async (wanted: EnergyStart) => {
+        const { activatedSocketLabel, energyStationId, energyType } = wanted;
         const transactionId = await sendOnce(async () => {
-          const id = await send({ outletId, ...place }, encryptedDeviceId);
+          const id = await send(wanted, encryptedDeviceId);
           if (!id) throw new RefusedError('The server began a session without an id');
           return id;
         });
-        return { ...place, transactionId };
+        return { transactionId, activatedSocketLabel, energyStationId, energyType };
       };
       // Noted before it is sent: the app can be closed before the answer is there.
-      setUnansweredStart(start);
+      setUnansweredStart({ ...start, askedAt: Date.now() });
       try {
         return await begin(start);
       } catch (error) {

@@ -15,6 +15,9 @@ export type EnergyTransaction = {
 /** A pump or a plug that shall start. */
 export type EnergyStart = Omit<EnergyTransaction, 'transactionId'> & { outletId: string };
 
+/** With the moment at which it was sent, in milliseconds. */
+export type UnansweredStart = EnergyStart & { askedAt: number };
+
 export type CompletedFuelling = Extract<
   GetFuellingTransactionStatusQuery['fuellingTransactionStatus'],
   { __typename: 'FuelCompletedTransactionStatus' }
@@ -25,7 +28,7 @@ export type EnergySession = {
   /** How a fuelling has ended, for as long as its confirmation shows. */
   currentCompletedTransactionStatus: CompletedFuelling | null;
   /** It may have begun a session that this device doesn't know: the answer got lost. */
-  unansweredStart: EnergyStart | null;
+  unansweredStart: UnansweredStart | null;
 };
 
 type MobilityState = {

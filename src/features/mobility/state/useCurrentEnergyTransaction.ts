@@ -2,9 +2,9 @@ import { useMemo } from 'react';
 import { usePlatformId } from '@/identity/session/authAccessors';
 import {
   type CompletedFuelling,
-  type EnergyStart,
   type EnergyTransaction,
   NO_SESSION,
+  type UnansweredStart,
   useMobilityStore,
 } from './mobilityStore';
 
@@ -20,7 +20,7 @@ export function useCurrentEnergyTransaction() {
         changeSession(customer, { ...NO_SESSION, currentTransaction }),
       setCurrentCompletedTransactionStatus: (status: CompletedFuelling) =>
         changeSession(customer, { currentCompletedTransactionStatus: status }),
-      setUnansweredStart: (unansweredStart: EnergyStart | null) =>
+      setUnansweredStart: (unansweredStart: UnansweredStart | null) =>
         changeSession(customer, { unansweredStart }),
       clearTransaction: () => clearSession(customer),
     }),
