@@ -6,6 +6,8 @@ import {
   MOBILITY_ACTIVATION_RESULT_SCREEN,
   MOBILITY_ONBOARDING_SCREEN,
   MOBILITY_SECURE_YOUR_DEVICE,
+  MODAL_ENERGY_STATION_NAVIGATOR,
+  MODAL_PAYMENTS_ACCELERATED_DIGITEAL_RESULT_SCREEN,
   SHOPS_NAVIGATOR,
 } from '@/navigation/routes';
 import { useShowOutcome } from '@/navigation/useShowOutcome';
@@ -35,10 +37,20 @@ export function useMobilityOnboardingNavigation() {
     name: Name,
     params: Targets[Name],
     doneSteps: readonly string[],
-  ) =>
-    doneSteps.includes(current)
-      ? navigation.dispatch(StackActions.replace(name, params))
-      : navigation.dispatch(CommonActions.navigate(name, params));
+  ) => {
+    if (current === MODAL_PAYMENTS_ACCELERATED_DIGITEAL_RESULT_SCREEN) openMap(name, params);
+    else if (doneSteps.includes(current)) {
+      navigation.dispatch(StackActions.replace(name, params));
+    } else navigation.dispatch(CommonActions.navigate(name, params));
+  };
+
+  /** The bank leads back to a screen beside the map, and in a browser to a page on which no map is open any more. */
+  const openMap = (screen: keyof Targets, params: object | undefined) => {
+    const { routes = [] } = navigation.getState() ?? {};
+    const isOpen = routes.some(({ name }) => name === MODAL_ENERGY_STATION_NAVIGATOR);
+    const show = isOpen ? CommonActions.navigate : StackActions.replace;
+    navigation.dispatch(show(MODAL_ENERGY_STATION_NAVIGATOR, { screen, params }));
+  };
 
   const openFuelling = (doneSteps: readonly string[]) =>
     open('FUELLING_NAVIGATOR', { screen: 'FUELLING_HOMEPAGE_SCREEN' }, doneSteps);
@@ -69,8 +81,14 @@ export function useMobilityOnboardingNavigation() {
             },
           });
         } else if (hasMobilityTransactionsHistoryEnabled) {
-          navigation.navigate('MOBILITY_OVERVIEW_NAVIGATOR', {
-            screen: 'MOBILITY_OVERVIEW_SCREEN',
+          // The overview stands in the profile, and the customer perhaps above it.
+          navigation.navigate('LOGGED_IN_APP_NAVIGATOR', {
+            screen: 'PROFILE_NAVIGATOR',
+            params: {
+              screen: 'MOBILITY_OVERVIEW_NAVIGATOR',
+              initial: false,
+              params: { screen: 'MOBILITY_OVERVIEW_SCREEN' },
+            },
           });
         } else openFuelling([MOBILITY_ACTIVATION_RESULT_SCREEN]);
       }),
@@ -100,10 +118,11 @@ export function useMobilityOnboardingNavigation() {
       }),
     navigateToMobilityActivationResult: (activationResult: boolean) =>
       showOutcome(() =>
-        navigation.navigate('MOBILITY_ONBOARDING_NAVIGATOR', {
-          screen: 'MOBILITY_ACTIVATION_RESULT_SCREEN',
-          params: { activationResult },
-        }),
+        open(
+          'MOBILITY_ONBOARDING_NAVIGATOR',
+          { screen: 'MOBILITY_ACTIVATION_RESULT_SCREEN', params: { activationResult } },
+          [],
+        ),
       ),
   };
 }
