@@ -46,7 +46,7 @@ export function UserProfileHeader({ username, initials, isLoading, hasError, onP
       </View>
       <ListItem.Content>
         <ListItem.Title testID={makeTestID('username')} style={hasError && styles.error}>
-          {title}
+          {title || BLANK}
         </ListItem.Title>
         <ListItem.Subtitle testID={makeTestID('manageProfileText')}>{subtitle}</ListItem.Subtitle>
       </ListItem.Content>
@@ -57,6 +57,8 @@ export function UserProfileHeader({ username, initials, isLoading, hasError, onP
 }
 
 const AVATAR = 48;
+/** Keeps the name's place while it is on its way. */
+const BLANK = '\u00A0';
 
 const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors }) => ({
   avatar: {
