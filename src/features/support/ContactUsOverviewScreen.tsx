@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { ScrollView } from 'react-native';
 import type { TextKey } from '@/i18n/textKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { IconSource } from '@/theme/icons/iconSource';
 import { dkmColors, pektoColors, yeltoColors } from '@/theme/palettes';
-import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { useThemedStyles } from '@/theme/themedStyles';
 import { ListItem } from '@/ui/lists/ListItem';
+import { MenuPage } from '@/ui/lists/MenuPage';
 
 type Contact = {
   storeType: string;
@@ -42,10 +42,10 @@ const CONTACTS: readonly Contact[] = [
 /** Each brand has a customer service of its own. */
 export function ContactUsOverviewScreen() {
   const { t } = useTranslation();
-  const { styles, theme } = useThemedStyles(themedStyles);
+  const { theme } = useThemedStyles();
   const navigation = useNavigation();
   return (
-    <ScrollView style={styles.page}>
+    <MenuPage>
       {CONTACTS.map(({ storeType, icon, color, title, subtitle }) => (
         <ListItem
           key={storeType}
@@ -63,10 +63,6 @@ export function ContactUsOverviewScreen() {
           <ListItem.Chevron />
         </ListItem>
       ))}
-    </ScrollView>
+    </MenuPage>
   );
 }
-
-const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
-  page: { flex: 1, backgroundColor: colors.colorNeutral000 },
-}));

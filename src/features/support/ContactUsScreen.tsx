@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { openUrl } from '@/app/links/openUrl';
 import { useContactUs } from '@/features/profile';
 import { OpeningHoursView } from '@/features/stores';
@@ -8,6 +8,7 @@ import type { ScreenParameters } from '@/navigation/routeParameters';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { ThemeProvider } from '@/theme/ThemeProvider';
 import { Divider } from '@/ui/lists/Divider';
+import { MenuPage } from '@/ui/lists/MenuPage';
 import { SectionHeader } from '@/ui/lists/SectionHeader';
 import { Text } from '@/ui/text/Text';
 import { ContactListItem } from './ContactListItem';
@@ -43,7 +44,7 @@ function ContactPage({ storeType }: { storeType: keyof typeof FALLBACKS }) {
   const { faqUrl, phoneNumber, email, openingHours, companyDetails } = contact;
   const fallback = FALLBACKS[storeType];
   return (
-    <ScrollView style={styles.page}>
+    <MenuPage>
       <View style={styles.text}>
         <Text.Header5>{contact.title || t(`${fallback}.HeroMessage`)}</Text.Header5>
         <Text.Body>{contact.subtitle || t(`${fallback}.BodyCopy`)}</Text.Body>
@@ -91,11 +92,10 @@ function ContactPage({ storeType }: { storeType: keyof typeof FALLBACKS }) {
           <Text.Body style={styles.text}>{companyDetails}</Text.Body>
         </>
       )}
-    </ScrollView>
+    </MenuPage>
   );
 }
 
-const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
-  page: { flex: 1, backgroundColor: colors.colorNeutral000 },
+const themedStyles = ThemedStyleSheet.create(({ spacing }) => ({
   text: { gap: spacing.s, padding: spacing.m },
 }));

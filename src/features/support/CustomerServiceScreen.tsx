@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { CountryCode } from '@/api/schema/enums';
 import { useRemoteConfigStringValue } from '@/app/configuration/remoteTexts';
 import { useAppCountry } from '@/app/country/appCountry';
@@ -11,6 +11,7 @@ import { push } from '@/platform/push';
 import { getReadablePrimary } from '@/theme/readablePrimary';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { MenuItem } from '@/ui/lists/MenuItem';
+import { MenuPage } from '@/ui/lists/MenuPage';
 import { CopiedId } from './CopiedId';
 import { useReportProblem } from './useReportProblem';
 
@@ -23,7 +24,7 @@ export function CustomerServiceScreen() {
   const reportProblem = useReportProblem();
   const iconColor = getReadablePrimary(theme.colors, isDark);
   return (
-    <ScrollView testID={makeTestID('customerServiceScrollView')} style={styles.page}>
+    <MenuPage testID={makeTestID('customerServiceScrollView')}>
       <MenuItem
         icon="FunctionalQuestionCircle"
         iconColor={iconColor}
@@ -51,7 +52,7 @@ export function CustomerServiceScreen() {
         <CopiedId label="App ID" id={getAppInstanceID()} />
         <CopiedId label="Notificare" id={push.getCurrentDevice()?.id ?? ''} />
       </View>
-    </ScrollView>
+    </MenuPage>
   );
 }
 
@@ -65,7 +66,6 @@ function useOpenContact() {
       : navigation.navigate('PROFILE_SERVICES_CONTACTUS_OVERVIEW');
 }
 
-const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
-  page: { flex: 1, backgroundColor: colors.colorNeutral000 },
+const themedStyles = ThemedStyleSheet.create(({ spacing }) => ({
   ids: { alignItems: 'flex-start', gap: spacing.xl, padding: spacing.m },
 }));

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { useTranslation } from '@/i18n/useTranslation';
-import { MenuPage } from '../components/MenuPage';
-import { PrivacyMenuItem } from '../components/PrivacyMenuItem';
+import { MenuPage } from '@/ui/lists/MenuPage';
+import { MenuItem } from '@/ui/lists/MenuItem';
 
 /** Everything that the customer may allow, or no longer. */
 export function ConsentsOverviewScreen() {
@@ -13,19 +13,19 @@ export function ConsentsOverviewScreen() {
   return (
     <MenuPage>
       {hasFoodPreferences && (
-        <PrivacyMenuItem
+        <MenuItem
           title={t('Profile.Privacy.Consents.MenuCardTitle.FoodPreferences')}
           subtitle={t('Profile.Privacy.Consents.MenuCardSubtitle.FoodPreferences')}
           onPress={() => navigation.navigate('PROFILE_PRIVACY_CONSENTS_FOOD_PREFERENCES')}
         />
       )}
-      <PrivacyMenuItem
+      <MenuItem
         title={t('Profile.Privacy.Consents.MenuCardTitle.AppPreferences')}
         subtitle={t('Profile.Privacy.Consents.MenuCardSubtitle.AppPreferences')}
         onPress={() => navigation.navigate('PROFILE_PRIVACY_CONSENTS_APP_PREFERENCES')}
       />
       {hasPartnerConsents && (
-        <PrivacyMenuItem
+        <MenuItem
           title={t('Profile.Privacy.Consents.MenuCardTitle.PartnerConsents')}
           subtitle={t('Profile.Privacy.Consents.MenuCardSubtitle.PartnerConsents')}
           onPress={() => navigation.navigate('PROFILE_PRIVACY_CONSENTS_PARTNERS')}

@@ -6,8 +6,8 @@ import { openUrl } from '@/app/links/openUrl';
 import { makeTestID } from '@/app/testing/testId';
 import { useIsUserRegistered } from '@/identity/session/authAccessors';
 import { useTranslation } from '@/i18n/useTranslation';
-import { MenuPage } from '../components/MenuPage';
-import { PrivacyMenuItem } from '../components/PrivacyMenuItem';
+import { MenuPage } from '@/ui/lists/MenuPage';
+import { MenuItem } from '@/ui/lists/MenuItem';
 import { useUserContext } from './useUserContext';
 
 /** The way to everything about terms, consents and the customer's own data. */
@@ -22,12 +22,12 @@ export function PrivacyScreen() {
   const myDataSubtitle = t('Profile.Privacy.MenuCardSubtitle.MyData', userContext);
   return (
     <MenuPage testID={makeTestID('privacyScrollView')}>
-      <PrivacyMenuItem
+      <MenuItem
         title={t('Profile.Privacy.MenuCardTitle.Consents')}
         subtitle={t('Profile.Privacy.MenuCardSubtitle.Consents')}
         onPress={() => navigation.navigate('PROFILE_PRIVACY_CONSENTS')}
       />
-      <PrivacyMenuItem
+      <MenuItem
         title={t('Profile.Privacy.MenuCardTitle.TermsAndConditions')}
         subtitle={t('Profile.Privacy.MenuCardSubtitle.TermsAndConditions')}
         isLink={!isRegistered}
@@ -37,7 +37,7 @@ export function PrivacyScreen() {
             : void openUrl(AppTermsAndConditions.termsAndConditionsUrl[appLanguage])
         }
       />
-      <PrivacyMenuItem
+      <MenuItem
         title={t('Profile.Privacy.MenuCardTitle.MyData', userContext)}
         subtitle={isRegistered ? myDataSubtitle : undefined}
         accessibilityHint={myDataSubtitle}
@@ -47,13 +47,13 @@ export function PrivacyScreen() {
           )
         }
       />
-      <PrivacyMenuItem
+      <MenuItem
         isLink
         title={t('Profile.Privacy.MenuCardTitle.PrivacyStatement')}
         accessibilityHint={t('accessibility:Profile.Privacy.ViewPrivacyStatement')}
         onPress={() => void openUrl(privacyPolicyUrl)}
       />
-      <PrivacyMenuItem
+      <MenuItem
         isLink
         title={t('Profile.Privacy.MenuCardTitle.CookiePolicy')}
         accessibilityHint={t('accessibility:Profile.Privacy.ViewCookiePolicy')}

@@ -1,7 +1,7 @@
-import { ScrollView } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { MenuItem } from '@/ui/lists/MenuItem';
+import { MenuPage } from '@/ui/lists/MenuPage';
 import { Text } from '@/ui/text/Text';
 import { useAccountPages } from './useAccountPages';
 
@@ -11,7 +11,7 @@ export function MFASettingsScreen() {
   const { styles } = useThemedStyles(themedStyles);
   const { setUpSecondFactor } = useAccountPages();
   return (
-    <ScrollView style={styles.page}>
+    <MenuPage>
       <Text.Body style={styles.notice}>
         {t('Profile.ManageProfile.Account.MenuCardTitle.AccountSecuredMessage')}
       </Text.Body>
@@ -24,12 +24,11 @@ export function MFASettingsScreen() {
         testID="changeTelephoneListItem"
         onPress={setUpSecondFactor}
       />
-    </ScrollView>
+    </MenuPage>
   );
 }
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
-  page: { flex: 1, backgroundColor: colors.colorNeutral000 },
   notice: {
     padding: spacing.m,
     borderBottomWidth: spacing.s,

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { FeatureFlag } from '@/app/configuration/FeatureFlag';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -7,6 +7,7 @@ import { useMFAStatus } from '@/identity/session/useMFAStatus';
 import { getReadablePrimary } from '@/theme/readablePrimary';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { MenuItem } from '@/ui/lists/MenuItem';
+import { MenuPage } from '@/ui/lists/MenuPage';
 import { EmailChangeRequestVerificationBanner } from '../email/EmailChangeRequestVerificationBanner';
 import { PreferenceItems } from './PreferenceItems';
 import { useAccountPages } from './useAccountPages';
@@ -19,7 +20,7 @@ export function ManageProfileScreen() {
   const { mfaStatus, set2FactorAuthCompleted } = useMFAStatus();
   useAccountSetupResultMessages(set2FactorAuthCompleted);
   return (
-    <ScrollView testID={makeTestID('manageProfileScrollView')} style={styles.page}>
+    <MenuPage testID={makeTestID('manageProfileScrollView')}>
       <EmailChangeRequestVerificationBanner />
       <AccountItems />
       <FeatureFlag flag="multiFactorAuthentication">
@@ -27,7 +28,7 @@ export function ManageProfileScreen() {
       </FeatureFlag>
       <View style={styles.gap} />
       <PreferenceItems />
-    </ScrollView>
+    </MenuPage>
   );
 }
 
@@ -95,6 +96,5 @@ function SecondFactorItem({ isActive }: { isActive: boolean }) {
 }
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
-  page: { flex: 1, backgroundColor: colors.colorNeutral000 },
   gap: { height: spacing.s, backgroundColor: colors.colorNeutral100 },
 }));

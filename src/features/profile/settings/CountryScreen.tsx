@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { CountryCode } from '@/api/schema/enums';
 import { SUPPORTED_APP_COUNTRIES, useAppCountry } from '@/app/country/appCountry';
 import { getCountryFlagImage, getCountryNameTranslationKey } from '@/app/country/countryNames';
@@ -7,7 +7,7 @@ import { useChangeAppCountry } from '@/app/country/useChangeAppCountry';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useNavigateToInApp } from '@/navigation/useNavigateToInApp';
-import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { MenuPage } from '@/ui/lists/MenuPage';
 import { SectionHeader } from '@/ui/lists/SectionHeader';
 import { ChoiceItem } from './ChoiceItem';
 import { CountryChangeConfirmation } from './CountryChangeConfirmation';
@@ -15,7 +15,6 @@ import { CountryChangeConfirmation } from './CountryChangeConfirmation';
 /** Where the customer shops. Another country is another app, so it has to be confirmed. */
 export function CountryScreen() {
   const { t } = useTranslation();
-  const { styles } = useThemedStyles(themedStyles);
   const isFrance = useAppCountry() === CountryCode.Fr;
   const current = isFrance ? CountryCode.Fr : CountryCode.Be;
   const other = isFrance ? CountryCode.Be : CountryCode.Fr;
@@ -27,7 +26,7 @@ export function CountryScreen() {
     handleResetNavigationToInApp();
   };
   return (
-    <ScrollView style={styles.page}>
+    <MenuPage>
       <View
         role="radiogroup"
         aria-label={t('Profile.Settings.Country.SectionBreak')}
@@ -56,10 +55,6 @@ export function CountryScreen() {
         onConfirm={confirm}
         onCancel={() => setSelected(current)}
       />
-    </ScrollView>
+    </MenuPage>
   );
 }
-
-const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
-  page: { flex: 1, backgroundColor: colors.colorNeutral000 },
-}));

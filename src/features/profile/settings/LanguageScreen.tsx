@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import type { LanguageType } from '@/api/schema/enums';
 import { useInvalidateLanguageAwareQueries } from '@/app/cache/useInvalidateLanguageAwareQueries';
 import { SUPPORTED_APP_LANGUAGES } from '@/app/language/supportedLanguages';
@@ -7,17 +7,16 @@ import { updateAppLanguage } from '@/app/language/updateAppLanguage';
 import { useAppLanguage } from '@/app/language/useAppLanguage';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { MenuPage } from '@/ui/lists/MenuPage';
 import { ChoiceItem } from './ChoiceItem';
 import { trackChangeLanguageEvent } from './settingsEvents';
 
 /** The language of the app. It changes at once, under the customer's eyes. */
 export function LanguageScreen() {
   const { t } = useTranslation();
-  const { styles } = useThemedStyles(themedStyles);
   const { shownLanguage, choose } = useLanguageChoice();
   return (
-    <ScrollView style={styles.page}>
+    <MenuPage>
       <View
         role="radiogroup"
         aria-label={t('Profile.Settings.Language.FeatureTitle')}
@@ -37,7 +36,7 @@ export function LanguageScreen() {
           );
         })}
       </View>
-    </ScrollView>
+    </MenuPage>
   );
 }
 
@@ -54,7 +53,3 @@ function useLanguageChoice() {
   };
   return { shownLanguage: pending ?? appLanguage, choose };
 }
-
-const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
-  page: { flex: 1, backgroundColor: colors.colorNeutral000 },
-}));

@@ -1,25 +1,23 @@
 import { useNavigation } from '@react-navigation/native';
-import { ScrollView } from 'react-native';
 import { openAppStore } from '@/app/configuration/maintenance/openAppStore';
 import { platformSupportsLanguageSettings } from '@/app/language/deviceLanguage';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { openAppSettings } from '@/platform/appSettings';
-import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { MenuItem } from '@/ui/lists/MenuItem';
+import { MenuPage } from '@/ui/lists/MenuPage';
 import { SectionHeader } from '@/ui/lists/SectionHeader';
 import { useIsCountrySelectionEnabled } from '../useIsCountrySelectionEnabled';
 
 /** How the app behaves on this device, and what there is to know about it. */
 export function SettingsScreen() {
   const { t } = useTranslation();
-  const { styles } = useThemedStyles(themedStyles);
   const navigation = useNavigation();
   const hasCountries = useIsCountrySelectionEnabled();
   // There the system keeps a language for each app.
   const isDeviceLanguage = platformSupportsLanguageSettings();
   return (
-    <ScrollView testID={makeTestID('settingsScrollView')} style={styles.page}>
+    <MenuPage testID={makeTestID('settingsScrollView')}>
       <SectionHeader title={t('Profile.Settings.SectionBreak.AppSettings')} />
       {hasCountries && (
         <MenuItem
@@ -56,10 +54,6 @@ export function SettingsScreen() {
         testID="licensesListItem"
         onPress={() => navigation.navigate('PROFILE_SETTINGS_OPEN_SOURCE_LICENSES')}
       />
-    </ScrollView>
+    </MenuPage>
   );
 }
-
-const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
-  page: { flex: 1, backgroundColor: colors.colorNeutral000 },
-}));

@@ -12,7 +12,7 @@ import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { ListItem } from '@/ui/lists/ListItem';
 import { Text } from '@/ui/text/Text';
 import { useToast } from '@/ui/toasts/useToast';
-import { MenuPage } from '../../components/MenuPage';
+import { MenuPage } from '@/ui/lists/MenuPage';
 import { ConsentedDataList } from './ConsentedDataList';
 import { PartnerConsentToggle } from './PartnerConsentToggle';
 import { trackUserToggleConsentPartner } from './partnerConsentEvents';
