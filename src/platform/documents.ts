@@ -45,6 +45,10 @@ export async function downloadDocument(download: Download): Promise<string> {
 export const viewDocument = (uri: string, { name, onClose }: Viewing): Promise<void> =>
   open(uri, { displayName: name, onDismiss: onClose });
 
+/** The customer chooses the app that gets it. iPhones offer that in their viewer. */
+export const shareDocument = (uri: string, { name }: Pick<Viewing, 'name' | 'type'>) =>
+  open(uri, { displayName: name, showOpenWithDialog: true, showAppsSuggestions: true });
+
 /** Never fails: it is called while a customer signs out. */
 export function deleteDocuments(): void {
   try {

@@ -35,6 +35,22 @@ export async function viewDocument(uri: string, viewing: Viewing): Promise<void>
   showDialog(createView(address, viewing), viewing, () => URL.revokeObjectURL(address));
 }
 
+/** Browsers that can't hand on files save them. */
+export async function shareDocument(
+  uri: string,
+  { name, type }: Pick<Viewing, 'name' | 'type'>,
+): Promise<void> {
+  const content = await (await fetch(uri)).blob();
+  const files = [new File([content], name, { type })];
+  if (!navigator.canShare?.({ files })) return save(uri, name);
+  try {
+    await navigator.share({ files });
+  } catch (error) {
+    // The customer has thought better of it.
+    if (!(error instanceof DOMException && error.name === 'AbortError')) throw error;
+  }
+}
+
 export function deleteDocuments(): void {
   for (const { uri } of documents.values()) URL.revokeObjectURL(uri);
   documents.clear();

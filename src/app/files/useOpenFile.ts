@@ -7,7 +7,7 @@ import { sanitizeFileName } from '@/app/text/sanitizeFileName';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Analytics } from '@/identity/analytics/analytics';
 import { usePlatformId } from '@/identity/session/authAccessors';
-import { downloadDocument, findDocument, viewDocument } from '@/platform/documents';
+import { downloadDocument, findDocument, shareDocument, viewDocument } from '@/platform/documents';
 import { isPdf, isRemote, type RemoteFile, startsAsPdf } from './remoteFile';
 import { getTokenHeader } from './tokenHeader';
 
@@ -51,27 +51,41 @@ export function useOpenFile() {
     return performOnline({ onSuccess: () => download(file, place) });
   };
 
-  const handleOpenFile = async (file: RemoteFile | undefined): Promise<void> => {
-    if (!file) return;
+  /** Tells the customer what went wrong, and offers to try again. */
+  const withCopy = async (file: RemoteFile, use: (path: string) => Promise<unknown>) => {
     try {
       const path = await handleDownloadFile(file);
-      if (!path) return;
-      await viewDocument(path, {
-        name: file.name,
-        type: isPdf(file) ? 'application/pdf' : file.type,
-        closeLabel: t('accessibility:Global.CloseModal'),
-        onClose: () => setIsLoadingFile(false),
-      });
+      if (path) await use(path);
     } catch (error) {
       setIsLoadingFile(false);
       setUserError({
         error,
         message: t('errors:ImagePicker.OpenPdf'),
         tracking: { topic: 'failed to open pdf' },
-        retryAction: () => void handleOpenFile(file),
+        retryAction: () => void withCopy(file, use),
       });
     }
   };
 
-  return { handleOpenFile, isLoadingFile };
+  const handleOpenFile = async (file: RemoteFile | undefined): Promise<void> => {
+    if (!file) return;
+    await withCopy(file, (path) =>
+      viewDocument(path, {
+        name: file.name,
+        type: typeOf(file),
+        closeLabel: t('accessibility:Global.CloseModal'),
+        onClose: () => setIsLoadingFile(false),
+      }),
+    );
+  };
+
+  const handleShareFile = (file: RemoteFile): Promise<void> =>
+    withCopy(file, async (path) => {
+      setIsLoadingFile(false);
+      await shareDocument(path, { name: file.name, type: typeOf(file) });
+    });
+
+  return { handleOpenFile, handleShareFile, isLoadingFile };
 }
+
+const typeOf = (file: RemoteFile) => (isPdf(file) ? 'application/pdf' : file.type);

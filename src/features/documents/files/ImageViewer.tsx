@@ -10,6 +10,9 @@ import { FullPicture } from './FullPicture';
 type ImageViewerProps = {
   /** Of the server or of the device. */
   uri: string;
+  /** With its name, ending included, the photo can be shared. */
+  name?: string | null;
+  type?: string | null;
   accessibilityLabelImage: string;
   accessibilityHintImage?: string;
   accessibilityLabelClose: string;
@@ -22,6 +25,8 @@ type ImageViewerProps = {
 /** A photo that opens over the whole screen, to be read from close by. */
 export function ImageViewer({
   uri,
+  name,
+  type,
   accessibilityLabelImage,
   accessibilityHintImage,
   accessibilityLabelClose,
@@ -52,6 +57,7 @@ export function ImageViewer({
         <FullPicture
           isOpen={isOpen}
           source={picture.source}
+          file={name ? { uri, name, type: type ?? 'image/jpeg' } : undefined}
           title={accessibilityLabelImage}
           closeLabel={accessibilityLabelClose}
           onClose={close}
