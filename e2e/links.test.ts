@@ -28,8 +28,11 @@ test('typed addresses open their screens, with the way back below them', async (
 
 test('an address that leads nowhere, or further than a link may, does no harm', async ({
   page,
+  context,
   control,
 }) => {
+  // Who opens the app so often would be invited to it, before the tabs.
+  await context.grantPermissions(['notifications']);
   await signIn(page);
   await page.goto('/notifications?screen=NOTIFICATION_INBOX_MESSAGE_DETAIL');
   await expect(headed(page, 'Inbox')).toBeVisible();
