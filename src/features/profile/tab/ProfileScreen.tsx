@@ -1,6 +1,6 @@
 import { useNavigation, useScrollToTop } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { ScrollView, type ScrollViewInstance } from 'react-native';
+import { ScrollView, type ScrollViewInstance, View } from 'react-native';
 import { InternetStatus, useInternetStatus } from '@/app/internet/InternetStatusProvider';
 import { makeTestID } from '@/app/testing/testId';
 import { useProfileNavigationButtons } from '@/features/privacy';
@@ -30,7 +30,11 @@ export function ProfileScreen() {
   return (
     <ScrollView ref={page} testID={makeTestID('profileScrollView')} style={styles.page}>
       <ProfileHeader />
-      {!isEmailConfirmed && <ConfirmEmailBanner />}
+      {!isEmailConfirmed && (
+        <View style={styles.banner}>
+          <ConfirmEmailBanner />
+        </View>
+      )}
       {isRegistered && <FeaturedItems />}
       <ProfileTools />
       <YeltoItems />
@@ -55,6 +59,7 @@ function useOfflineNotice() {
   }, [isOffline, navigation, showToast, t]);
 }
 
-const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   page: { flex: 1, backgroundColor: colors.colorNeutral000 },
+  banner: { padding: spacing.m, backgroundColor: colors.colorNeutral100 },
 }));
