@@ -4,6 +4,6 @@ import { usePaymentStatus } from './usePaymentStatus';
 
 /** The customer could pay with Yelto, but has never asked for it. */
 export function useIsSeamlessPayStartFromScratch(): boolean {
-  const { paymentStatus } = usePaymentStatus();
-  return useIsUserProfileComplete() && hasNotActivatedYPF(paymentStatus);
+  const { paymentStatus, isKnown } = usePaymentStatus();
+  return useIsUserProfileComplete() && isKnown && hasNotActivatedYPF(paymentStatus);
 }
