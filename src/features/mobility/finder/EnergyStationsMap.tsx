@@ -104,6 +104,8 @@ export function EnergyStationsMap({
       <View style={[styles.map, isLoading && styles.faint]}>
         <MapView
           ref={map}
+          // Of a map that first shows once the customer comes back from another screen.
+          initialRegion={location ? regionAround(location, NEARBY_SPAN) : undefined}
           clusterRadius={50}
           mapPadding={mapPadding}
           onPressUpdateLocation={() => {

@@ -1,0 +1,48 @@
+import type { Page } from '@playwright/test';
+import { expectAccessible } from './expectAccessible';
+import { signIn } from './signIn';
+import { expect, test } from './test';
+
+test.use({ permissions: ['geolocation'], geolocation: { latitude: 50.84982, longitude: 4.35285 } });
+
+/** From the first screen of fuelling and charging to the map. */
+async function secureDevice(page: Page) {
+  await page.getByRole('button', { name: 'Activeer tanken en laden' }).click();
+  await page.getByRole('button', { name: 'Verificatiecode aanvragen' }).click();
+  const readCode = async (): Promise<string | undefined> =>
+    (await (await page.request.get('/control/messages')).json()).at(-1)?.code;
+  await expect.poll(readCode).toBeTruthy();
+  await page.getByRole('textbox').pressSequentially((await readCode())!);
+  await page.getByRole('button', { name: 'Naar Tanken en laden' }).click();
+}
+
+test('a customer secures the phone at the pump, fuels, closes the app meanwhile and reads what it came to', async ({
+  page,
+  control,
+}) => {
+  await signIn(page);
+  const openMap = () => page.getByRole('button', { name: 'Petrava 24' }).click();
+  await openMap();
+  await secureDevice(page);
+
+  const map = page.getByRole('application', { name: 'Kaart' });
+  await map.getByRole('button', { name: '2 plaatsen' }).press('Enter');
+  await map.getByRole('button', { name: 'petrava 24 zavelplein' }).press('Enter');
+  await expectAccessible(page);
+  await page.getByRole('button', { name: 'Start met tanken' }).click();
+  await page.getByRole('button', { name: '1', exact: true }).click();
+  await page.getByRole('button', { name: 'Bevestigen' }).click();
+  await expect(page.getByText('Pomp geactiveerd')).toBeVisible();
+
+  await page.goto('/');
+  await openMap();
+  const session = page.getByRole('button', { name: 'Aan het tanken...' });
+  await expect(session).toBeVisible();
+  await expectAccessible(page);
+  await session.click();
+  await control({ time: new Date(Date.now() + 60_000).toISOString() });
+  await expect(page.getByText('Tankbeurt beëindigd')).toBeVisible();
+  await expectAccessible(page);
+  await page.getByRole('button', { name: 'Klaar' }).click();
+  await expect(page.getByRole('link', { name: 'Home' })).toBeVisible();
+});
