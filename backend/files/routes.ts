@@ -7,6 +7,7 @@ import { findFile } from '../world/files.ts';
 import { euro, pickLanguage, showDay, showMoment, text } from '../world/language.ts';
 import { round } from '../world/products.ts';
 import { guaranteesOf, purchasesOf } from '../world/purchases.ts';
+import { drawPaper } from './papers.ts';
 import { describeAll } from './personalData.ts';
 
 /** What belongs to a customer is given to that customer alone. */
@@ -16,7 +17,7 @@ export const fileRoutes: Route[] = [
     path: '/files/uploads/:id',
     handle: async (request) => {
       const sub = await owner(request);
-      const file = findFile(request.parameters.id!);
+      const file = await open(request.parameters.id!);
       if (file?.owner !== sub) throw new HttpError(404, 'There is no such file.');
       return {
         headers: {
@@ -24,7 +25,7 @@ export const fileRoutes: Route[] = [
           'cache-control': 'private, no-store',
           'x-content-type-options': 'nosniff',
         },
-        body: Buffer.from(file.content, 'base64'),
+        body: file.body,
       };
     },
   },
@@ -41,6 +42,11 @@ export const fileRoutes: Route[] = [
     },
   },
 ];
+
+async function open(id: string) {
+  const file = findFile(id);
+  return file ? { ...file, body: Buffer.from(file.content, 'base64') } : drawPaper(id);
+}
 
 async function owner({ headers }: HttpRequest): Promise<string> {
   const claims = await verifyAccessToken(headers.authorization);

@@ -1,30 +1,12 @@
 import { randomUUID } from 'node:crypto';
-import { findFile, keepFile, removeFile } from '../world/files.ts';
+import { keepFile, removeFile } from '../world/files.ts';
 import { localDay } from '../world/localTime.ts';
+import { describeFile, type Paper, receipts, type Receipt, warranties } from '../world/papers.ts';
 import { guaranteesOf, purchasesOf } from '../world/purchases.ts';
-import { saved } from '../world/saved.ts';
-import { registered, say, type Context } from './context.ts';
+import type { saved } from '../world/saved.ts';
+import { registered, say, signedIn, type Context } from './context.ts';
 import { paged } from './paging.ts';
-import { notFound } from './refusal.ts';
-
-type Money = { amount: number; currency: string };
-type Kept = {
-  id: string;
-  storeName: string;
-  totalPrice: Money;
-  file: string | null;
-  createdAt: string;
-  updatedAt: string;
-};
-
-type Receipt = Kept & { receiptDate: string };
-type Warranty = Kept & {
-  productName: string;
-  brand: string | null;
-  serialNumber: string | null;
-  validBefore: string;
-  purchasedAt: string;
-};
+import { forbidden, notFound } from './refusal.ts';
 
 type Change = {
   file?: File | null;
@@ -33,11 +15,11 @@ type Change = {
   updatedAt?: string;
 };
 
+/** Of receipts, and of warranties. */
+const MOST_WITHOUT_ACCOUNT = 2;
+
 type Listing<Sort> = { limit?: number; page?: number; sort?: Sort };
 type Order = 'ASC' | 'DESC';
-
-const receipts = saved<Receipt[]>('receipts', () => []);
-const warranties = saved<Warranty[]>('warranties', () => []);
 
 export const documentResolvers = {
   digitalReceipts: (
@@ -80,7 +62,7 @@ export const documentResolvers = {
   receipts: ({ sort, ...page }: Listing<{ receiptDate?: Order }>, context: Context) =>
     paged(
       inOrder(
-        receipts.get(registered(context).sub),
+        receipts.get(signedIn(context).sub),
         ({ receiptDate }) => receiptDate,
         sort?.receiptDate,
       ),
@@ -90,7 +72,7 @@ export const documentResolvers = {
   receipt: ({ id }: { id: string }, context: Context) =>
     answer(find(receipts, id, context), context),
   createReceiptV2: async (
-    { file, ...input }: Change & Omit<Receipt, keyof Kept | 'file'>,
+    { file, ...input }: Change & Omit<Receipt, keyof Paper>,
     context: Context,
   ) => {
     const { entry, isFileUploadSuccessful } = await create(receipts, input, file, context);
@@ -108,7 +90,7 @@ export const documentResolvers = {
   warranties: ({ sort, ...page }: Listing<{ validBefore?: Order }>, context: Context) =>
     paged(
       inOrder(
-        warranties.get(registered(context).sub),
+        warranties.get(signedIn(context).sub),
         ({ validBefore }) => validBefore,
         sort?.validBefore,
       ),
@@ -147,13 +129,13 @@ const inOrder = <T>(entries: readonly T[], value: (entry: T) => string, order: O
     (one, other) => (order === 'ASC' ? 1 : -1) * value(one).localeCompare(value(other)),
   );
 
-type Shelf<T extends Kept> = ReturnType<typeof saved<T[]>>;
+type Shelf<T extends Paper> = ReturnType<typeof saved<T[]>>;
 
-const find = <T extends Kept>(shelf: Shelf<T>, id: string, context: Context): T =>
-  shelf.get(registered(context).sub).find((entry) => entry.id === id) ?? notFound('document');
+const find = <T extends Paper>(shelf: Shelf<T>, id: string, context: Context): T =>
+  shelf.get(signedIn(context).sub).find((entry) => entry.id === id) ?? notFound('document');
 
-function answer<T extends Kept>(entry: T, { origin }: Context) {
-  const file = entry.file ? findFile(entry.file) : undefined;
+function answer<T extends Paper>(entry: T, { origin }: Context) {
+  const file = entry.file ? describeFile(entry.file) : undefined;
   return {
     ...entry,
     total: entry.totalPrice,
@@ -163,13 +145,15 @@ function answer<T extends Kept>(entry: T, { origin }: Context) {
   };
 }
 
-async function create<T extends Kept>(
+async function create<T extends Paper>(
   shelf: Shelf<T>,
   input: Change,
   file: File | null | undefined,
   context: Context,
 ) {
-  const { sub } = registered(context);
+  const { sub, registered: isRegistered } = signedIn(context);
+  if (!isRegistered && shelf.get(sub).length >= MOST_WITHOUT_ACCOUNT)
+    return forbidden('unregistered', 'To keep more, this needs an account.');
   const kept = file ? await keepFile(sub, file) : null;
   const entry = {
     id: randomUUID(),
@@ -181,7 +165,7 @@ async function create<T extends Kept>(
   return { entry: answer(entry, context), isFileUploadSuccessful: !file || kept !== null };
 }
 
-async function update<T extends Kept>(
+async function update<T extends Paper>(
   shelf: Shelf<T>,
   id: string,
   input: Change,
@@ -189,7 +173,7 @@ async function update<T extends Kept>(
   isFileDelete: boolean | undefined,
   context: Context,
 ) {
-  const { sub } = registered(context);
+  const { sub } = signedIn(context);
   const before = find(shelf, id, context).file;
   const kept = file ? await keepFile(sub, file) : null;
   const isReplaced = before !== null && (kept !== null || isFileDelete === true);
@@ -205,8 +189,8 @@ async function update<T extends Kept>(
   };
 }
 
-function drop<T extends Kept>(shelf: Shelf<T>, id: string, context: Context) {
-  const { sub } = registered(context);
+function drop<T extends Paper>(shelf: Shelf<T>, id: string, context: Context) {
+  const { sub } = signedIn(context);
   const { file } = find(shelf, id, context);
   if (file) removeFile(file);
   shelf.replace(sub, (all) => all.filter((entry) => entry.id !== id));
