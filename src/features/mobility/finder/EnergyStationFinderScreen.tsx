@@ -3,11 +3,13 @@ import { useCallback, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { EnergyType } from '@/api/schema/enums';
 import { isMobilityEnabled } from '@/app/configuration/combinedFlags';
+import { InternetStatus, useInternetStatus } from '@/app/internet/InternetStatusProvider';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Profiler } from '@/identity/tracing/Profiler';
 import type { RouteParameters } from '@/navigation/routeParameters';
 import type { Region } from '@/platform/map/mapTypes';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { MessageListItem } from '@/ui/lists/MessageListItem';
 import { useMobilityStore } from '../state/mobilityStore';
 import type { Station } from '../stations/station';
 import { useDistance, useOwnLocation } from '../stations/useDistance';
@@ -37,7 +39,7 @@ export function EnergyStationFinderScreen() {
   const { location, getLocation } = useOwnLocation();
   const [region, setRegion] = useState<Region>();
   const [sheetHeight, setSheetHeight] = useState(0);
-  const { energyStations, isLoading } = useEnergyStations({
+  const { energyStations, isLoading, isMissing } = useEnergyStations({
     location: region,
     energyType,
     errorMessage: t('errors:EnergyStationFinder.EnergyStations.RequestFailed'),
@@ -52,6 +54,7 @@ export function EnergyStationFinderScreen() {
     },
     [energyType],
   );
+  const isOffline = useInternetStatus().internetStatus === InternetStatus.Offline;
   const distance = useDistance(location, selectedStation?.geoCoordinates);
 
   return (
@@ -62,6 +65,13 @@ export function EnergyStationFinderScreen() {
     >
       <View style={styles.screen}>
         <RunningSession />
+        {isMissing && isOffline && (
+          // With the connection they come by themselves.
+          <MessageListItem
+            iconSource="FunctionalNoConnection"
+            title={t('errors:GlobalErrorScreen.NoInternet.HeroMessage')}
+          />
+        )}
         <View style={styles.map}>
           <EnergyStationsMap
             stations={energyStations}

@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { FailureState } from '@/ui/states/FailureState';
 import { getEnergyStationIdentification, type Station } from '../stations/station';
 import type { Distance } from '../stations/useDistance';
@@ -35,9 +36,14 @@ export function EnergyStationSummary({
       return <FuelStationSummary {...station} details={energyStationDetails} />;
     default:
       return isError ? (
-        <FailureState isPage={false} onRetry={refetch} />
+        <View style={styles.failure}>
+          <FailureState isPage={false} onRetry={refetch} />
+        </View>
       ) : (
         <EnergyStationSummaryLoader energyType={energyType} />
       );
   }
 }
+
+/** The sheet is as high as its content, which here would take whatever there is. */
+const styles = StyleSheet.create({ failure: { height: 240 } });

@@ -53,6 +53,7 @@ export function useEnergyStations({ location, energyType, errorMessage }: Option
   }, [answer]);
 
   const energyStations = useStore(stationDirectory, (directory) => directory[energyType]);
-  const { isLoading } = getAnswerState(query);
-  return { energyStations, isLoading: isLoading && energyStations.length === 0 };
+  const { isLoading, isError } = getAnswerState(query);
+  const isEmpty = energyStations.length === 0;
+  return { energyStations, isLoading: isLoading && isEmpty, isMissing: isError && isEmpty };
 }
