@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useOneAtATime } from '@/app/helpers/useOneAtATime';
+import { useScreenFocusEvent } from '@/navigation/focus/useScreenEvents';
 import { useShowOutcome } from '@/navigation/useShowOutcome';
 import { useFuelStatus } from '../../device/useFuelStatus';
 import { useActivateFuelFunction } from './useActivateFuelFunction';
@@ -10,7 +11,9 @@ export function useFuellingSetupScreen() {
   const navigation = useNavigation();
   const showOutcome = useShowOutcome();
   const [isAsked, setIsAsked] = useState(false);
-  const { fuelStatus } = useFuelStatus();
+  const { fuelStatus, retry: refetchStatus } = useFuelStatus();
+  // The payment function may have been activated meanwhile, on another screen or by the bank.
+  useScreenFocusEvent(() => void refetchStatus());
   const isSecured = fuelStatus?.securelyEnrolled ?? false;
   const hasActivePaymentStatus = Boolean(
     fuelStatus?.activePaymentFunction && !fuelStatus.pendingPaymentFunction,

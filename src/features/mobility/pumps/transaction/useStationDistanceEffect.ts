@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
 import { StoreTypeV3 as StoreType } from '@/api/schema/enums';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useFrontEffect } from '@/navigation/focus/useScreenEvents';
@@ -21,12 +20,11 @@ export function useStationDistanceEffect({ isAway, isLooking, onRefetch }: Optio
   const showAlert = useAlert();
   const leaveScreen = useLeaveScreen();
   const navigation = useNavigation();
-  const close = useRef<() => void>(undefined);
+  const texts = 'Profile.Fuelling.NearStation.NotPresent';
 
-  useFrontEffect(isAway && !isLooking, () => {
-    if (close.current) return;
-    const texts = 'Profile.Fuelling.NearStation.NotPresent';
-    close.current = showAlert({
+  // It closes by itself when the customer has driven up meanwhile.
+  useFrontEffect(isAway && !isLooking, () =>
+    showAlert({
       icon: 'error',
       title: t(`${texts}.AlertTitle`),
       description: t(`${texts}.AlertBodyCopy`),
@@ -47,12 +45,7 @@ export function useStationDistanceEffect({ isAway, isLooking, onRefetch }: Optio
         { text: t(`${texts}.AlertTertiaryButton`), style: 'cancel', onPress: leaveScreen },
       ],
       ...closedBy(leaveScreen),
-      onClosed: () => (close.current = undefined),
       tracking: { topic: 'Fuelling: not near a fuelling station' },
-    });
-  });
-  // The customer has driven up meanwhile.
-  useEffect(() => {
-    if (!isAway) close.current?.();
-  }, [isAway]);
+    }),
+  );
 }
