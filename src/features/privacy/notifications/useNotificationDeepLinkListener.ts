@@ -5,6 +5,7 @@ import { useStore } from '@/app/store/useStore';
 import { getValidPath } from '@/navigation/links/getValidPath';
 import { linkTo } from '@/navigation/links/linkTo';
 import { APPLINK_PATH } from '@/navigation/links/paths/profileLinks';
+import { useBottomSheetActions } from '@/ui/sheets/useBottomSheetActions';
 
 /** Leads to what an opened notification is about, once; to the inbox when it is about no screen. */
 export function useNotificationDeepLinkListener(): void {
@@ -12,6 +13,7 @@ export function useNotificationDeepLinkListener(): void {
     initialNotification: state.initialNotification,
     setInitialNotification: state.setInitialNotification,
   }));
+  const { closeBottomSheet } = useBottomSheetActions();
   useEffect(() => {
     if (!initialNotification) return;
     setInitialNotification(null);
@@ -19,8 +21,11 @@ export function useNotificationDeepLinkListener(): void {
       initialNotification.notificationType === 'deeplink'
         ? findPath(initialNotification.url)
         : `/${APPLINK_PATH}`;
-    if (path !== null && getValidPath(path) !== null) linkTo(path);
-  }, [initialNotification, setInitialNotification]);
+    if (path === null || getValidPath(path) === null) return;
+    // It would lie over the new screen.
+    closeBottomSheet();
+    linkTo(path);
+  }, [initialNotification, setInitialNotification, closeBottomSheet]);
 }
 
 /** Whoever sends a notification chooses among the app's own screens, whatever site the link names. */

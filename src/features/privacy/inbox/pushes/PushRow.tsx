@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
+import { leadFocusTo } from '@/ui/accessibility/leadFocusTo';
 import { SwipeListItem } from '@/ui/swipe/SwipeListItem';
 import { InboxRow } from '../InboxRow';
 import { getPushIcon } from './pushTopics';
@@ -23,7 +24,10 @@ export const PushRow = memo(function PushRow({ item, onPress }: Props) {
         date={item.time}
         isRead={item.opened ?? false}
         accessibilityActions={[{ name: 'delete', label: t('accessibility:navButtons.delete') }]}
-        onAccessibilityAction={remove}
+        onAccessibilityAction={() => {
+          remove();
+          leadFocusTo(null);
+        }}
         onPress={() => onPress(item)}
       />
     </SwipeListItem>
