@@ -1,6 +1,7 @@
 import { Platform, type StyleProp, type TextStyle, View } from 'react-native';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { HIDDEN_FROM_SCREEN_READERS } from '../accessibility/hiddenFromScreenReaders';
+import { setInert } from '../accessibility/setInert';
 import { RoundedCheckbox } from '../choices/RoundedCheckbox';
 import { Text } from '../text/Text';
 import { ListItem, type ListItemProps } from './ListItem';
@@ -55,8 +56,7 @@ export function ChoiceListItem({
       onAccessibilityAction: moreInfo.onPress,
     }),
   };
-  /** Of two controls in one place, the keyboard reaches one. */
-  const own = isReadWhole ? { tabIndex: -1 as const } : control;
+  const own = isReadWhole ? undefined : control;
   return (
     <ListItem
       {...row}
@@ -81,6 +81,8 @@ export function ChoiceListItem({
         <Text.Subtext style={styles.locked}>{lockedText}</Text.Subtext>
       ) : (
         <View
+          // Of two controls in one place, one can be reached.
+          ref={(view) => setInert(view, isReadWhole)}
           style={styles.mark}
           {...(isReadWhole && { pointerEvents: 'none', ...HIDDEN_FROM_SCREEN_READERS })}
         >

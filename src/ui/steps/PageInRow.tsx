@@ -1,7 +1,8 @@
 import { type ReactNode, useLayoutEffect, useRef } from 'react';
-import { Platform, type StyleProp, type ViewInstance, type ViewStyle } from 'react-native';
+import { type StyleProp, type ViewInstance, type ViewStyle } from 'react-native';
 import Animated, { type SharedValue } from 'react-native-reanimated';
 import { HIDDEN_FROM_SCREEN_READERS } from '../accessibility/hiddenFromScreenReaders';
+import { setInert } from '../accessibility/setInert';
 import { useAnimatedStepContentStyle } from './useAnimatedStepContentStyle';
 
 type PageInRowProps = {
@@ -20,9 +21,8 @@ export function PageInRow({ isShown, style, children, ...place }: PageInRowProps
   const page = useRef<ViewInstance>(null);
   const fading = useAnimatedStepContentStyle(place);
   useLayoutEffect(() => {
-    // The browser's keyboard would walk on into the pages beside it, and scroll them into view.
-    if (Platform.OS === 'web' && page.current)
-      (page.current as unknown as HTMLElement).inert = !isShown;
+    // The keyboard would walk on into the pages beside it, and scroll them into view.
+    setInert(page.current, !isShown);
   }, [isShown]);
   return (
     <Animated.View
