@@ -41,10 +41,12 @@ beforeAll(() => {
 /** The test's browser has no connection of its own. */
 const ask = (url: string, { method, headers, body }: RequestInit) =>
   new Promise((resolve, reject) => {
-    request(url, { method, headers: headers as Record<string, string> }, async (answer) => {
-      const text = (await answer.toArray()).join('');
+    request(url, { method, headers: headers as Record<string, string> }, (answer) => {
       const status = answer.statusCode!;
-      resolve({ ok: status < 300, status, text: async () => text });
+      // The line can also drop within an answer.
+      answer.toArray().then((parts) => {
+        resolve({ ok: status < 300, status, text: async () => parts.join('') });
+      }, reject);
     })
       .on('error', reject)
       .end(body);
