@@ -14,3 +14,4 @@ import '@/features/favorites/changes/collectionContent';
 import '@/features/favorites/changes/productChanges';
 import '@/features/recipes/favorites/recipeChanges';
 import '@/features/recipes/mealPlanner/mealChanges';
+import '@/features/documents/manual/removeDocuments';

@@ -8,7 +8,11 @@ import { type Change, madeAt, type Refusal } from './change';
 import { findDefinition } from './kinds';
 
 /** One message for a refused change and for all that went with it. Ends when it is off the screen again. */
-export async function tellRefusal(refusal: Refusal, onSeen?: () => void): Promise<void> {
+export async function tellRefusal(
+  refusal: Refusal,
+  makeAgain: (change: Change) => void,
+  onSeen?: () => void,
+): Promise<void> {
   const { change, error, dropped } = refusal;
   const definition = findDefinition(change.kind);
   const own = definition?.explain?.(error, change.input as never);
@@ -18,7 +22,9 @@ export async function tellRefusal(refusal: Refusal, onSeen?: () => void): Promis
     (definition?.needsConnection && !onlineManager.isOnline()
       ? translate('errors:GlobalErrorToast.NoInternet.ToastErrorMessage')
       : translate('Global.Changes.Refused', { changes: nameAll([change, ...dropped]) }));
-  return tell({ error, message, tracking: { topic: `${change.kind} refused` }, onSeen });
+  const retryAction = definition?.offersRetry ? () => makeAgain(change) : undefined;
+  const tracking = { topic: `${change.kind} refused` };
+  return tell({ error, message, tracking, retryAction, onSeen });
 }
 
 const LATE = 24 * 60 * 60 * 1_000;

@@ -60,6 +60,8 @@ export function makeChange(name: string, input: unknown, holdFor?: number) {
   return { answer, undo: () => outbox.undo(id) };
 }
 
+const makeAgain = ({ kind, input }: Change) => void makeChange(kind, input);
+
 /** Waits until the server has answered all that couldn't wait, and tells whether it has taken everything. */
 export async function isAllTaken(): Promise<boolean> {
   const outbox = hasty;
@@ -174,7 +176,7 @@ function handleNews(news: News, outbox: Outbox) {
     return;
   }
   outbox.noteTold('refused', news.change, ...news.dropped);
-  void tellRefusal(news);
+  void tellRefusal(news, makeAgain);
 }
 
 let telling = Promise.resolve();
@@ -193,7 +195,7 @@ async function tellNext(outbox: Outbox): Promise<void> {
   const refusal = outbox === kept && focusManager.isFocused() && outbox.findUntold();
   if (!refusal) return;
   let isSeen = false;
-  await tellRefusal(refusal, () => {
+  await tellRefusal(refusal, makeAgain, () => {
     isSeen = true;
     outbox.noteTold('refused', refusal.change, ...refusal.dropped);
   });

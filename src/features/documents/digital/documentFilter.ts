@@ -23,6 +23,8 @@ declare module '@/navigation/routeParameters' {
   interface ScreenParameters {
     RECEIPTS_OVERVIEW: { filters?: DocumentFilter } | undefined;
     WARRANTIES_OVERVIEW: { filters?: DocumentFilter } | undefined;
+    DIGITAL_FILTER: { filters: DocumentFilter; filterType: FilterType };
+    DIGITAL_FILTER_SHOPS: { filters: DocumentFilter; filterType: FilterType };
   }
 }
 

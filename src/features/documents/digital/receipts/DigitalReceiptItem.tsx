@@ -53,10 +53,10 @@ export function DigitalReceiptItem({
 }
 
 function DiscountInfo({ discount }: { discount: number }) {
-  const { styles } = useThemedStyles(themedStyles);
+  const { styles, theme } = useThemedStyles(themedStyles);
   return (
     <View style={styles.discount}>
-      <Icon source="ShopYelto" size={16} />
+      <Icon source="ShopYelto" size={16} color={theme.colors.colorPrimary500} />
       <Text.Subtext>
         <RichTranslation
           textKey="Profile.Receipts.Overview.Digital.ReceiptListItem.DiscountText"

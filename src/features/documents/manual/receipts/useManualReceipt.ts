@@ -1,0 +1,27 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { APIError } from '@/app/cache/APIError';
+import { useCreateQuery } from '@/app/cache/useCreateQuery';
+import { getReceiptDocument } from '../../operations';
+import { MANUAL_RECEIPTS_KEYS } from '../manualDocumentKeys';
+import { selectReceipts } from './useManualReceipts';
+
+/** One receipt. Until the server has answered, what the list knows of it. */
+export function useManualReceipt(id = '') {
+  const client = useQueryClient();
+  const { data, isLoading, isLoadingError, isPlaceholderData, refetch } = useCreateQuery({
+    document: getReceiptDocument,
+    queryKey: MANUAL_RECEIPTS_KEYS.manualReceipt,
+    variables: { id },
+    enabled: id !== '',
+    meta: FEEDBACK,
+    placeholderData() {
+      const pages = client.getQueryData(MANUAL_RECEIPTS_KEYS.manualReceipts);
+      const receipt = pages && selectReceipts(pages).find((each) => each.id === id);
+      return receipt && { receipt };
+    },
+  });
+  const receipt = data?.receipt ?? undefined;
+  return { receipt, isLoading, isFailed: isLoadingError, isFromList: isPlaceholderData, refetch };
+}
+
+const FEEDBACK = { error: new APIError({ withUserFeedback: true }) };
