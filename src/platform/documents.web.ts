@@ -88,7 +88,11 @@ function showDialog(
   close.style.cssText =
     'position:absolute;top:4px;right:4px;width:48px;height:48px;border:0;background:none;font-size:20px;cursor:pointer';
   close.addEventListener('click', () => dialog.close());
+  // The browser's way back leaves what came last.
+  const leave = () => dialog.close();
+  window.addEventListener('popstate', leave);
   dialog.addEventListener('close', () => {
+    window.removeEventListener('popstate', leave);
     dialog.remove();
     cleanUp();
     onClose();
