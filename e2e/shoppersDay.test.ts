@@ -106,8 +106,13 @@ test('a list goes through the shop without a connection, is shared, and becomes 
   await press(partner, 'Neem deel aan Harvel-lijstje');
   await lookRound(partner);
   await expectWanted(partner, wanted - 1);
+  // The partner sees the tick before the server has it.
+  const told = partner.waitForResponse((answer) =>
+    Boolean(answer.request().postData()?.includes('updateShoppingListItem')),
+  );
   await firstItem(partner).click();
   await expectWanted(partner, wanted - 2);
+  await told;
   await page.getByRole('link', { name: 'Home' }).click();
   await page.getByRole('link', { name: 'Lijstjes' }).click();
   await expectWanted(page, wanted - 2);
