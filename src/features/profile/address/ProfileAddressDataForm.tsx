@@ -8,7 +8,7 @@ import { afterInteractions } from '@/ui/afterInteractions';
 import { FormAccessibleErrorSummary } from '@/ui/forms/FormAccessibleErrorSummary';
 import { PickerFormInput } from '@/ui/forms/PickerFormInput';
 import type { FormOptions } from '@/ui/forms/useValidatedForm';
-import { SaveButton } from '../components/SaveButton';
+import { SaveButton } from '@/ui/forms/SaveButton';
 import { useProfileAddress } from '../data/profileAccessors';
 import { trackAddressForm } from './addressEvents';
 import { type AddressValues, getAddressFields } from './addressFields';

@@ -3,7 +3,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { UnconfirmedGuard } from '@/identity/guards/UnconfirmedGuard';
 import { useLeaveScreen } from '@/navigation/useLeaveScreen';
 import { useToast } from '@/ui/toasts/useToast';
-import { FormPage, type FormPageRef } from '../components/FormPage';
+import { FormPage, type FormPageRef } from '@/ui/forms/FormPage';
 import { LoadedProfile } from '../components/LoadedProfile';
 import { trackAddressSubmit } from './addressEvents';
 import { ProfileAddressDataForm } from './ProfileAddressDataForm';

@@ -6,7 +6,7 @@ import { useIsRegisterViaTryTheApp } from '@/identity/session/authAccessors';
 import { useNavigateToInApp } from '@/navigation/useNavigateToInApp';
 import { useShowOutcome } from '@/navigation/useShowOutcome';
 import { ProfileAddressDataForm } from '../address/ProfileAddressDataForm';
-import type { FormPageRef } from '../components/FormPage';
+import type { FormPageRef } from '@/ui/forms/FormPage';
 import { LoadedProfile } from '../components/LoadedProfile';
 import { isAddressNeeded } from '../domain/missingData';
 import { MandatoryDataPage } from './MandatoryDataPage';

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Divider } from '@/ui/lists/Divider';
 import { Text } from '@/ui/text/Text';
-import { FormPage, type FormPageRef } from '../components/FormPage';
+import { FormPage, type FormPageRef } from '@/ui/forms/FormPage';
 import { type MandatoryDataStep, MandatoryStepsHeader } from './MandatoryStepsHeader';
 import { type Exit, SignOutRow } from './SignOutRow';
 

@@ -4,7 +4,7 @@ import { useSignOut } from '@/app/store/reset/useSignOut';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useNavigateToInApp } from '@/navigation/useNavigateToInApp';
 import { useShowOutcome } from '@/navigation/useShowOutcome';
-import type { FormPageRef } from '../components/FormPage';
+import type { FormPageRef } from '@/ui/forms/FormPage';
 import { LoadedProfile } from '../components/LoadedProfile';
 import { useProfileShouldUpdateAddress } from '../data/profileAccessors';
 import { isMandatoryDataNeeded } from '../domain/missingData';

@@ -10,8 +10,8 @@ import { FormAccessibleErrorSummary } from '@/ui/forms/FormAccessibleErrorSummar
 import { PhoneFormField } from '@/ui/forms/PhoneFormField';
 import { useValidatedForm } from '@/ui/forms/useValidatedForm';
 import { Text } from '@/ui/text/Text';
-import type { FormPageRef } from '../components/FormPage';
-import { SaveButton } from '../components/SaveButton';
+import type { FormPageRef } from '@/ui/forms/FormPage';
+import { SaveButton } from '@/ui/forms/SaveButton';
 import { usePhoneNumberRule } from '../phones/usePhoneNumberRule';
 import { MandatoryDataPage } from './MandatoryDataPage';
 import { useUpdatePreferredPhoneNumber } from './useUpdatePreferredPhoneNumber';

@@ -10,7 +10,7 @@ import { FormField } from '@/ui/forms/FormField';
 import { PhoneFormField } from '@/ui/forms/PhoneFormField';
 import { TextFormField } from '@/ui/forms/TextFormField';
 import { ToggleButtonGroupFormInput } from '@/ui/forms/ToggleButtonGroupFormInput';
-import { SaveButton } from '../components/SaveButton';
+import { SaveButton } from '@/ui/forms/SaveButton';
 import { PersonalDataFormMode } from './personalDataFormMode';
 import { useAvailableCommunicationLanguages, useAvailableGenders } from './personalDataOptions';
 import { type PersonalDataFormOptions, usePersonalDataForm } from './usePersonalDataForm';

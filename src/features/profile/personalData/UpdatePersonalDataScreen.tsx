@@ -4,7 +4,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { UnconfirmedGuard } from '@/identity/guards/UnconfirmedGuard';
 import { useShowOutcome } from '@/navigation/useShowOutcome';
 import { useToast } from '@/ui/toasts/useToast';
-import { FormPage, type FormPageRef } from '../components/FormPage';
+import { FormPage, type FormPageRef } from '@/ui/forms/FormPage';
 import { LoadedProfile } from '../components/LoadedProfile';
 import { NameChangeBanner } from './NameChangeBanner';
 import { PersonalDataForm } from './PersonalDataForm';

@@ -6,9 +6,9 @@ import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { FormAccessibleErrorSummary } from '@/ui/forms/FormAccessibleErrorSummary';
 import { PhoneFormField } from '@/ui/forms/PhoneFormField';
 import { Text } from '@/ui/text/Text';
-import { FormPage, type FormPageRef } from '../components/FormPage';
+import { FormPage, type FormPageRef } from '@/ui/forms/FormPage';
 import { LoadedProfile } from '../components/LoadedProfile';
-import { SaveButton } from '../components/SaveButton';
+import { SaveButton } from '@/ui/forms/SaveButton';
 import { type PhoneNumberFormOptions, usePhoneNumberForm } from './usePhoneNumberForm';
 
 export function PhoneNumberScreen() {

@@ -4,7 +4,7 @@ import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import {
   KeyboardAwareScrollView,
   type KeyboardAwareScrollViewRef,
-} from '@/ui/keyboard/KeyboardAwareScrollView';
+} from '../keyboard/KeyboardAwareScrollView';
 
 export type FormPageRef = RefObject<KeyboardAwareScrollViewRef | null>;
 

@@ -3,8 +3,8 @@ import { useOfflineToast } from '@/app/internet/useOfflineToast';
 import { useClearUserErrors } from '@/app/store/useUserError';
 import { makeTestID } from '@/app/testing/testId';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
-import { Button } from '@/ui/buttons/Button';
-import type { ValidatedForm } from '@/ui/forms/useValidatedForm';
+import { Button } from '../buttons/Button';
+import type { ValidatedForm } from './useValidatedForm';
 
 type Props<Values extends FieldValues> = {
   form: Pick<ValidatedForm<Values>, 'submit' | 'formState'>;
@@ -12,7 +12,7 @@ type Props<Values extends FieldValues> = {
   testID: string;
 };
 
-/** Below a form with data about the customer, which is saved now or not at all. */
+/** Below a form that is saved now or not at all. */
 export function SaveButton<Values extends FieldValues>({ form, title, testID }: Props<Values>) {
   const { styles } = useThemedStyles(themedStyles);
   const { performOnline } = useOfflineToast();
