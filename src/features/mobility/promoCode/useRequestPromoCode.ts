@@ -23,7 +23,8 @@ export function useRequestPromoCode() {
         async () => {
           const known = (await read(undefined)).mobilityPromoCode;
           const codes = [known?.promoCode, known?.pendingPromoCodeInfo?.promoCode];
-          return codes.includes(promoCode) || undefined;
+          // The server writes them in capitals.
+          return codes.some((code) => code?.toUpperCase() === promoCode.toUpperCase()) || undefined;
         },
       ),
     onSuccess: () => client.invalidateQueries({ queryKey: mobilityPromoCode }),
