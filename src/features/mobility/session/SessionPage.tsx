@@ -16,7 +16,13 @@ export function SessionPage({ children, footer }: Props) {
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.page}>
-      <ScrollView bounces={false} overScrollMode="never" contentContainerStyle={styles.content}>
+      <ScrollView
+        bounces={false}
+        overScrollMode="never"
+        // Most pages have nothing to press in them, and the keyboard has to scroll them too.
+        tabIndex={0}
+        contentContainerStyle={styles.content}
+      >
         {children}
       </ScrollView>
       {footer && (
