@@ -4,10 +4,11 @@ import { APIError } from '@/app/cache/APIError';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { isNotNullish } from '@/app/helpers/values';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useIsUserRegistered } from '@/identity/session/authAccessors';
 import { INBOX_MESSAGES_KEYS } from '../../data/inboxKeys';
 import { getInboxMessagesDocument } from '../../operations';
 
-/** The app's own messages, in the order of the server. */
+/** The app's own messages, in the order of the server. Without an account there are none. */
 export function useInboxMessages() {
   const { t } = useTranslation();
   const message = t('errors:Profile.NotificationInbox.Overview.LoadFailed');
@@ -19,6 +20,7 @@ export function useInboxMessages() {
     document: getInboxMessagesDocument,
     queryKey: INBOX_MESSAGES_KEYS.getInboxMessages(VARIABLES),
     variables: VARIABLES,
+    enabled: useIsUserRegistered(),
     select: selectMessages,
     meta,
   });
