@@ -129,7 +129,8 @@ export const pushes = saved<{ opened: string[]; deleted: string[] }>('pushes', (
 /** Newest first. */
 export function pushInboxOf(sub: string): (Push & { isOpened: boolean })[] {
   const { opened, deleted } = pushes.get(sub);
-  const seeds = findCustomer(sub)?.state === 'new' ? [] : SEEDS;
+  const isNew = ['new', 'unregistered'].includes(findCustomer(sub)?.state ?? '');
+  const seeds = isNew ? [] : SEEDS;
   return [
     ...received.get(sub).messages.map((sent) => ({ ...toPush(sent), isOld: false })),
     ...seeds.map(({ age, ...seed }) => ({ ...seed, time: daysAgo(age), isOld: age > OLD })),
