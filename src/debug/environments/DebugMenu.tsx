@@ -1,10 +1,10 @@
-import { Alert, Platform } from 'react-native';
 import { env } from '@/app/buildSettings';
 import { RemoteConfig } from '@/app/configuration/RemoteConfig';
 import { useRemoteConfigStringValue } from '@/app/configuration/remoteTexts';
 import { useResetApp } from '@/app/store/reset/useResetApp';
 import { useTranslation } from '@/i18n/useTranslation';
 import { BottomSheetMenuItem } from '@/ui/sheets/BottomSheetMenuItem';
+import { showSystemAlert } from '../parts/showSystemAlert';
 
 export function DebugMenu({ onChangeEnvironment }: { onChangeEnvironment: () => void }) {
   const { t } = useTranslation();
@@ -41,7 +41,3 @@ async function refetchRemoteConfig() {
   const hasChanged = await RemoteConfig.forceRefetch();
   showSystemAlert(hasChanged ? 'Remote config updated' : 'Local config already up-to-date');
 }
-
-/** The app's own alerts would take the place of the menu. */
-const showSystemAlert = (title: string) =>
-  Platform.OS === 'web' ? window.alert(title) : Alert.alert(title);

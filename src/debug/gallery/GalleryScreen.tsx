@@ -13,9 +13,12 @@ import { GallerySwitches } from './GallerySwitches';
 import { toWords } from './toWords';
 import { useGalleryAddress } from './useGalleryAddress';
 
-/** Every component in all its states. It needs the app's providers around it, but no navigator. */
-export function GalleryScreen() {
-  const { address, changeAddress } = useGalleryAddress();
+/**
+ * Every component in all its states. It needs the app's providers around it, but no navigator; where it stands in one,
+ * `isInApp` leaves header and address to it.
+ */
+export function GalleryScreen({ isInApp = false }: { isInApp?: boolean }) {
+  const { address, changeAddress } = useGalleryAddress(isInApp);
   const [query, setQuery] = useState('');
   const [isSwitchboardOpen, setIsSwitchboardOpen] = useState(false);
   const { styles } = useThemedStyles(themedStyles);
@@ -24,7 +27,7 @@ export function GalleryScreen() {
   const open = (name: string) => changeAddress({ gallery: name });
 
   return (
-    <View style={[styles.screen, { paddingTop: top }]}>
+    <View style={[styles.screen, { paddingTop: isInApp ? 0 : top }]}>
       <View {...accessibilityProps({ role: 'banner' })} style={styles.header}>
         {family && (
           <Button.Tertiary

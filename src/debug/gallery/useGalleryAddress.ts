@@ -1,13 +1,18 @@
 import { useCallback, useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 import { useA11yStore } from '@/app/device/useA11yStore';
-import { showLanguage } from '@/i18n/engine';
+import { getShownLanguage, showLanguage } from '@/i18n/engine';
 import { overrideDevice } from '@/theme/deviceAppearance';
-import { readAddress, writeAddress, type GalleryAddress } from './galleryAddress';
+import { readAddress, START_ADDRESS, writeAddress, type GalleryAddress } from './galleryAddress';
 
 /** The gallery's view and switches; the app's own settings follow them while it is open. */
-export function useGalleryAddress() {
-  const [address, setAddress] = useState(() => readAddress(globalThis.location?.search));
+export function useGalleryAddress(isInApp: boolean) {
+  const hasAddress = Platform.OS === 'web' && !isInApp;
+  const [address, setAddress] = useState<GalleryAddress>(() =>
+    isInApp
+      ? { ...START_ADDRESS, language: getShownLanguage() ?? START_ADDRESS.language }
+      : readAddress(globalThis.location?.search),
+  );
   const { dark, fontScale, language, reducedMotion, screenReader } = address;
 
   useEffect(() => {
@@ -25,23 +30,27 @@ export function useGalleryAddress() {
   }, [reducedMotion, screenReader]);
 
   useEffect(() => {
+    const before = getShownLanguage();
     if (language === 'nl' || language === 'fr' || language === 'en') void showLanguage(language);
+    return () => {
+      if (before) void showLanguage(before);
+    };
   }, [language]);
 
   useEffect(() => {
-    if (Platform.OS !== 'web') return;
+    if (!hasAddress) return;
     const goBack = () => setAddress(readAddress(window.location.search));
     window.addEventListener('popstate', goBack);
     return () => window.removeEventListener('popstate', goBack);
-  }, []);
+  }, [hasAddress]);
 
   const changeAddress = useCallback(
     (change: Partial<GalleryAddress>) => {
       const next = { ...address, ...change };
       setAddress(next);
-      if (Platform.OS === 'web') window.history.pushState(null, '', writeAddress(next));
+      if (hasAddress) window.history.pushState(null, '', writeAddress(next));
     },
-    [address],
+    [address, hasAddress],
   );
   return { address, changeAddress };
 }

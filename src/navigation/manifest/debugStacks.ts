@@ -1,6 +1,6 @@
 import { defineStack } from './definitions';
 
-/** Developers read English. */
+/** Developers read English. Their overview keeps this order: that of the components behind the names. */
 export const DebugNavigator = defineStack({
   screens: [
     { route: 'DEBUG_OVERVIEW', fixedTitle: 'Debug' },
