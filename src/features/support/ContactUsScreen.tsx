@@ -10,6 +10,7 @@ import { ThemeProvider } from '@/theme/ThemeProvider';
 import { Divider } from '@/ui/lists/Divider';
 import { MenuPage } from '@/ui/lists/MenuPage';
 import { SectionHeader } from '@/ui/lists/SectionHeader';
+import { FailureState } from '@/ui/states/FailureState';
 import { Text } from '@/ui/text/Text';
 import { ContactListItem } from './ContactListItem';
 
@@ -50,6 +51,9 @@ function ContactPage({ storeType }: { storeType: keyof typeof FALLBACKS }) {
         <Text.Body>{contact.subtitle || t(`${fallback}.BodyCopy`)}</Text.Body>
       </View>
       <Divider />
+      {contact.isLoadingError && (
+        <FailureState isPage={false} contentStyle={styles.failure} onRetry={contact.refetch} />
+      )}
       {faqUrl && (
         <ContactListItem
           externalLink
@@ -96,6 +100,7 @@ function ContactPage({ storeType }: { storeType: keyof typeof FALLBACKS }) {
   );
 }
 
-const themedStyles = ThemedStyleSheet.create(({ spacing }) => ({
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+  failure: { paddingVertical: spacing.xl, backgroundColor: colors.colorNeutral000 },
   text: { gap: spacing.s, padding: spacing.m },
 }));

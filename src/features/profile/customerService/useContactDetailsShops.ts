@@ -11,13 +11,15 @@ const error = new APIError({
 
 /** How to reach the customer services, as editors have written it. */
 export function useContactDetailsShops() {
-  const { data } = useCreateQuery({
+  const { data, isLoadingError, refetch } = useCreateQuery({
     document: getAllContactDetailsShopsDocument,
     queryKey: CONTACT_DETAILS_SHOPS_AEM_KEYS.contactDetailsShops,
     meta: { error },
   });
   const shops = data?.contactDetailsShops;
   return {
+    isLoadingError,
+    refetch,
     contactDetailsYelto: shops?.yelto ?? undefined,
     contactDetailsPekto: shops?.pekto ?? undefined,
     contactDetailsDkm: shops?.dkm ?? undefined,

@@ -14,6 +14,8 @@ export function useContactUs({ storeType }: { storeType: string }) {
     pekto: shops.contactDetailsPekto,
   }[storeType];
   return {
+    isLoadingError: shops.isLoadingError,
+    refetch: shops.refetch,
     title: details?.title,
     subtitle: details?.subTitle?.replace(/<[^>]+>/g, ''),
     faqUrl: details?.linkFaq,
