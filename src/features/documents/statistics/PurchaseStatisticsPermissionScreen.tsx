@@ -1,7 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
+import { useOneAtATime } from '@/app/helpers/useOneAtATime';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
+import { GuardButtonColumn } from '@/identity/guards/GuardButtonColumn';
 import { useOnGuardClose } from '@/identity/guards/useOnGuardClose';
 import { illustrationsPermissionStats } from '@/theme/illustrations/pictures';
 import { Button } from '@/ui/buttons/Button';
@@ -21,10 +23,10 @@ export function PurchaseStatisticsPermissionScreen({ isPrivacyUser }: { isPrivac
   const { isActivatingPurchaseStatistics, activatePurchaseStatistics } =
     useActivatePurchaseStatistics();
 
-  async function handleActivatePurchaseStatistics() {
+  const handleActivatePurchaseStatistics = useOneAtATime(async () => {
     if (isPrivacyUser) handleUpdatePrivacy();
     setHasFailed((await activatePurchaseStatistics()) !== true);
-  }
+  });
 
   if (hasFailed) {
     return (
@@ -43,7 +45,7 @@ export function PurchaseStatisticsPermissionScreen({ isPrivacyUser }: { isPrivac
           : 'Profile.PurchaseStatistics.Permission.BodyCopy',
       )}
       buttons={
-        <>
+        <GuardButtonColumn>
           <Button.Primary
             title={t('Profile.PurchaseStatistics.Permission.PrimaryButton')}
             loading={isUpdatingPrivacyUser || isActivatingPurchaseStatistics}
@@ -55,7 +57,7 @@ export function PurchaseStatisticsPermissionScreen({ isPrivacyUser }: { isPrivac
             onPress={onClose}
             testID={makeTestID('cancelPurchaseStatisticsButton')}
           />
-        </>
+        </GuardButtonColumn>
       }
       onBackButtonPress={onClose}
     />
