@@ -3,7 +3,8 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { judge } from '@/app/cache/changes/judge';
 import { useOneAtATime } from '@/app/helpers/useOneAtATime';
-import { useSetUserError } from '@/app/store/useUserError';
+import { useOfflineToast } from '@/app/internet/useOfflineToast';
+import { useClearUserErrors, useSetUserError } from '@/app/store/useUserError';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Analytics } from '@/identity/analytics/analytics';
@@ -21,33 +22,32 @@ export function FuellingAddDiscountCodeScreen() {
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
   const [code, setCode] = useState('');
-  const { isCodeWrong, isSending, sendCode } = useSendCode();
+  const { isCodeWrong, isSending, submit } = useSendCode();
   return (
     <KeyboardAwareScrollView style={styles.page}>
       <View style={styles.intro}>
         <Text.Body>{t('Profile.Fuelling.AddDiscountCode.HeroMessage')}</Text.Body>
       </View>
-      <View style={styles.form}>
-        <FormInput
-          accessibilityLabel={t('Profile.Fuelling.AddDiscountCode.FeatureTitle')}
-          value={code}
-          onChangeText={setCode}
-          onSubmitEditing={() => void sendCode(code)}
-          autoCapitalize="none"
-          autoCorrect={false}
-          returnKeyType="done"
-          isError={isCodeWrong}
-          subLabel={
-            isCodeWrong ? t('errors:Profile.Fuelling.AddDiscountCode.InvalidCode') : undefined
-          }
-        />
-        <Button.Primary
-          title={t('Profile.Fuelling.AddDiscountCode.PrimaryButton')}
-          loading={isSending}
-          onPress={() => void sendCode(code)}
-          testID={makeTestID('addDiscountButton')}
-        />
-      </View>
+      <FormInput
+        accessibilityLabel={t('Profile.Fuelling.AddDiscountCode.FeatureTitle')}
+        value={code}
+        onChangeText={setCode}
+        onSubmitEditing={() => submit(code)}
+        autoCapitalize="none"
+        autoCorrect={false}
+        returnKeyType="done"
+        isError={isCodeWrong}
+        subLabel={
+          isCodeWrong ? t('errors:Profile.Fuelling.AddDiscountCode.InvalidCode') : undefined
+        }
+      />
+      <Button.Primary
+        title={t('Profile.Fuelling.AddDiscountCode.PrimaryButton')}
+        loading={isSending}
+        onPress={() => submit(code)}
+        containerStyle={styles.button}
+        testID={makeTestID('addDiscountButton')}
+      />
     </KeyboardAwareScrollView>
   );
 }
@@ -56,6 +56,8 @@ function useSendCode() {
   const navigation = useNavigation();
   const showOutcome = useShowOutcome();
   const setUserError = useSetUserError();
+  const clearErrors = useClearUserErrors();
+  const { performOnline } = useOfflineToast();
   const [isCodeWrong, setIsCodeWrong] = useState(false);
   const hadCode = Boolean(useFuelDiscount().fuelDiscount?.activeDiscountCode);
   const { mutateAsync, isPending: isSending } = useUpdateFuelDiscountCode();
@@ -79,11 +81,16 @@ function useSendCode() {
       navigation.dispatch(StackActions.popTo('FUELLING_SHOW_DISCOUNT_CODE_SCREEN')),
     );
   });
-  return { isCodeWrong, isSending, sendCode };
+  const submit = (code: string) => {
+    // What went wrong before is out of date.
+    clearErrors();
+    void performOnline({ onSuccess: () => sendCode(code) });
+  };
+  return { isCodeWrong, isSending, submit };
 }
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   page: { flex: 1, backgroundColor: colors.colorNeutral000 },
   intro: { padding: spacing.m, borderBottomWidth: 1, borderBottomColor: colors.colorNeutral200 },
-  form: { gap: spacing.m, padding: spacing.m },
+  button: { margin: spacing.m },
 }));

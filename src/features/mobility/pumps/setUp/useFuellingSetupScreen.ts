@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useOneAtATime } from '@/app/helpers/useOneAtATime';
+import { useClearUserErrors } from '@/app/store/useUserError';
 import { useScreenFocusEvent } from '@/navigation/focus/useScreenEvents';
 import { useShowOutcome } from '@/navigation/useShowOutcome';
 import { useFuelStatus } from '../../device/useFuelStatus';
@@ -22,7 +23,9 @@ export function useFuellingSetupScreen() {
     showOutcome(() => navigation.setParams({ startFuelling: true })),
   );
 
+  const clearErrors = useClearUserErrors();
   const handleSetupFuelling = useOneAtATime(async () => {
+    clearErrors();
     if (isSecured && hasActivePaymentStatus) await activateFuelFunction();
     else setIsAsked(true);
   });

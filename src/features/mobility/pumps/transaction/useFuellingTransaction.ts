@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { FuellingTransactionStatus } from '@/api/schema/enums';
 import { useOneAtATime } from '@/app/helpers/useOneAtATime';
 import { Analytics } from '@/identity/analytics/analytics';
-import { useFrontEffect } from '@/navigation/focus/useScreenEvents';
+import { useFrontEffect, useScreenFocusEvent } from '@/navigation/focus/useScreenEvents';
 import type { RouteParameters } from '@/navigation/routeParameters';
 import { useShowOutcome } from '@/navigation/useShowOutcome';
 import { useFuelStatus } from '../../device/useFuelStatus';
@@ -36,7 +36,8 @@ export type Stage = 'selection' | 'activation' | 'fuelling' | 'finished';
 export function useFuellingTransaction() {
   const { session, stage, isCanceled, isLost, follow, forget, lookAgain } = useFollowedSession();
   const { mutateAsync, isPending } = useStartFuelTransaction();
-  const { hasStartedFuellingFromOtherDevice } = useFuelStatus();
+  const { hasStartedFuellingFromOtherDevice, retry: refetchStatus } = useFuelStatus();
+  useScreenFocusEvent(() => void refetchStatus());
   const showOutcome = useShowOutcome();
   const navigation = useNavigation();
   const handleError = useFuellingTransactionErrors();
