@@ -1,3 +1,4 @@
+import { useOneAtATime } from '@/app/helpers/useOneAtATime';
 import { useAuthenticateUser } from '@/identity/session/useAuthenticateUser';
 import { useEmailStatus } from '../data/useEmailStatus';
 
@@ -8,9 +9,17 @@ import { useEmailStatus } from '../data/useEmailStatus';
 export function useAccountPages() {
   const { email } = useEmailStatus();
   const { handleEditPassword, handleOpenSetupMFA } = useAuthenticateUser();
+  const open = useOneAtATime(async (openPage: (email: string) => Promise<void>) => {
+    if (!email) return;
+    await openPage(email);
+    await untilInFront();
+  });
   return {
-    editPassword: () => void (email && handleEditPassword(email)),
+    editPassword: () => void open(handleEditPassword),
     /** Also where the phone number is changed. */
-    setUpSecondFactor: () => void (email && handleOpenSetupMFA(email)),
+    setUpSecondFactor: () => void open(handleOpenSetupMFA),
   };
 }
+
+/** Until the page covers the app, a second press would open it again. */
+const untilInFront = () => new Promise((resolve) => setTimeout(resolve, 500));
