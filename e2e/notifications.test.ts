@@ -54,3 +54,26 @@ test('a notification opens the screen that it is about', async ({ page, context,
   await open(context, 'Your code');
   await expect(page).toHaveURL(/notifications/);
 });
+
+test('the bell leads to the messages; what was read or thrown away stays so', async ({ page }) => {
+  await signIn(page);
+  await page.getByRole('link', { name: 'Profiel' }).click();
+  const bell = page.getByRole('button', { name: 'Meldingen' });
+  await expect(bell).toHaveAccessibleDescription('3');
+  await bell.click();
+  await expect(page.getByText('3 ongelezen')).toBeVisible();
+
+  const message = page.getByRole('menuitem', { name: 'Vijf tips voor je lijstje' });
+  await message.click();
+  await expect(page.frameLocator('iframe').getByText('Sneller door de winkel')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('2 ongelezen')).toBeVisible();
+
+  await message.click();
+  await page.getByRole('button', { name: 'Verwijderen' }).click();
+  await expect(page.getByText('2 ongelezen')).toBeVisible();
+  await expect(message).toBeHidden();
+  await page.reload();
+  await expect(page.getByText('2 ongelezen')).toBeVisible();
+  await expect(message).toBeHidden();
+});
