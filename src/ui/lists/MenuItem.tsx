@@ -4,7 +4,7 @@ import { useThemedStyles } from '@/theme/themedStyles';
 import { Tag } from '../text/Tag';
 import { ListItem } from './ListItem';
 
-export type MenuItemProps = {
+type MenuItemProps = {
   title: string;
   subtitle?: string;
   /** Takes the place of the subtitle's grey. */
