@@ -1,6 +1,8 @@
 import { getDocumentAsync } from 'expo-document-picker';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import { launchCameraAsync, launchImageLibraryAsync } from 'expo-image-picker';
+import type { Permission } from './permissionResult';
+import { cameraPermission, photoLibraryPermission } from './permissions';
 import {
   asJpegName,
   type CameraLabels,
@@ -12,6 +14,10 @@ import {
 } from './pickedFile';
 
 export type { CameraLabels, PhotoSource, PickedFile } from './pickedFile';
+
+/** What the customer has to allow before. */
+export const getPhotoPermission = (source: PhotoSource): Permission =>
+  source === 'camera' ? cameraPermission : photoLibraryPermission;
 
 /** One photo as a JPEG that isn't too large to send; nothing when the customer thinks better of it. */
 export async function pickPhoto(

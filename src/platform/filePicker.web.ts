@@ -1,3 +1,5 @@
+import type { Permission } from './permissionResult';
+import { cameraPermission, photoLibraryPermission } from './permissions';
 import {
   asJpegName,
   type CameraLabels,
@@ -11,12 +13,17 @@ import { takePhoto } from './photoCamera.web';
 
 export type { CameraLabels, PhotoSource, PickedFile } from './pickedFile';
 
+/** Phones and tablets bring their own camera app, which may open only while nothing else is asked. */
+export const getPhotoPermission = (source: PhotoSource): Permission =>
+  source === 'camera' && isComputer() ? cameraPermission : photoLibraryPermission;
+
+const isComputer = () => !matchMedia('(pointer: coarse)').matches;
+
 export async function pickPhoto(
   source: PhotoSource,
   labels: CameraLabels,
 ): Promise<PickedFile | null> {
-  const isComputer = !matchMedia('(pointer: coarse)').matches;
-  if (source === 'camera' && isComputer) {
+  if (source === 'camera' && isComputer()) {
     const photo = await takePhoto(labels);
     return photo && { ...(await shrink(photo)), name: asJpegName('') };
   }

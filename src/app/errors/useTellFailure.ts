@@ -8,6 +8,7 @@ type Failure = {
   topic: string;
   /** Nothing is wrong with the app or the server. */
   skipTracing?: boolean;
+  retryAction?: () => void;
 };
 
 /** Says that something didn't work; without a connection, that this is why. */
@@ -15,14 +16,14 @@ export function useTellFailure() {
   const { t } = useTranslation();
   const setUserError = useSetUserError();
   return useCallback(
-    (error: unknown, { message, topic, skipTracing }: Failure) =>
+    (error: unknown, { message, topic, ...options }: Failure) =>
       setUserError({
         error,
         message: onlineManager.isOnline()
           ? message
           : t('errors:GlobalErrorToast.NoInternet.ToastErrorMessage'),
         tracking: { topic },
-        skipTracing,
+        ...options,
       }),
     [setUserError, t],
   );

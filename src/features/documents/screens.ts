@@ -20,9 +20,38 @@ export const screens: FeatureScreens = {
         (file) => file.ManualWarrantyDetailScreen,
       ),
     ),
+    MODAL_MANUAL_RECEIPT_DETAIL_EDIT_SCREEN: lazyScreen(() =>
+      import('./manual/receipts/ReceiptEditScreen').then(
+        (file) => file.GuardedManualReceiptDetailEditScreen,
+      ),
+    ),
+    MODAL_MANUAL_WARRANTY_DETAIL_EDIT_SCREEN: lazyScreen(() =>
+      import('./manual/warranties/WarrantyEditScreen').then(
+        (file) => file.GuardedManualWarrantyDetailEditScreen,
+      ),
+    ),
     PROFILE_DIGITAL_PREFERENCES: lazyScreen(() =>
       import('./digitalPreferences/DigitalPreferenceScreen').then(
         (file) => file.GuardedDigitalPreferencesScreen,
+      ),
+    ),
+    GIFT_CARDS: lazyScreen(() =>
+      import('./giftCards/GiftCardsScreen').then((file) => file.GiftCardsScreen),
+    ),
+    GIFT_CARD_DETAILS: lazyScreen(() =>
+      import('./giftCards/GiftCardDetailsScreen').then((file) => file.GiftCardDetailsScreen),
+    ),
+    ADD_GIFT_CARD: lazyScreen(() =>
+      import('./giftCards/adding/AddGiftCardScreen').then((file) => file.AddGiftCardScreen),
+    ),
+    ADD_GIFT_CARD_BY_BARCODE_SCAN: lazyScreen(() =>
+      import('./giftCards/adding/AddGiftCardByBarcodeScanScreen').then(
+        (file) => file.AddGiftCardByBarcodeScanScreen,
+      ),
+    ),
+    GIFT_CARD_NOTIFICATION: lazyScreen(() =>
+      import('./giftCards/adding/AddGiftCardNotificationScreen').then(
+        (file) => file.AddGiftCardNotificationScreen,
       ),
     ),
     PURCHASE_STATISTICS: lazyScreen(() =>
@@ -35,6 +64,9 @@ export const screens: FeatureScreens = {
     ),
   },
   frames: {
+    GiftCardsNavigator: lazyScreen<ComponentProps<Frame>>(() =>
+      import('./giftCards/GiftCardsFrame').then((file) => file.GiftCardsFrame),
+    ),
     PurchaseStatisticsNavigator: lazyScreen<ComponentProps<Frame>>(() =>
       import('./statistics/PurchaseStatisticsFrame').then((file) => file.PurchaseStatisticsFrame),
     ),

@@ -14,8 +14,6 @@ declare module '@/navigation/routeParameters' {
   interface ScreenParameters {
     /** The name stands above the page until the receipt is there. */
     MANUAL_RECEIPT_DETAIL: { id: string; storeName: string };
-    /** Without a receipt it makes a new one. */
-    MODAL_MANUAL_RECEIPT_DETAIL_EDIT_SCREEN: { receiptId: string } | undefined;
   }
 }
 

@@ -20,8 +20,6 @@ declare module '@/navigation/routeParameters' {
   interface ScreenParameters {
     /** The name stands above the page until the warranty is there. */
     MANUAL_WARRANTY_DETAIL: { id: string; productName: string };
-    /** Without a warranty it makes a new one. */
-    MODAL_MANUAL_WARRANTY_DETAIL_EDIT_SCREEN: { warrantyId: string } | undefined;
   }
 }
 

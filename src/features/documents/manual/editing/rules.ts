@@ -1,0 +1,19 @@
+import { date, type DateSchema, string, type StringSchema } from 'yup';
+import { getToday, toNoon } from '@/ui/forms/calendarDate';
+
+/** As people write an amount, with a comma or a point. What comes back is below zero. */
+export const isPlainAmount = (text: string) => /^-?(\d+([.,]\d*)?|[.,]\d+)$/.test(text.trim());
+
+type AmountMessages = { required: string; typeError: string };
+
+export const amountRule = ({ required, typeError }: AmountMessages): StringSchema =>
+  string().trim().required(required).test('is an amount', typeError, isPlainAmount);
+
+type DayMessages = { typeError: string; max: string };
+
+/** Days are compared: a form's date is noon, which this morning still lies ahead. */
+export const purchaseDayRule = ({ typeError, max }: DayMessages): DateSchema =>
+  date()
+    .typeError(typeError)
+    .required(typeError)
+    .test('is not in the future', max, (day) => toNoon(day) <= toNoon(getToday()));

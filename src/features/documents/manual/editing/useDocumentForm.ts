@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import type { FieldValues } from 'react-hook-form';
+import { Keyboard } from 'react-native';
+import { useTellFailure } from '@/app/errors/useTellFailure';
+import { useLatestCallback } from '@/app/helpers/useLatestCallback';
+import { useTranslation } from '@/i18n/useTranslation';
+import {
+  type FormOptions,
+  useValidatedForm,
+  type ValidatedForm,
+} from '@/ui/forms/useValidatedForm';
+import { type AttachmentVariables, useAttachment } from './useAttachment';
+import { useKeptUntilSaved } from './useKeptUntilSaved';
+import type { Kept, Saved } from './useSaveDocument';
+
+const NAMES = { Receipts: 'receipt', Warranties: 'warranty' } as const;
+
+type DocumentFormOptions<Values extends FieldValues, Document> = Omit<
+  FormOptions<Values>,
+  'onSubmit'
+> & {
+  kind: keyof typeof NAMES;
+  /** Without it a new one is made. */
+  stored?: Document;
+  save(id: string | undefined, values: Values, file: AttachmentVariables): Promise<Saved<Document>>;
+  track(document: Document, isNew: boolean): void;
+};
+
+/** A receipt or a warranty as the customer writes it down, with its photo or document. */
+export function useDocumentForm<Values extends FieldValues, Document extends Kept>({
+  kind,
+  stored,
+  save,
+  track,
+  ...options
+}: DocumentFormOptions<Values, Document>) {
+  const { t } = useTranslation();
+  const tellFailure = useTellFailure();
+  const [id, setId] = useState(stored?.id);
+  const attachment = useAttachment(stored?.fileInfo);
+
+  const tell = (error: unknown, problem: keyof typeof TOPICS, retryAction?: () => void) =>
+    tellFailure(error, {
+      message: t(`errors:Profile.${kind}.Detail.${problem}`),
+      topic: `something went wrong when ${TOPICS[problem](NAMES[kind])}`,
+      retryAction,
+    });
+
+  const form: ValidatedForm<Values> = useValidatedForm({
+    ...options,
+    async onSubmit(values, { reset }) {
+      Keyboard.dismiss();
+      let saved: Saved<Document>;
+      try {
+        saved = await save(id, values, attachment.variables);
+      } catch (error) {
+        return tell(error, 'SaveFailed', retry);
+      }
+      const { document, isFileUploadSuccessful, isFileDeleteSuccessful } = saved;
+      if (document) track(document, id === undefined);
+      if (document && isFileUploadSuccessful === false) {
+        // The photo may exist nowhere else. It stays here, and goes with the next try.
+        setId(document.id);
+        reset(values);
+        return tell(new Error('File upload not successful'), 'FileUploadFailed', retry);
+      }
+      if (isFileDeleteSuccessful === false)
+        tell(new Error('File delete not successful'), 'FileDeleteFailed');
+      finish();
+    },
+  });
+  const finish = useKeptUntilSaved({
+    kind,
+    isChanged: form.formState.isDirty || attachment.isChanged,
+  });
+  // Sends what is there by then.
+  const retry = useLatestCallback(() => form.submit());
+  return { form, attachment };
+}
+
+const TOPICS = {
+  SaveFailed: (name: string) => `saving the ${name}`,
+  FileUploadFailed: (name: string) => `uploading the ${name} file`,
+  FileDeleteFailed: (name: string) => `deleting the ${name} file`,
+};
