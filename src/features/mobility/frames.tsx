@@ -34,13 +34,12 @@ function EnergyStationStack({ Stack }: ComponentProps<Frame>) {
   );
 }
 
-export const MobilityOnboardingFrame: Frame = ({ Stack }) => (
+/** For the set-up, and for what the customer has fuelled and charged. */
+export const PersonalMobilityFrame: Frame = ({ Stack }) => (
   <MobilityFrame guardTexts="Mobility">
     <Stack />
   </MobilityFrame>
 );
-
-export const MobilityOverviewFrame = MobilityOnboardingFrame;
 
 export const FuellingFrame: Frame = ({ Stack }) => (
   <MobilityFrame

@@ -93,10 +93,10 @@ export const screens: FeatureScreens = {
       import('./frames').then((file) => file.EnergyStationFrame),
     ),
     MobilityOnboardingNavigator: lazyScreen<ComponentProps<Frame>>(() =>
-      import('./frames').then((file) => file.MobilityOnboardingFrame),
+      import('./frames').then((file) => file.PersonalMobilityFrame),
     ),
     MobilityOverviewNavigator: lazyScreen<ComponentProps<Frame>>(() =>
-      import('./frames').then((file) => file.MobilityOverviewFrame),
+      import('./frames').then((file) => file.PersonalMobilityFrame),
     ),
     FuellingV1Navigator: lazyScreen<ComponentProps<Frame>>(() =>
       import('./frames').then((file) => file.FuellingFrame),
