@@ -10,7 +10,7 @@ import { showTextKeys } from '@/i18n/engine';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { useIsExperimentalDarkModeEnabled, useThemeActions } from '@/theme/themeStore';
 import { accessibilityProps } from '@/ui/accessibility/accessibilityProps';
-import { RadioButton } from '@/ui/choices/RadioButton';
+import { RadioButtonItem } from '@/ui/choices/RadioButtonItem';
 import { ChoiceListItem } from '@/ui/lists/ChoiceListItem';
 import { useDebugValues } from './useDebugValues';
 
@@ -99,7 +99,7 @@ function MockStations({ chosen, onChoose }: MockStationsProps) {
       style={styles.stations}
     >
       {Object.values(FUELLING_MOCK_STATIONS).map((station) => (
-        <RadioButton
+        <RadioButtonItem
           key={station}
           title={STATION_NAMES[station]}
           checked={station === chosen}

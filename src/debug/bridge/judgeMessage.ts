@@ -1,6 +1,7 @@
+import { reach } from 'yup';
 import { WebBridgeEventSchema } from '@/navigation/webviews/bridgeSchemas';
 import { safeParse } from '@/navigation/webviews/readBridgeEvent';
-import type { TestPage } from './samples';
+import type { Sample, TestPage } from './samples';
 
 /** What the app would make of a page's message, in words. Nothing is done about it. */
 export function judgeMessage(
@@ -18,7 +19,13 @@ export function judgeMessage(
   return [
     event.message,
     isValid
-      ? `isValid:true\ndata:${JSON.stringify(whole.data)}`
+      ? `isValid:true\ndata:${JSON.stringify(whole.data, fieldsOf(sample))}`
       : `isValid:false\nerror:${mistake}`,
   ];
+}
+
+/** In the order of the schema, whatever the page's was. Without any, all of the data is shown as it is. */
+function fieldsOf({ schema }: Sample): string[] | null {
+  const data = reach(schema, 'data');
+  return 'fields' in data ? Object.keys(data.fields as object) : null;
 }

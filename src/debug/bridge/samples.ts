@@ -1,3 +1,4 @@
+import type { AnyObjectSchema } from 'yup';
 import {
   BaseBridgeEventsMessageEnum,
   BridgeAnalyticsEventSchema,
@@ -7,10 +8,9 @@ import {
   PartnerWebViewBridgeEventsMessageEnum,
   WebViewAppBridgeEventsMessageEnum,
 } from '@/navigation/webviews/bridgeSchemas';
-import type { BridgeSchema } from '@/navigation/webviews/readBridgeEvent';
 
 /** What a test page sends with a message, and what that is checked against. */
-type Sample = { data: object; schema: BridgeSchema<{ data?: unknown }> };
+export type Sample = { data: object; schema: AnyObjectSchema };
 
 export type TestPage = {
   title: string;
