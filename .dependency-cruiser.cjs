@@ -91,6 +91,14 @@ module.exports = {
       to: { path: '^src/(debug|app/start)/' },
     },
     {
+      name: 'developer-tools-have-one-door',
+      comment:
+        'Builds for customers have another file in its place. What came past it would reach them.',
+      severity: 'error',
+      from: { path: '^src/app/start/' },
+      to: { path: '^src/debug/(?!index\\.ts$)' },
+    },
+    {
       name: 'app-and-back-end-share-only-the-contract',
       severity: 'error',
       from: { path: '^backend/' },

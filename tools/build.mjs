@@ -45,7 +45,10 @@ const env = {
   CI: '1',
   ...process.env,
 };
-for (const [command, args, cwd] of platform.steps) {
+
+/** No checkout holds what is made of the schema. */
+const documents = ['graphql-codegen', ['--config', 'codegen.ts']];
+for (const [command, args, cwd] of [documents, ...platform.steps]) {
   const { status, error } = spawnSync(command, args, {
     cwd,
     env,
