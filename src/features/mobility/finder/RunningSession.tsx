@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
-import { EnergyType } from '@/api/schema/enums';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { EnergyTransactionStatus, EnergyType } from '@/api/schema/enums';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useFrontEffect } from '@/navigation/focus/useScreenEvents';
 import { ActiveChargingSessionBanner } from '../charging/ActiveChargingSessionBanner';
@@ -15,7 +15,9 @@ import { useCurrentEnergyTransaction } from '../state/useCurrentEnergyTransactio
  */
 export function RunningSession() {
   const { currentTransaction } = useCurrentEnergyTransaction();
-  if (!currentTransaction) return null;
+  // The session's own screen, which lies over the map, follows it too.
+  const isInFront = useIsFocused();
+  if (!currentTransaction || !isInFront) return null;
   const Session = currentTransaction.energyType === EnergyType.Fuel ? Fuelling : Charging;
   return <Session key={currentTransaction.transactionId} {...currentTransaction} />;
 }
@@ -53,12 +55,14 @@ function Fuelling({ energyStationId }: EnergyTransaction) {
       screen: 'FUELLING_SESSION_SCREEN',
       params: { energyStationId },
     });
+  const isWaiting =
+    fuellingTransactionStatus?.transactionStatus === EnergyTransactionStatus.ReadyToStart;
   useFrontEffect(fuellingTransactionStatus?.__typename === 'FuelCompletedTransactionStatus', open);
 
   return (
     <SessionBanner
       icon="LogoMinimalPetrava24"
-      title={t('Profile.Fuelling.Transaction.StartedTitle')}
+      title={t(`Profile.Fuelling.Transaction.${isWaiting ? 'StartTitle' : 'StartedTitle'}`)}
       onPress={open}
     />
   );
