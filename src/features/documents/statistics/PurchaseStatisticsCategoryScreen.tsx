@@ -97,13 +97,16 @@ function CategoryItem({ row, position, monthIndex }: CategoryItemProps) {
     >
       <ListItem.Icon source={icon} color={colorNeutral800} />
       <ListItem.Content direction="horizontal">
-        <ListItem.Title>{description}</ListItem.Title>
+        <ListItem.Title style={SHRINKING}>{description}</ListItem.Title>
         <ListItem.Title>{price}</ListItem.Title>
       </ListItem.Content>
       {hasSubcategories && <ListItem.Chevron />}
     </ListItem>
   );
 }
+
+/** A long name leaves room for the price. */
+const SHRINKING = { flexShrink: 1 };
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   list: { flex: 1, backgroundColor: colors.colorNeutral100 },

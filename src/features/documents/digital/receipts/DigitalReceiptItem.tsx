@@ -17,7 +17,8 @@ export function DigitalReceiptItem({
   onPress,
 }: {
   receipt: DigitalReceipt;
-  onPress: () => void;
+  /** Absent where there is no document to open. */
+  onPress?: () => void;
 }) {
   const { theme } = useThemedStyles();
   const numberOfLines = useAccessibilityHelpers().accessibleNumberOfLines(1);
@@ -26,6 +27,7 @@ export function DigitalReceiptItem({
   return (
     <ListItem
       bottomDivider
+      accessible
       onPress={onPress}
       accessibilityLabel={place?.commercialName ?? ''}
       accessibilityValue={{ text: `${price}, ${formatDate(receiptDate, { accessible: true })}` }}
@@ -47,7 +49,7 @@ export function DigitalReceiptItem({
         {!!totalDiscount && totalDiscount > 0 && <DiscountInfo discount={totalDiscount} />}
       </ListItem.Content>
       <ListItem.Title testID={makeTestID('price')}>{price}</ListItem.Title>
-      <ListItem.Chevron />
+      {onPress && <ListItem.Chevron />}
     </ListItem>
   );
 }

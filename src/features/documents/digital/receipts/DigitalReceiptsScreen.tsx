@@ -37,7 +37,10 @@ function DigitalReceiptsScreen() {
       name="receipts"
       sections={digitalReceipts}
       renderItem={(receipt) => (
-        <DigitalReceiptItem receipt={receipt} onPress={() => openReceipt(receipt)} />
+        <DigitalReceiptItem
+          receipt={receipt}
+          onPress={receipt.pdfDownloadLink ? () => openReceipt(receipt) : undefined}
+        />
       )}
       count={{
         text: t('Profile.Receipts.Overview.Digital.Subtitle.NumberOfReceipts', count),

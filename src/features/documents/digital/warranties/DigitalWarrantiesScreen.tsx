@@ -38,7 +38,10 @@ function DigitalWarrantiesScreen() {
       name="warranties"
       sections={digitalWarranties}
       renderItem={(warranty) => (
-        <DigitalWarrantyItem warranty={warranty} onPress={() => openWarranty(warranty)} />
+        <DigitalWarrantyItem
+          warranty={warranty}
+          onPress={warranty.pdfDownloadLink ? () => openWarranty(warranty) : undefined}
+        />
       )}
       count={{
         text: t('Profile.DigitalReceiptsAndWarranties.Filter.warranties.NumberOfWarranties', count),

@@ -14,7 +14,8 @@ export function DigitalWarrantyItem({
   onPress,
 }: {
   warranty: DigitalWarranty;
-  onPress: () => void;
+  /** Absent where there is no document to open. */
+  onPress?: () => void;
 }) {
   const { t } = useTranslation();
   const { colorNeutral999 } = useThemedStyles().theme.colors;
@@ -23,6 +24,7 @@ export function DigitalWarrantyItem({
   return (
     <ListItem
       bottomDivider
+      accessible
       onPress={onPress}
       accessibilityLabel={name}
       accessibilityValue={{
@@ -53,7 +55,7 @@ export function DigitalWarrantyItem({
       <ListItem.Title testID={makeTestID('amount')}>
         {formatPriceAmount({ amount: articlePrice ?? 0 })}
       </ListItem.Title>
-      <ListItem.Chevron />
+      {onPress && <ListItem.Chevron />}
     </ListItem>
   );
 }
