@@ -30,6 +30,12 @@ export const screens: FeatureScreens = {
         (file) => file.GuardedManualWarrantyDetailEditScreen,
       ),
     ),
+    DIGITAL_FILTER: lazyScreen(() =>
+      import('./filters/FilterScreen').then((file) => file.FilterScreen),
+    ),
+    DIGITAL_FILTER_SHOPS: lazyScreen(() =>
+      import('./filters/FilterShopScreen').then((file) => file.FilterShopScreen),
+    ),
     PROFILE_DIGITAL_PREFERENCES: lazyScreen(() =>
       import('./digitalPreferences/DigitalPreferenceScreen').then(
         (file) => file.GuardedDigitalPreferencesScreen,

@@ -19,7 +19,7 @@ import { FailureState } from '@/ui/states/FailureState';
 import { AttachmentField } from '../editing/AttachmentField';
 import { KeepingGuard } from '../editing/KeepingGuard';
 import { PurchaseAmountField, PurchaseDayField } from '../editing/PurchaseFields';
-import { amountRule, purchaseDayRule } from '../editing/rules';
+import { amountRule, purchaseDayRule } from '../editing/purchaseRules';
 import type { Attachment } from '../editing/useAttachment';
 import { useDocumentForm } from '../editing/useDocumentForm';
 import { useSaveDocument } from '../editing/useSaveDocument';

@@ -1,8 +1,6 @@
 import { date, type DateSchema, string, type StringSchema } from 'yup';
 import { getToday, toNoon } from '@/ui/forms/calendarDate';
-
-/** As people write an amount, with a comma or a point. What comes back is below zero. */
-export const isPlainAmount = (text: string) => /^-?(\d+([.,]\d*)?|[.,]\d+)$/.test(text.trim());
+import { isPlainAmount } from '../../isPlainAmount';
 
 type AmountMessages = { required: string; typeError: string };
 
