@@ -1,7 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
-import { EnergyType } from '@/api/schema/enums';
+import { type ChargingConnectorType, EnergyType } from '@/api/schema/enums';
 import { formatPriceAmount } from '@/app/numbers/formatPrice';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useNavTitle } from '@/navigation/header/useNavHeader';
@@ -18,7 +18,18 @@ import type { ChargingDetails, ConnectorGroup } from './station';
 import { StationPage } from './StationPage';
 import { formatPricePerUnit, getRateListItemTitle } from './tariff';
 import { useEnergyStation } from './useEnergyStation';
-import { useOwnDistance } from './useDistance';
+import { type StationPlace, useOwnDistance } from './useDistance';
+
+declare module '@/navigation/routeParameters' {
+  interface ScreenParameters {
+    CHARGING_CONNECTOR_DETAIL_SCREEN: StationPlace & {
+      energyStationId: string;
+      connectorType: ChargingConnectorType | null;
+      /** Tells groups of one type apart. */
+      power?: ConnectorGroup['power'];
+    };
+  }
+}
 
 type Parameters = RouteParameters['CHARGING_CONNECTOR_DETAIL_SCREEN'];
 
@@ -28,7 +39,7 @@ export function ChargingConnectorDetailScreen() {
   const { params } = useRoute<RouteProp<RouteParameters, 'CHARGING_CONNECTOR_DETAIL_SCREEN'>>();
   const { energyStationId, connectorType } = params;
   useNavTitle(t(getConnectorTypeName(connectorType)));
-  const distance = useOwnDistance(params.coordinates, params.distance);
+  const distance = useOwnDistance(params);
   const { energyStationDetails, isLoading, isError, refetch } = useEnergyStation({
     energyStationId,
     energyType: EnergyType.Charge,

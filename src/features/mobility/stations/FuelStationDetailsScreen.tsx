@@ -11,14 +11,20 @@ import { FailureState } from '@/ui/states/FailureState';
 import { FuelStationActionButton } from './action/FuelStationActionButton';
 import { StationPage } from './StationPage';
 import { useEnergyStation } from './useEnergyStation';
-import { useOwnDistance } from './useDistance';
+import { type StationPlace, useOwnDistance } from './useDistance';
+
+declare module '@/navigation/routeParameters' {
+  interface ScreenParameters {
+    FUELLING_STATION_DETAILS: StationPlace & { fuelStationId: string };
+  }
+}
 
 /** What a petrol station sells, and the way there. */
 export function FuelStationDetailsScreen() {
   const { t } = useTranslation();
   const { params } = useRoute<RouteProp<RouteParameters, 'FUELLING_STATION_DETAILS'>>();
   const { fuelStationId, coordinates } = params;
-  const distance = useOwnDistance(coordinates, params.distance);
+  const distance = useOwnDistance(params);
   const { energyStationDetails, isLoading, isError, refetch } = useEnergyStation({
     energyStationId: fuelStationId,
     energyType: EnergyType.Fuel,

@@ -7,6 +7,13 @@ import { formatDistanceBetweenTwoCoordinates } from './distance';
 /** From the customer to a station. Undefined while we look where the customer is, null when nobody can tell. */
 export type Distance = ReturnType<typeof formatDistanceBetweenTwoCoordinates> | undefined;
 
+/** What the page of a station gets from the map. */
+export type StationPlace = {
+  coordinates?: Coordinate | null;
+  /** As the map knows it, until the page has looked itself. */
+  distance?: Distance;
+};
+
 /** Where the customer is at this moment. Who comes back from a navigation app has just driven up. */
 export function useOwnLocation() {
   const { currentLocation, isCompleted, getLocation } = useLocation('highest', { isFresh: true });
@@ -25,9 +32,8 @@ export function useDistance(from?: Coordinate | null, to?: Coordinate | null): D
   });
 }
 
-/** The same on the page of a station. The map, which leads there, knows the distance already. */
-export function useOwnDistance(station?: Coordinate | null, known?: Distance): Distance {
+export function useOwnDistance({ coordinates, distance }: StationPlace): Distance {
   const { location } = useOwnLocation();
-  const measured = useDistance(location, station);
-  return measured === undefined ? known : measured;
+  const measured = useDistance(location, coordinates);
+  return measured === undefined ? distance : measured;
 }
