@@ -19,7 +19,7 @@ export interface ScreenParameters {
   COOKIE_SETTINGS: undefined;
   LOGGED_IN_BOOT_SCREEN: undefined;
   LOGGED_IN_FEATURE_SPLASH_SCREEN: undefined;
-  HOME_YELTO_CODE_SCREEN: { giftCardId?: string } | undefined;
+  HOME_YELTO_CODE_SCREEN: undefined;
   HOME_PASS_ALONG: undefined;
   PROFILE_PASS_ALONG: undefined;
   HOME_DIGITAL_SAVINGS: undefined;

@@ -33,6 +33,7 @@ export const GiftCardsNavigator = defineStack({
   screens: [
     { route: 'GIFT_CARDS', title: 'Profile.MenuCardTitle.GiftCards' },
     { route: 'GIFT_CARD_DETAILS' },
+    { route: 'HOME_YELTO_CODE_SCREEN' },
     {
       route: 'PROFILE_SERVICES_CONTACTUS',
       title: 'Profile.CustomerServices.ContactUs.FeatureTitle',

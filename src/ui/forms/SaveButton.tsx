@@ -9,11 +9,18 @@ import type { ValidatedForm } from './useValidatedForm';
 type Props<Values extends FieldValues> = {
   form: Pick<ValidatedForm<Values>, 'submit' | 'formState'>;
   title: string;
+  /** For a form that says from the start what it still needs. */
+  disabled?: boolean;
   testID: string;
 };
 
 /** Below a form that is saved now or not at all. */
-export function SaveButton<Values extends FieldValues>({ form, title, testID }: Props<Values>) {
+export function SaveButton<Values extends FieldValues>({
+  form,
+  title,
+  disabled,
+  testID,
+}: Props<Values>) {
   const { styles } = useThemedStyles(themedStyles);
   const { performOnline } = useOfflineToast();
   const clearErrors = useClearUserErrors();
@@ -25,6 +32,7 @@ export function SaveButton<Values extends FieldValues>({ form, title, testID }: 
   return (
     <Button.Primary
       title={title}
+      disabled={disabled}
       loading={form.formState.isSubmitting}
       onPress={() => performOnline({ onSuccess: save })}
       containerStyle={styles.button}

@@ -13,7 +13,7 @@ import type { GiftCardDetails } from './useGiftCardDetails';
 export function GiftCardInstructions({ giftCard }: { giftCard: GiftCardDetails }) {
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
-  const { id, description, status } = giftCard;
+  const { description, status } = giftCard;
   const { isBlocked, isExpired } = getGiftCardStatus(status);
   return (
     <View style={styles.blocks}>
@@ -28,7 +28,7 @@ export function GiftCardInstructions({ giftCard }: { giftCard: GiftCardDetails }
             title={t('Profile.GiftCards.Details.Instructions.HowToUse')}
             text={t('Profile.GiftCards.Details.Instructions.HowToUseDescription')}
           />
-          <CodeButton giftCardId={id} disabled={isBlocked} />
+          <CodeButton disabled={isBlocked} />
         </>
       )}
       <Instruction
@@ -57,21 +57,15 @@ function Instruction({ title, text }: { title: string; text: string }) {
   );
 }
 
-/** The tills read the loyalty code, which stands for the cards too. From there the way back leads here again. */
-function CodeButton({ giftCardId, disabled }: { giftCardId: string; disabled: boolean }) {
+/** The tills read the loyalty code, which stands for the cards too. */
+function CodeButton({ disabled }: { disabled: boolean }) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   return (
     <Button.Primary
       title={t('Profile.GiftCards.Details.PrimaryButton')}
       disabled={disabled}
-      onPress={() =>
-        navigation.navigate('HOME_NAVIGATOR', {
-          screen: 'HOME_YELTO_CODE_SCREEN',
-          params: { giftCardId },
-          initial: false,
-        })
-      }
+      onPress={() => navigation.navigate('HOME_YELTO_CODE_SCREEN')}
       testID={makeTestID('scanBarCodeButton')}
     />
   );

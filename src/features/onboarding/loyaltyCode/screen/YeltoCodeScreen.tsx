@@ -10,6 +10,7 @@ import { useSelectProfile } from '@/features/profile';
 import { useTranslation } from '@/i18n/useTranslation';
 import { BannerTrackingProvider } from '@/identity/analytics/banners/BannerTrackingProvider';
 import { Profiler } from '@/identity/tracing/Profiler';
+import { useNavHeader } from '@/navigation/header/useNavHeader';
 import { useWindowTitle } from '@/navigation/windowTitle';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Scrollable } from '@/ui/lists/Scrollable';
@@ -17,7 +18,6 @@ import { useYeltoQRCode } from '../useYeltoQRCode';
 import { FeatureBanner } from './FeatureBanner';
 import { QRCodeView } from './QRCodeView';
 import { QRPublicServiceAnnouncement } from './QRPublicServiceAnnouncement';
-import { useGiftCardBackHandlerEffect } from './useGiftCardBackHandlerEffect';
 import { useScreenBrightnessEffect } from './useScreenBrightnessEffect';
 
 /** What the customer holds up at the checkout. */
@@ -26,7 +26,7 @@ export function YeltoCodeScreen() {
   const { styles } = useThemedStyles(themedStyles);
   useWindowTitle(t('Home.NavButton.YeltoCode'));
   useScreenBrightnessEffect();
-  useGiftCardBackHandlerEffect();
+  useNavHeader(HEADER);
   useIncreaseScreenOpens();
 
   const { data: firstName } = useSelectProfile({ select: selectFirstName });
@@ -74,6 +74,8 @@ export function YeltoCodeScreen() {
     </Profiler>
   );
 }
+
+const HEADER = { divider: false };
 
 const selectFirstName = ({ profile }: GetProfileQuery) => profile?.firstName;
 
