@@ -60,25 +60,6 @@ export const screens: FeatureScreens = {
         (file) => file.AddGiftCardNotificationScreen,
       ),
     ),
-    GIFT_CARDS: lazyScreen(() =>
-      import('./giftCards/GiftCardsScreen').then((file) => file.GiftCardsScreen),
-    ),
-    GIFT_CARD_DETAILS: lazyScreen(() =>
-      import('./giftCards/GiftCardDetailsScreen').then((file) => file.GiftCardDetailsScreen),
-    ),
-    ADD_GIFT_CARD: lazyScreen(() =>
-      import('./giftCards/adding/AddGiftCardScreen').then((file) => file.AddGiftCardScreen),
-    ),
-    ADD_GIFT_CARD_BY_BARCODE_SCAN: lazyScreen(() =>
-      import('./giftCards/adding/AddGiftCardByBarcodeScanScreen').then(
-        (file) => file.AddGiftCardByBarcodeScanScreen,
-      ),
-    ),
-    GIFT_CARD_NOTIFICATION: lazyScreen(() =>
-      import('./giftCards/adding/AddGiftCardNotificationScreen').then(
-        (file) => file.AddGiftCardNotificationScreen,
-      ),
-    ),
     PURCHASE_STATISTICS: lazyScreen(() =>
       import('./statistics/PurchaseStatisticsScreen').then((file) => file.PurchaseStatisticsScreen),
     ),
@@ -89,9 +70,6 @@ export const screens: FeatureScreens = {
     ),
   },
   frames: {
-    GiftCardsNavigator: lazyScreen<ComponentProps<Frame>>(() =>
-      import('./giftCards/GiftCardsFrame').then((file) => file.GiftCardsFrame),
-    ),
     GiftCardsNavigator: lazyScreen<ComponentProps<Frame>>(() =>
       import('./giftCards/GiftCardsFrame').then((file) => file.GiftCardsFrame),
     ),
