@@ -42,14 +42,17 @@ export function CustomGuard({
 
   const { modalState, closeModal, finishClosingModal } = useGuardModalState({
     externalVisiblity: visible,
-    onOpen: () =>
+    onOpen() {
+      // The screen below is there to stay: as a modal its way back would become a cross.
+      if (stayOnScreen) return;
       navigation.setOptions({
         presentation: 'transparentModal',
         animation: 'slide_from_bottom',
         cardStyle: { backgroundColor: 'transparent' },
         cardStyleInterpolator: CardStyleInterpolators.forVerticalIOS,
-        headerShown: stayOnScreen,
-      }),
+        headerShown: false,
+      });
+    },
     onClosing: onClose ?? leave,
   });
   const controls = useGuardButtons({ mode, buttons, onClose: closeModal });
