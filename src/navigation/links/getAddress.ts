@@ -42,6 +42,9 @@ const UNSPOKEN = new Set([
   'trackingName',
   'envBrand',
   'trackingPartnerName',
+  // What the customer has set on the receipts and warranties: the address leads to all of them.
+  'choice',
+  'filters',
 ]);
 
 /** A screen that was given more than texts couldn't be opened again from its address. */

@@ -19,10 +19,16 @@ export type DocumentFilter = {
   endDate?: string;
 };
 
+type OverviewParameters = {
+  filters?: DocumentFilter;
+  /** The chosen page, and the one that the customer would have seen. */
+  choice?: { section: number; ownSection: number };
+};
+
 declare module '@/navigation/routeParameters' {
   interface ScreenParameters {
-    RECEIPTS_OVERVIEW: { filters?: DocumentFilter } | undefined;
-    WARRANTIES_OVERVIEW: { filters?: DocumentFilter } | undefined;
+    RECEIPTS_OVERVIEW: OverviewParameters | undefined;
+    WARRANTIES_OVERVIEW: OverviewParameters | undefined;
     DIGITAL_FILTER: { filters: DocumentFilter; filterType: FilterType };
     DIGITAL_FILTER_SHOPS: { filters: DocumentFilter; filterType: FilterType };
   }

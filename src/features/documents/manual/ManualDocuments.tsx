@@ -107,7 +107,7 @@ export function ManualDocuments<Document extends { id: string }>({
       refreshControl={<RefreshControl onRefresh={refetch} />}
       bounces={false}
       stickySectionHeadersEnabled
-      style={styles.list}
+      style={sections.length > 0 ? styles.list : styles.emptyList}
       fabIcon="FunctionalPlus"
       fabText={t(`Profile.${kind}.Overview.FloatingButton`)}
       fabOnPress={add}
@@ -127,4 +127,5 @@ export function ManualDocuments<Document extends { id: string }>({
 
 const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
   list: { backgroundColor: colors.colorNeutral000 },
+  emptyList: { backgroundColor: colors.colorNeutral100 },
 }));

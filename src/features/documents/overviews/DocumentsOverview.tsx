@@ -1,5 +1,5 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import { type ReactNode, useMemo, useState } from 'react';
+import { type ReactNode, useMemo } from 'react';
 import { View } from 'react-native';
 import { makeTestID } from '@/app/testing/testId';
 import { useIsEmailConfirmed } from '@/features/profile';
@@ -72,20 +72,28 @@ export function DocumentsOverview({
   );
 }
 
-/** The customer's choice, until who they are decides anew: they sign in, or confirm their address. */
+/**
+ * The customer's choice, until who they are decides anew: they sign in, or confirm their address. It stands in the
+ * screen's parameters, which a page that is loaded again gets back.
+ */
 function useSectionFrom(ownSection: number) {
-  const [choice, setChoice] = useState({ ownSection, section: ownSection });
-  if (choice.ownSection !== ownSection) setChoice({ ownSection, section: ownSection });
-  return [choice.section, (section: number) => setChoice({ ownSection, section })] as const;
+  const navigation = useNavigation();
+  const choice = useOverviewParameters()?.choice;
+  const section = choice?.ownSection === ownSection ? choice.section : ownSection;
+  const choose = (chosen: number) =>
+    navigation.setParams({ choice: { ownSection, section: chosen } } as never);
+  return [section, choose] as const;
 }
+
+const useOverviewParameters = () =>
+  useRoute<RouteProp<RouteParameters, 'RECEIPTS_OVERVIEW'>>().params;
 
 const NO_FILTERS: DocumentFilter = {};
 
 function useFilterButton(kind: FilterType, isShown: boolean) {
   const { t } = useTranslation();
   const navigation = useNavigation();
-  const { params } = useRoute<RouteProp<RouteParameters, 'RECEIPTS_OVERVIEW'>>();
-  const filters = params?.filters ?? NO_FILTERS;
+  const filters = useOverviewParameters()?.filters ?? NO_FILTERS;
   useNavButtons(
     useMemo(() => {
       if (!isShown) return [];

@@ -1,6 +1,6 @@
 import { validatePermission } from '@/app/device/usePermission';
 import { isPermissionGranted } from '@/app/device/permissionTests';
-import { useSetUserError } from '@/app/store/useUserError';
+import { useClearUserErrors, useSetUserError } from '@/app/store/useUserError';
 import { sanitizeFileName } from '@/app/text/sanitizeFileName';
 import { useTranslation } from '@/i18n/useTranslation';
 import { canOpenAppSettings, openAppSettings } from '@/platform/appSettings';
@@ -30,6 +30,7 @@ export function useFilePickMenu({ allowsPdf = false, onPick }: FilePickMenuOptio
   const { showBottomSheet, closeBottomSheet } = useBottomSheetActions();
   const showSettingsAlert = useSettingsAlert();
   const setUserError = useSetUserError();
+  const clearErrors = useClearUserErrors();
 
   async function addPhoto(source: PhotoSource) {
     const { name, permission, topic } = SOURCES[source];
@@ -71,6 +72,8 @@ export function useFilePickMenu({ allowsPdf = false, onPick }: FilePickMenuOptio
     title: t(`GlobalComponents.ImagePicker.MenuCardTitle.${name}`),
     onPress() {
       closeBottomSheet();
+      // What was wrong with another file is out of date.
+      clearErrors();
       // At once: a browser opens its dialogs only right after a click.
       void add();
     },
