@@ -25,6 +25,9 @@ export function APIErrorBoundary({ children }: { children?: ReactNode }) {
   );
 }
 
+/** Each tab shows the toast, of which the customer sees one. */
+const counted = new WeakSet<UserError>();
+
 function ErrorToast({ error }: { error: UserError }) {
   const { t } = useTranslation();
   const clearErrors = useClearUserErrors();
@@ -34,7 +37,8 @@ function ErrorToast({ error }: { error: UserError }) {
   // Others for each error: the time of a toast begins with its own error.
   const close = useCallback(() => error && clearErrors(), [error, clearErrors]);
   const noteSeen = useCallback(() => {
-    track('notification impression', error);
+    if (!counted.has(error)) track('notification impression', error);
+    counted.add(error);
     // Behind another window or tab the time runs as well.
     if (AppLifecycle.currentState === 'active') error.onSeen?.();
   }, [error]);

@@ -52,6 +52,16 @@ test('a failed request is told for three seconds, each in its own time', async (
   screen.getByText('The screen');
 });
 
+test('what every tab shows has been seen once', async () => {
+  jest.useFakeTimers();
+  const trackEvent = jest.spyOn(Analytics, 'trackEvent');
+  openApp();
+  openApp();
+  await fail({});
+  await act(async () => jest.advanceTimersByTime(2_000));
+  expect(trackEvent).toHaveBeenCalledTimes(1);
+});
+
 test('a second try begins without the first failure', async () => {
   const trackEvent = jest.spyOn(Analytics, 'trackEvent');
   const retryAction = jest.fn(() => expect(useStore.getState().currentError).toBeNull());
