@@ -28,6 +28,7 @@ type ReadFromLink = 'productIds' | 'recipeIds' | 'type';
  */
 const RECORDS: { readonly [Name in Exclude<RecordName, ReadFromLink>]: true } = {
   checkoutFormValues: true,
+  choice: true,
   filter: true,
   filters: true,
   partner: true,
