@@ -5,7 +5,6 @@ import { useStore } from '@/app/store/useStore';
 import { useUiActions } from '@/app/store/useUi';
 import { useDKMPreferredStore } from '@/features/stores';
 import { useTranslation } from '@/i18n/useTranslation';
-import { isBuilt } from '@/navigation/isBuilt';
 import { MenuItem } from '@/ui/lists/MenuItem';
 
 /** What the customer likes to eat, where they shop, and how they want to hear from us. */
@@ -83,17 +82,15 @@ function NotificationsItem() {
     navigation.navigate(route);
   };
   return (
-    isBuilt(route) && (
-      <MenuItem
-        icon="FunctionalNotifications"
-        title={t('Profile.Settings.MenuCardTitle.Notifications')}
-        tag={isNew ? t('BottomNavTab.Badge.New') : undefined}
-        accessibilityHint={t(
-          'accessibility:Profile.Settings.MenuCardTitle.AccessibilityHint.Notifications',
-        )}
-        testID="notificationsListItem"
-        onPress={open}
-      />
-    )
+    <MenuItem
+      icon="FunctionalNotifications"
+      title={t('Profile.Settings.MenuCardTitle.Notifications')}
+      tag={isNew ? t('BottomNavTab.Badge.New') : undefined}
+      accessibilityHint={t(
+        'accessibility:Profile.Settings.MenuCardTitle.AccessibilityHint.Notifications',
+      )}
+      testID="notificationsListItem"
+      onPress={open}
+    />
   );
 }

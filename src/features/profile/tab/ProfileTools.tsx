@@ -6,7 +6,6 @@ import { useNavigateToPayments } from '@/features/payment';
 import type { TextKey } from '@/i18n/textKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useIsUserRegistered } from '@/identity/session/authAccessors';
-import { isBuilt } from '@/navigation/isBuilt';
 import type { Route } from '@/navigation/route';
 import { useSwitchedOn } from '@/navigation/useSwitchedOn';
 import type { IconSource } from '@/theme/icons/iconSource';
@@ -81,7 +80,7 @@ export function ProfileTools() {
   const navigation = useNavigation();
   const isRegistered = useIsUserRegistered();
   const tools = useSwitchedOn(TOOLS).filter(
-    ({ isForRegistered, route }) => (isRegistered || !isForRegistered) && isBuilt(route),
+    ({ isForRegistered }) => isRegistered || !isForRegistered,
   );
   return (
     <>
@@ -104,7 +103,7 @@ export function ProfileTools() {
 function PaymentItem() {
   const { t } = useTranslation();
   const { handleNavigateToPayments } = useNavigateToPayments();
-  if (!useFeatureFlag('paymentYPF') || !isBuilt('PAYMENTS_NAVIGATOR')) return null;
+  if (!useFeatureFlag('paymentYPF')) return null;
   return (
     <MenuItem
       icon="ToolsPayment"
@@ -125,20 +124,17 @@ function MobilityItem() {
   const { handleNavigateToMobilitySetup } = useNavigateToMobilitySetup();
   if (hasHistory) {
     return (
-      isBuilt('MOBILITY_OVERVIEW_NAVIGATOR') && (
-        <MenuItem
-          icon="ToolsMobility"
-          title={t('Profile.MenuCardTitle.Mobility')}
-          accessibilityHint={t('accessibility:Profile.MenuCardTitle.AccessibilityHint.Mobility')}
-          testID="mobilityListItem"
-          onPress={handleNavigateToMobilitySetup}
-        />
-      )
+      <MenuItem
+        icon="ToolsMobility"
+        title={t('Profile.MenuCardTitle.Mobility')}
+        accessibilityHint={t('accessibility:Profile.MenuCardTitle.AccessibilityHint.Mobility')}
+        testID="mobilityListItem"
+        onPress={handleNavigateToMobilitySetup}
+      />
     );
   }
   return (
-    hasFuelling &&
-    isBuilt('FUELLING_NAVIGATOR') && (
+    hasFuelling && (
       <MenuItem
         icon="ToolsFueling"
         title={t('Profile.MenuCardTitle.Fuelling')}

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { isBuilt } from '@/navigation/isBuilt';
 import { MenuItem } from '@/ui/lists/MenuItem';
 
 /** The app itself, and whom to ask about it. */
@@ -9,30 +8,26 @@ export function YeltoItems() {
   const navigation = useNavigation();
   return (
     <>
-      {isBuilt('PROFILE_SETTINGS') && (
-        <MenuItem
-          title={t('Profile.MenuCardTitle.Settings')}
-          accessibilityHint={t('accessibility:Profile.MenuCardTitle.AccessibilityHint.Settings')}
-          testID="settingsListItem"
-          onPress={() => navigation.navigate('PROFILE_SETTINGS')}
-        />
-      )}
+      <MenuItem
+        title={t('Profile.MenuCardTitle.Settings')}
+        accessibilityHint={t('accessibility:Profile.MenuCardTitle.AccessibilityHint.Settings')}
+        testID="settingsListItem"
+        onPress={() => navigation.navigate('PROFILE_SETTINGS')}
+      />
       <MenuItem
         title={t('Profile.MenuCardTitle.Privacy')}
         accessibilityHint={t('accessibility:Profile.MenuCardTitle.AccessibilityHint.Privacy')}
         testID="privacyListItem"
         onPress={() => navigation.navigate('PROFILE_PRIVACY')}
       />
-      {isBuilt('PROFILE_CUSTOMERSERVICES') && (
-        <MenuItem
-          title={t('Profile.MenuCardTitle.CustomerServices')}
-          accessibilityHint={t(
-            'accessibility:Profile.MenuCardTitle.AccessibilityHint.CustomerServices',
-          )}
-          testID="customerServiceListItem"
-          onPress={() => navigation.navigate('PROFILE_CUSTOMERSERVICES')}
-        />
-      )}
+      <MenuItem
+        title={t('Profile.MenuCardTitle.CustomerServices')}
+        accessibilityHint={t(
+          'accessibility:Profile.MenuCardTitle.AccessibilityHint.CustomerServices',
+        )}
+        testID="customerServiceListItem"
+        onPress={() => navigation.navigate('PROFILE_CUSTOMERSERVICES')}
+      />
     </>
   );
 }
