@@ -1,7 +1,7 @@
 const MOST_NAMES = 3;
 
 /** For a message, which has no room for all of many. */
-export function nameSome(all: readonly string[]): string {
+export function nameSome(all: readonly string[], most = MOST_NAMES): string {
   const names = [...new Set(all)];
-  return names.slice(0, MOST_NAMES).join(', ') + (names.length > MOST_NAMES ? ' …' : '');
+  return names.slice(0, most).join(', ') + (names.length > most ? ' …' : '');
 }

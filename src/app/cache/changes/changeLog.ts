@@ -78,13 +78,14 @@ export function createChangeLog(store: ChangeStore) {
       store.delete(id);
       read([id]);
     },
-    /** The first refusal that the customer hasn't heard of. */
-    findUntold(): Refusal | undefined {
-      const untold = inOrder().find(
-        (change) => change.outcome?.verdict === 'refused' && !isOver(change) && !isDropped(change),
-      );
-      return untold && describeRefusal(untold);
-    },
+    /** The refusals that the customer hasn't heard of. */
+    findUntold: (): readonly Refusal[] =>
+      inOrder()
+        .filter(
+          (change) =>
+            change.outcome?.verdict === 'refused' && !isOver(change) && !isDropped(change),
+        )
+        .map(describeRefusal),
     noteTold(told: Change['told'], ...about: readonly Change[]) {
       for (const { id } of about) {
         const change = changes.get(id);

@@ -56,6 +56,7 @@ async function start(customer = 'emma') {
   return {
     client,
     openChangesOf,
+    createQueryKey,
     define,
     add: (name: string) => (add ??= define('add'))({ id: name.toLowerCase(), name }),
     shown: () => client.getQueryData(LIST)?.items,
@@ -145,6 +146,18 @@ test('a refusal is told until the customer has seen it, with all that went with 
   expect(Object.keys(localStorage).filter((key) => key.includes('changes/'))).toEqual([]);
 });
 
+test('what a long time offline has piled up is refused in one message, which says what was not done', async () => {
+  const app = await start();
+  const remove = app.define('remove', { isRemoval: true, isCreation: false });
+  const names = ['Bread', 'Milk', 'Salt', 'Oil', 'Eggs'];
+  for (const name of names) app.add(name);
+  remove({ id: 'x', name: 'Soap' });
+  server.refuses = REFUSAL;
+  app.goOnline();
+  await wait(1_000);
+  expect(app.message()).toBe(`Not saved: ${names.join(', ')}\nNot removed: Soap`);
+});
+
 test('an app that is killed right after the answer still shows the change', async () => {
   const first = await start();
   first.goOnline();
@@ -177,6 +190,22 @@ test('each customer has changes of their own, which wait while somebody else is 
   app.openChangesOf('emma');
   await wait(1_000);
   expect(server.items).toEqual(['a', 'bread']);
+});
+
+test('what one customer has made shows to nobody who signs in after', async () => {
+  const app = await start('emma');
+  const OWN = app.createQueryKey<List>({ name: 'own' });
+  const create = app.define('create').showIn(OWN, () => ({ items: ['bread'] }), {
+    startWith: () => ({ items: [] }),
+  });
+  const open = () => app.client.getQueryCache().build(app.client, { queryKey: OWN }).state.data;
+  app.goOnline();
+  create({ id: 'bread', name: 'Bread' });
+  await wait(1_000);
+  expect(open()).toEqual({ items: ['bread'] });
+  app.openChangesOf('noah');
+  app.client.clear();
+  expect(open()).toBeUndefined();
 });
 
 test('on a full device the change takes the place of the cache, or lasts for this run', async () => {

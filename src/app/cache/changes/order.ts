@@ -31,13 +31,29 @@ export function createOrder(findKind: FindKind) {
   const areTied = (one: Change, other: Change) =>
     touched(one).includes(touched(other)[0]!) || touched(other).includes(touched(one)[0]!);
 
+  /** What both make comes to the same place, and stands there in the order in which it was made. */
+  function areNeighbours(one: Change, other: Change) {
+    const areCreations = [one, other].every(({ kind }) => findKind(kind)?.isCreation);
+    const [, ...places] = touched(one);
+    return areCreations && places.some((id) => touched(other).includes(id));
+  }
+
   return {
-    /** The first that is free to go: not held, and not tied to an earlier one that has to wait itself. */
-    findNext(waiting: readonly Change[], isBusy: (id: string) => boolean) {
+    /**
+     * The first that is free to go: not held, and not tied to an earlier one that has to wait itself. Neighbours pass
+     * one that is stuck.
+     */
+    findNext(
+      waiting: readonly Change[],
+      isBusy: (id: string) => boolean,
+      isStuck: (id: string) => boolean = () => false,
+    ) {
       const before: Change[] = [];
       return waiting.find((change) => {
         const isReady = !isHeld(change) && !isBusy(change.id) && findIds(change);
-        if (isReady && !before.some((other) => areTied(change, other))) return true;
+        const mustFollow = (other: Change) =>
+          areTied(change, other) || (!isStuck(other.id) && areNeighbours(change, other));
+        if (isReady && !before.some(mustFollow)) return true;
         before.push(change);
         return false;
       });

@@ -196,6 +196,21 @@ test('one change that always fails holds up only what is tied to it', async () =
   expect(outbox.left()).toEqual(['list L', 'item a']);
 });
 
+test('what comes to one list keeps its order when a try fails, but waits for no item for ever', async () => {
+  const outbox = open();
+  outbox.make('list', { id: 'L' });
+  await wait(200);
+  server.received = [];
+  server.answers = { 'item a': 'unanswered', 'item c': 'unanswered' };
+  for (const id of ['a', 'b', 'c', 'd']) outbox.make('item', { id, list: 'L' });
+  await wait(500);
+  server.answers = { 'item c': 'unanswered' };
+  await wait(20_000);
+  expect([...new Set(server.received)]).toEqual(['item a', 'item b', 'item c', 'item d']);
+  expect(outbox.left()).toEqual(['item c']);
+  expect(server.received.indexOf('item b')).toBe(2);
+});
+
 test('a held change can be undone in time; what is tied to it waits, the others pass', async () => {
   const outbox = open();
   const removed = outbox.make('tick', { id: 'a', list: 'L' }, 3_500);

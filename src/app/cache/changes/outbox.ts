@@ -17,6 +17,8 @@ type Options = {
 
 const FIRST_PAUSE = 1_000;
 const LONGEST_PAUSE = 60_000;
+/** After so many tries without an answer, order isn't worth waiting for any more. */
+const PATIENCE = 3;
 
 /** Keeps what the customer has done until the server has answered it. */
 export function createOutbox({
@@ -35,6 +37,8 @@ export function createOutbox({
   /** After a round without an answer. */
   let pause = 0;
   let isRunning = false;
+  const fruitless = new Map<string, number>();
+  const isStuck = (id: string) => (fruitless.get(id) ?? 0) >= PATIENCE;
   const underway = new Set<string>();
   /** While a round runs: looks for more to send. */
   let goOn: (() => void) | undefined;
@@ -77,8 +81,10 @@ export function createOutbox({
       if (answer.verdict === 'unanswered') {
         failures += 1;
         unanswered.add(change.id);
+        fruitless.set(change.id, (fruitless.get(change.id) ?? 0) + 1);
         return;
       }
+      fruitless.delete(change.id);
       failures = 0;
       if (answer.verdict === 'accepted') log.write({ ...change, outcome: answer });
       else refuse(change, answer.error);
@@ -89,7 +95,7 @@ export function createOutbox({
         // Two failures in a row: it's the server. One: only that change, and the others may pass.
         while (underway.size < atOnce && failures < 2 && canGoOn()) {
           const isBusy = (id: string) => underway.has(id) || unanswered.has(id);
-          const next = order.findNext(log.waiting(), isBusy);
+          const next = order.findNext(log.waiting(), isBusy, isStuck);
           if (!next) break;
           underway.add(next.id);
           void sendOne(next).finally(() => {
@@ -120,6 +126,8 @@ export function createOutbox({
     waiting: log.waiting,
     /** Also of what was answered during the last seconds. */
     isEmpty: () => log.getLastId() === '',
+    /** A round is on its way: more answers come soon. */
+    isSending: () => isRunning,
     follow: log.follow,
     forgetAccepted: log.forgetAccepted,
     findUntold: log.findUntold,

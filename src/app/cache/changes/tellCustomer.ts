@@ -7,25 +7,52 @@ import { hideToast } from '@/ui/toasts/useToast';
 import { type Change, madeAt, type Refusal } from './change';
 import { findDefinition } from './kinds';
 
-/** One message for a refused change and for all that went with it. Ends when it is off the screen again. */
-export async function tellRefusal(
-  refusal: Refusal,
+/** One message for all that was refused, however much it is. Ends when it is off the screen again. */
+export async function tellRefusals(
+  refusals: readonly Refusal[],
   makeAgain: (change: Change) => void,
   onSeen?: () => void,
 ): Promise<void> {
-  const { change, error, dropped } = refusal;
-  const definition = findDefinition(change.kind);
-  const own = definition?.explain?.(error, change.input as never);
-  if (own === null || (own === undefined && !definition?.describe)) return onSeen?.();
-  const message =
-    own ??
-    (definition?.needsConnection && !onlineManager.isOnline()
-      ? translate('errors:GlobalErrorToast.NoInternet.ToastErrorMessage')
-      : translate('Global.Changes.Refused', { changes: nameAll([change, ...dropped]) }));
-  const retryAction = definition?.offersRetry ? () => makeAgain(change) : undefined;
+  const [first, ...others] = refusals.filter((refusal) => explain(refusal) !== null);
+  if (!first) return onSeen?.();
+  const { change, error } = first;
+  const offersRetry = others.length === 0 && findDefinition(change.kind)?.offersRetry;
+  const retryAction = offersRetry ? () => makeAgain(change) : undefined;
   const tracking = { topic: `${change.kind} refused` };
-  return tell({ error, message, tracking, retryAction, onSeen });
+  return tell({ error, message: compose([first, ...others]), tracking, retryAction, onSeen });
 }
+
+/** The kind's own words. Nothing: the change is named; null: nobody is told. */
+function explain({ change: { kind, input }, error }: Refusal): string | null | undefined {
+  const definition = findDefinition(kind);
+  const own = definition?.explain?.(error, input as never);
+  if (own !== undefined) return own;
+  if (!definition?.describe) return null;
+  return definition.needsConnection && !onlineManager.isOnline()
+    ? translate('errors:GlobalErrorToast.NoInternet.ToastErrorMessage')
+    : undefined;
+}
+
+function compose(refusals: readonly Refusal[]): string {
+  const own = new Set(refusals.flatMap((refusal) => explain(refusal) ?? []));
+  const unnamed = refusals.filter((refusal) => explain(refusal) === undefined);
+  const isRemoval = ({ change }: Refusal) => Boolean(findDefinition(change.kind)?.isRemoval);
+  const nameThose = (those: readonly Refusal[]) =>
+    nameSome(
+      those.flatMap(({ change, dropped }) => [change, ...dropped].flatMap(describe)),
+      MOST_REFUSED,
+    );
+  const saved = nameThose(unnamed.filter((refusal) => !isRemoval(refusal)));
+  const removed = nameThose(unnamed.filter(isRemoval));
+  return [
+    ...own,
+    ...(saved ? [translate('Global.Changes.Refused', { changes: saved })] : []),
+    ...(removed ? [translate('Global.Changes.NotRemoved', { changes: removed })] : []),
+  ].join('\n');
+}
+
+/** What a long time offline can pile up, and a phone's message can hold. */
+const MOST_REFUSED = 20;
 
 const LATE = 24 * 60 * 60 * 1_000;
 
@@ -33,7 +60,9 @@ const LATE = 24 * 60 * 60 * 1_000;
 export function tellIfLate(change: Change, error: unknown, onSeen: () => void): void {
   const isLate = Date.now() - madeAt(change.id) > LATE;
   if (!isLate || change.told || !findDefinition(change.kind)?.describe) return;
-  const message = translate('Global.Changes.Late', { changes: nameAll([change]) });
+  const message = translate('Global.Changes.Late', {
+    changes: nameSome([change].flatMap(describe)),
+  });
   void tell({ error, message, tracking: { topic: `${change.kind} late` }, onSeen });
 }
 
@@ -52,5 +81,3 @@ function tell(userError: UserError): Promise<void> {
 
 const describe = ({ kind, input }: Change) =>
   findDefinition(kind)?.describe?.(input as never) ?? [];
-
-const nameAll = (changes: readonly Change[]) => nameSome(changes.flatMap(describe));

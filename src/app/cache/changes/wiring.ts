@@ -13,7 +13,7 @@ import { fetchKinds, findDefinition, findLayers } from './kinds';
 import { createOutbox, type Outbox } from './outbox';
 import { createOverlay } from './overlay';
 import { canSend, provideRequest, sendChange } from './sendChange';
-import { tellIfLate, tellRefusal } from './tellCustomer';
+import { tellIfLate, tellRefusals } from './tellCustomer';
 
 type Settle = { resolve(reply: unknown): void; reject(error: unknown): void };
 
@@ -100,7 +100,7 @@ export async function knowWaiting(): Promise<void> {
   if (kept.isEmpty() || !(await fetchKinds())) return;
   overlay.showAgain(kept.waiting());
   kept.wake();
-  void tellRefusals();
+  void tellUntold();
 }
 
 /** The copy of the cache has them now. Laid over it once more at the next start, they would count twice in sums. */
@@ -172,32 +172,38 @@ function handleNews(news: News, outbox: Outbox) {
     awaited.delete(id);
   }
   if (outbox === kept) {
-    setTimeout(tellRefusals, isMadeHere ? 0 : MAKER_FIRST);
+    setTimeout(tellUntold, isMadeHere ? 0 : MAKER_FIRST);
     return;
   }
   outbox.noteTold('refused', news.change, ...news.dropped);
-  void tellRefusal(news, makeAgain);
+  void tellRefusals([news], makeAgain);
 }
 
 let telling = Promise.resolve();
 
+/** Whoever was offline for long hears of everything at once, but not later than this because of one slow request. */
+const ALL_KNOWN_WITHIN = 10_000;
+
 /** Each is told once over all tabs and runs, where the customer looks, and has its time on the screen. */
-function tellRefusals() {
+function tellUntold() {
   const outbox = kept;
   telling = telling.then(async () => {
-    if (await fetchKinds())
-      await runExclusively(`telling ${getCustomer()}`, () => tellNext(outbox));
+    if (outbox.findUntold().length === 0 || !(await fetchKinds())) return;
+    const last = Date.now() + ALL_KNOWN_WITHIN;
+    while (outbox.isSending() && Date.now() < last)
+      await new Promise((resolve) => setTimeout(resolve, PAUSE));
+    await runExclusively(`telling ${getCustomer()}`, () => tellNext(outbox));
   });
   return telling;
 }
 
 async function tellNext(outbox: Outbox): Promise<void> {
-  const refusal = outbox === kept && focusManager.isFocused() && outbox.findUntold();
-  if (!refusal) return;
+  const refusals = outbox === kept && focusManager.isFocused() ? outbox.findUntold() : [];
+  if (refusals.length === 0) return;
   let isSeen = false;
-  await tellRefusal(refusal, makeAgain, () => {
+  await tellRefusals(refusals, makeAgain, () => {
     isSeen = true;
-    outbox.noteTold('refused', refusal.change, ...refusal.dropped);
+    for (const { change, dropped } of refusals) outbox.noteTold('refused', change, ...dropped);
   });
   // Otherwise something else took its place, or the customer looked away. It is told when they are back.
   if (isSeen) await tellNext(outbox);
