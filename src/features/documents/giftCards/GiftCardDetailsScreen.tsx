@@ -25,12 +25,13 @@ import { type GiftCardDetails, useGiftCardDetails } from './useGiftCardDetails';
 
 /** What is left on a gift card, where the rest went, and how to pay with it. */
 export function GiftCardDetailsScreen() {
-  const { giftCardId } = useRoute<RouteProp<RouteParameters, 'GIFT_CARD_DETAILS'>>().params;
+  const { params } = useRoute<RouteProp<RouteParameters, 'GIFT_CARD_DETAILS'>>();
+  const { giftCardId } = params;
   const { giftCardDetails, isLoading, refetch } = useGiftCardDetails({
     giftCardId,
     sortOrder: SortOrder.Asc,
   });
-  const name = giftCardDetails?.name ?? '';
+  const name = giftCardDetails?.name ?? params.name;
   useNavTitle(name);
   useAnalyticsEvent(
     { event_name: 'content view', content: [{ id: giftCardId, name, type: 'gift card' }] },

@@ -1,16 +1,18 @@
 import { useNavigation } from '@react-navigation/native';
+import { View } from 'react-native';
 import { formatPriceAmount } from '@/app/numbers/formatPrice';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FontStyles } from '@/theme/fontStyles';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
-import { useAccessibilityHelpers } from '@/ui/accessibility/textSize';
+import { useAccessibilityTextSize } from '@/theme/useAccessibilityTextSize';
 import { ListItem } from '@/ui/lists/ListItem';
 import { describeStatus, getGiftCardStatus } from './giftCardStatus';
 import type { GiftCard } from './useGiftCards';
 
 declare module '@/navigation/routeParameters' {
   interface ScreenParameters {
-    GIFT_CARD_DETAILS: { giftCardId: string };
+    /** The name stands above the page until the card is there. */
+    GIFT_CARD_DETAILS: { giftCardId: string; name: string };
   }
 }
 
@@ -24,18 +26,22 @@ export function GiftCardItem({ giftCard, sectionType }: Props) {
   const { t } = useTranslation();
   const { styles, theme } = useThemedStyles(themedStyles);
   const navigation = useNavigation();
-  const numberOfLines = useAccessibilityHelpers().accessibleNumberOfLines(1);
-  const { id, name, availableAmount } = giftCard;
+  const { isLargeTextUser } = useAccessibilityTextSize();
+  const { id, availableAmount } = giftCard;
+  const name = giftCard.name ?? '';
   const { isBlocked, isExpiringSoon } = getGiftCardStatus(giftCard.status);
   const isUsable = sectionType === 'valid';
   const amount = formatPriceAmount({ amount: availableAmount ?? 0, currency: '€' });
   const status = describeStatus(giftCard, t);
   const faded = !isUsable && styles.faded;
+  const balance = isUsable && (
+    <ListItem.Title style={isBlocked && styles.faded}>{amount}</ListItem.Title>
+  );
   return (
     <ListItem
       bottomDivider
-      onPress={() => navigation.navigate('GIFT_CARD_DETAILS', { giftCardId: id })}
-      accessibilityLabel={name ?? ''}
+      onPress={() => navigation.navigate('GIFT_CARD_DETAILS', { giftCardId: id, name })}
+      accessibilityLabel={name}
       accessibilityValue={isUsable && !isBlocked ? { text: amount } : undefined}
       accessibilityHint={describeStatus(giftCard, t, { accessible: true })}
       testID={id}
@@ -46,16 +52,15 @@ export function GiftCardItem({ giftCard, sectionType }: Props) {
         style={faded}
       />
       <ListItem.Content style={faded}>
-        <ListItem.Title numberOfLines={numberOfLines}>{name}</ListItem.Title>
+        <ListItem.Title numberOfLines={isLargeTextUser ? undefined : 1}>{name}</ListItem.Title>
         {status && (
           <ListItem.Subtitle style={isBlocked || isExpiringSoon ? styles.alert : styles.status}>
             {status}
           </ListItem.Subtitle>
         )}
+        {isLargeTextUser && balance}
       </ListItem.Content>
-      {isUsable && (
-        <ListItem.Title style={[styles.end, isBlocked && styles.faded]}>{amount}</ListItem.Title>
-      )}
+      {!isLargeTextUser && balance && <View style={styles.end}>{balance}</View>}
       <ListItem.Chevron style={[styles.end, faded]} />
     </ListItem>
   );

@@ -26,24 +26,31 @@ export function BarcodeField({ form, scannedBarcode, disabled }: Props) {
   const [settledScan, setSettledScan] = useState<string>();
   const isMisread =
     scannedBarcode !== undefined && !isCardNumber(scannedBarcode) && scannedBarcode !== settledScan;
+  const misreading = isMisread
+    ? t('Profile.GiftCards.Add.BarCode.ErrorMessage.InvalidBarcode')
+    : undefined;
   return (
     <DigitsField
       form={form}
       name="barcode"
       label={t('Profile.GiftCards.Add.FieldLabel.BarCode')}
       placeholder={t('Profile.GiftCards.Add.FieldPlaceholder.BarCode')}
-      inputError={
-        isMisread ? t('Profile.GiftCards.Add.BarCode.ErrorMessage.InvalidBarcode') : undefined
-      }
+      inputError={misreading}
       onEdit={() => setSettledScan(scannedBarcode)}
       disabled={disabled}
-      rightIcon={<ScanButton disabled={disabled} />}
+      rightIcon={<ScanButton disabled={disabled} misreading={misreading} />}
       testID={makeTestID('barcodeInput')}
     />
   );
 }
 
-function ScanButton({ disabled }: { disabled: boolean }) {
+type ScanButtonProps = {
+  disabled: boolean;
+  /** Who comes back from the camera stands here, and hears it first. */
+  misreading: string | undefined;
+};
+
+function ScanButton({ disabled, misreading }: ScanButtonProps) {
   const { t } = useTranslation();
   const { colors } = useThemedStyles().theme;
   const navigation = useNavigation();
@@ -61,7 +68,9 @@ function ScanButton({ disabled }: { disabled: boolean }) {
     <Pressable
       accessibilityRole="imagebutton"
       accessibilityLabel={t('accessibility:Profile.GiftCards.Add.BarCode.AccessibilityLabel')}
-      accessibilityHint={t('accessibility:Profile.GiftCards.Add.BarCode.AccessibilityHint')}
+      accessibilityHint={
+        misreading ?? t('accessibility:Profile.GiftCards.Add.BarCode.AccessibilityHint')
+      }
       disabled={disabled}
       onPress={() => void openScanner()}
     >
