@@ -1,10 +1,10 @@
-import type { InfiniteData } from '@tanstack/react-query';
 import { defineChange } from '@/app/cache/changes/defineChange';
 import { Analytics } from '@/identity/analytics/analytics';
 import { deleteReceiptDocument, deleteWarrantyDocument } from '../operations';
 import { MANUAL_RECEIPTS_KEYS, MANUAL_WARRANTIES_KEYS } from './manualDocumentKeys';
 import { describeReceipt } from './receipts/receiptEvents';
 import type { Receipt } from './receipts/useManualReceipts';
+import { takeOut } from './takeOut';
 
 /** The name is for the customer, should the server refuse. */
 type Removal = { id: string; name: string };
@@ -51,23 +51,3 @@ export const removeWarranty = defineChange<Removal>({
   (data, { id }) => takeOut(data, 'warranties', id),
   IN_PAGES,
 );
-
-type List = { nodes: { id: string }[] } | null;
-
-function takeOut<Name extends string, Page extends Record<Name, List>>(
-  data: InfiniteData<Page>,
-  name: Name,
-  id: string,
-): InfiniteData<Page> {
-  const isIn = (page: Page) => page[name]?.nodes.some((each) => each.id === id);
-  if (!data.pages.some(isIn)) return data;
-  const pages = data.pages.map((page) =>
-    isIn(page)
-      ? {
-          ...page,
-          [name]: { ...page[name], nodes: page[name]!.nodes.filter((each) => each.id !== id) },
-        }
-      : page,
-  );
-  return { ...data, pages };
-}

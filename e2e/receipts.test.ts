@@ -1,0 +1,55 @@
+import { expectAccessible } from './expectAccessible';
+import { signIn } from './signIn';
+import { expect, test } from './test';
+
+test('a receipt is found by its price, another is written down with a photo, and thrown away', async ({
+  page,
+  control,
+}) => {
+  await signIn(page);
+  await page.getByRole('link', { name: 'Profiel' }).click();
+  await page.getByRole('button', { name: 'Kastickets' }).click();
+  await expectAccessible(page);
+
+  const filter = page.getByTestId('receiptsFilterIcon');
+  await filter.click();
+  const minimum = page.getByRole('textbox', { name: 'Minimum' });
+  await minimum.fill('100000');
+  await expectAccessible(page);
+  await page.getByRole('button', { name: 'Resultaten tonen' }).click();
+  await expect(page.getByText('0 kastickets')).toBeVisible();
+  await expect(filter).toContainText('1');
+
+  await page.getByText('Handmatig').click();
+  await page.getByRole('button', { name: 'Kasticket toevoegen' }).click();
+  await page.getByTestId('storeNameInput').fill('Slagerij Tom');
+  await page.getByTestId('currencyInput').fill('12,679');
+  await page.getByRole('button', { name: 'Bijlage toevoegen' }).click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('menuitem', { name: 'Foto kiezen' }).click();
+  await (await chooser).setFiles('src/common/assets/illustrations/error/not-found.png');
+  const photo = page.getByRole('img', { name: /kasticket/ });
+  await expect(photo).toBeVisible();
+  await expectAccessible(page);
+
+  // What was picked stays, however often saving fails.
+  await control({ faults: { createReceipt: { kind: 'forbidden', times: 1 } } });
+  const save = page.getByRole('button', { name: 'Opslaan' });
+  await save.click();
+  await expect(page.getByRole('alert', { name: /opslaan van je kasticket/ })).toBeVisible();
+  await expect(photo).toBeVisible();
+  await save.click();
+
+  const receipt = page.getByRole('menuitem', { name: 'Slagerij Tom' });
+  await expect(receipt).toContainText('€ 12,67');
+  await receipt.click();
+  await expect(page.getByRole('button', { name: /kasticket/ })).toBeVisible();
+  await expectAccessible(page);
+  await page.getByRole('button', { name: 'Opties' }).click();
+  await page.getByRole('menuitem', { name: 'Verwijderen' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Verwijderen' }).click();
+  await expect(receipt).toBeHidden();
+  await page.reload();
+  await expect(page.getByRole('menuitem', { name: 'Bakkerij Maes' })).toBeVisible();
+  await expect(receipt).toBeHidden();
+});

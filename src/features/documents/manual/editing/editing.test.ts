@@ -1,0 +1,55 @@
+import { act, renderHook } from '@testing-library/react';
+import { amountRule, purchaseDayRule } from './purchaseRules';
+import { useAttachment } from './useAttachment';
+
+const stored = { url: 'https://files/1', type: 'image/png', name: 'old.png' };
+const refetched = { url: 'https://files/1?again', type: 'image/png', name: 'old.png' };
+const picked = { uri: 'blob:1', name: 'new.jpeg', type: 'image/jpeg' };
+
+test('a picked photo stays, whatever is heard of the stored one', () => {
+  const { result, rerender } = renderHook(useAttachment, { initialProps: stored });
+  expect(result.current).toMatchObject({ isChanged: false, file: { name: 'old.png' } });
+  // Untouched: not to be mentioned.
+  expect(result.current.variables).toEqual({ isFileDelete: false });
+
+  act(() => result.current.remove());
+  expect(result.current.file).toBeUndefined();
+  expect(result.current.variables).toEqual({ file: null, isFileDelete: true });
+
+  act(() => result.current.pick(picked));
+  rerender(refetched);
+  expect(result.current.file).toMatchObject(picked);
+  expect(result.current.variables).toEqual({ file: picked, isFileDelete: false });
+});
+
+test('a photo that was picked and thrown away again has changed nothing', () => {
+  const { result } = renderHook(() => useAttachment(null));
+  act(() => result.current.pick(picked));
+  expect(result.current.isChanged).toBe(true);
+  act(() => result.current.remove());
+  expect(result.current).toMatchObject({ isChanged: false, variables: { isFileDelete: false } });
+});
+
+test.each([
+  ['12,679', true],
+  ['-3', true],
+  ['.5', true],
+  [' 12.5 ', true],
+  ['   ', false],
+  ['1,2,3', false],
+  ['0x10', false],
+  ['Infinity', false],
+  ['1e3', false],
+])('the amount "%s" can be saved: %s', async (amount, isFine) => {
+  const rule = amountRule({ required: 'required', typeError: 'type' });
+  expect(await rule.isValid(amount)).toBe(isFine);
+});
+
+test('today is a day to buy something, in the morning too', async () => {
+  jest.useFakeTimers({ now: new Date(2026, 0, 31, 8), doNotFake: ['nextTick', 'setImmediate'] });
+  const rule = purchaseDayRule({ typeError: 'type', max: 'max' });
+  expect(await rule.isValid(new Date(2026, 0, 31, 12))).toBe(true);
+  expect(await rule.isValid(new Date(2026, 1, 1, 12))).toBe(false);
+  expect(await rule.isValid(undefined)).toBe(false);
+  jest.useRealTimers();
+});
