@@ -1,4 +1,5 @@
 import type { ComponentProps } from 'react';
+import type { ListSubTypeV2 } from '@/api/schema';
 import { lazyScreen } from '@/navigation/lazyScreen';
 import type { FeatureScreens, Frame } from '@/navigation/registry';
 import type { ThemeName } from '@/theme/colorSets';
@@ -15,6 +16,8 @@ declare module '@/navigation/routeParameters' {
       item: ShoppingListItem;
       /** Without one it is the main brand's. */
       listId?: string;
+      /** The second brand's list takes products of that brand. */
+      listSubType?: ListSubTypeV2;
       themeName?: ThemeName;
       /** In place of prices. */
       showAvailabilityChannels?: boolean;

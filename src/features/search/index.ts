@@ -27,6 +27,7 @@ export {
 } from './field/barcodeScannerNavigation';
 export { useProductFilterContext } from './filters/useProductFilterContext';
 export { useDKMInfiniteProductSearch } from './results/useDKMInfiniteProductSearch';
+export { useRiloInfiniteProductSearch } from './secondBrand/useRiloInfiniteProductSearch';
 export { AssortmentList, type AssortmentCategory } from './categories/AssortmentList';
 export { SearchOverviewAssortmentView } from './categories/SearchOverviewAssortmentView';
 export { LIST_ITEM_HEIGHT, MAX_PREVIEW_ITEMS } from './categories/previewSizes';

@@ -1,6 +1,7 @@
-import { findDefinition } from '@/app/cache/changes/kinds';
+import { findDefinition, findLayers } from '@/app/cache/changes/kinds';
 import type { ShoppingListItem } from '../domain/listTypes';
 import { putInto } from './itemChanges';
+import './listChanges';
 
 const item = (id: string, completedAt: string | null = null, price?: number) =>
   ({
@@ -37,4 +38,14 @@ test.each([
   const input = { listId: 'week', items: [item('milk')], at: 'now', replacedBy: ['oil', 'salt'] };
   await findDefinition('lists.putItems')!.send(input as never, { request } as never);
   expect(sent).toEqual(asked);
+});
+
+test.each([
+  ['what is ticked off', true, ['bread']],
+  ['everything', false, []],
+])('clearing %s leaves the rest', (_name, completedOnly, left) => {
+  const [inList] = findLayers('lists.clearList');
+  const answer = { list: { items: [item('milk', 'now'), item('bread')] } };
+  const shown = inList!.lay(answer, { completedOnly, at: 'now' }, {} as never) as typeof answer;
+  expect(shown.list.items.map(({ id }) => id)).toEqual(left);
 });

@@ -78,12 +78,16 @@ export const createItem = defineChange<CreateItem, CreateShoppingListItemMutatio
       : undefined;
   },
 })
-  .showIn(inList, (answer, { item, at }) =>
-    editItems(answer, at, (items) =>
-      items.length >= MAX_AMOUNT_SHOPPINGLIST_ITEMS || items.some(({ id }) => id === item.id)
-        ? items
-        : [item, ...items],
-    ),
+  .showIn(
+    inList,
+    (answer, { item, at }) =>
+      editItems(answer, at, (items) =>
+        items.length >= MAX_AMOUNT_SHOPPINGLIST_ITEMS || items.some(({ id }) => id === item.id)
+          ? items
+          : [item, ...items],
+      ),
+    // Somebody else has made room for it.
+    { hasCounts: ({ isListFull }) => isListFull },
   )
   .showIn(IN_OVERVIEW, showInOverview, ADDS_UP);
 

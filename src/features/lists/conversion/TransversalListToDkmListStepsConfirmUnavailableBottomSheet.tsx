@@ -45,6 +45,8 @@ export function TransversalListToDkmListStepsConfirmUnavailableBottomSheet({
           <Button.Tertiary
             title={cancel}
             testID={makeTestID('cancelButton')}
+            // What has been sent can't be taken back.
+            disabled={isConfirming}
             onPress={() => {
               trackAnswer('close', cancel);
               onCancel();

@@ -37,7 +37,13 @@ export function useConvertedItems({ listId }: { listId: string }) {
     setTransversalConversionItems(toConversion(answer));
   }, [answer, setTransversalConversionItems]);
 
-  return { ...useDKMTransversalListConversion(), ...getAnswerState(query) };
+  const state = getAnswerState(query);
+  return {
+    ...useDKMTransversalListConversion(),
+    ...state,
+    // A server that has nothing to say of this list leaves the other one in the store.
+    isError: state.isError || answer === null,
+  };
 }
 
 type Answer = NonNullable<TransversalListToDkmListQuery['transversalListToDkmList']>;

@@ -1,5 +1,6 @@
 import type { InfiniteData, QueryClient } from '@tanstack/react-query';
-import type { GetShoppingListQuery, GetShoppingListsQuery } from '@/api/schema';
+import type { GetShoppingListQuery, GetShoppingListsQuery, ListSubTypeV2 } from '@/api/schema';
+import { noop } from '@/app/helpers/functions';
 import type { ShoppingList, ShoppingListSummary } from '../domain/listTypes';
 import { SHOPPINGLISTS_KEYS } from './queryKeys';
 
@@ -12,12 +13,33 @@ export function findShownList(client: QueryClient, listId: string): ShoppingList
   return undefined;
 }
 
-/** What the overview says of a list. */
-export const findSummary = (client: QueryClient, listId: string): ShoppingListSummary | undefined =>
+/** The same, once the answer that may still be on its way has come. Nothing when it doesn't. */
+export async function findKnownList(
+  client: QueryClient,
+  listId: string,
+): Promise<ShoppingList | undefined> {
+  const onTheirWay = client.getQueryCache().findAll({
+    queryKey: SHOPPINGLISTS_KEYS.shoppinglist({ id: listId }),
+    fetchStatus: 'fetching',
+  });
+  // Asking for what is on its way already gives the same answer.
+  if (!findShownList(client, listId))
+    await Promise.all(onTheirWay.map((query) => query.fetch().catch(noop)));
+  return findShownList(client, listId);
+}
+
+const findSummaries = (client: QueryClient): ShoppingListSummary[] =>
   client
     .getQueriesData<InfiniteData<GetShoppingListsQuery>>({
       queryKey: SHOPPINGLISTS_KEYS.shoppinglists(),
     })
     .flatMap(([, overview]) => overview?.pages ?? [])
-    .flatMap(({ lists }) => lists?.nodes ?? [])
-    .find(({ id }) => id === listId);
+    .flatMap(({ lists }) => lists?.nodes ?? []);
+
+/** What the overview says of a list. */
+export const findSummary = (client: QueryClient, listId: string) =>
+  findSummaries(client).find(({ id }) => id === listId);
+
+/** The one list that a customer has of a brand. */
+export const findBrandList = (client: QueryClient, subType: ListSubTypeV2) =>
+  findSummaries(client).find((list) => list.subType === subType);

@@ -29,7 +29,7 @@ export function useListSharingSheet({ listId, listSubType, onCancel }: Options) 
   const { handleCreateShareListURL } = useCreateListShareURL({ listId });
   const setUserError = useSetUserError();
 
-  /** Each invitation ends the one before, so whoever presses twice makes one. */
+  /** Whoever presses twice gets one sheet to send it with. */
   const invite = useOneAtATime(async () => {
     const url = await handleCreateShareListURL(shareList);
     if (!url) return;

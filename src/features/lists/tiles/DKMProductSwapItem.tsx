@@ -10,6 +10,7 @@ import {
   HorizontalProductTile,
   ProductButton,
 } from '@/features/products';
+import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import type { ListableProduct } from '../domain/listableProduct';
 import type { ShoppingListItem } from '../domain/listTypes';
@@ -40,8 +41,11 @@ export function DKMProductSwapItem({
   const { isFavoriteProduct } = useIsFavoriteProduct(product.technicalArticleNumber);
   const { handleToggleFavoriteProduct } = useFavoriteActions();
   const model = DkmTransversalYeltoBasicProduct.fromProductItem(product);
+  const { t } = useTranslation();
+  // A list for all shops doesn't mind what one store has.
+  const isMissing = !showAvailabilityChannels && product.isAvailable === false;
 
-  const button = (
+  const button = !isMissing && (
     <ProductButton
       isExistingListItem={Boolean(listItem)}
       isChecked={Boolean(listItem?.completedAt)}
@@ -56,6 +60,8 @@ export function DKMProductSwapItem({
       productName={model.name}
       imageUrl={model.imageUrl}
       price={showAvailabilityChannels ? undefined : model.price}
+      isAvailable={!isMissing}
+      badge={isMissing ? { text: t('ProductDetail.Badge.NotAvailable') } : undefined}
       ecoScoreLabel={ecoScoreLabel}
       nutriScoreLabel={nutriScoreLabel}
       onPressDisabled

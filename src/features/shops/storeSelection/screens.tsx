@@ -1,4 +1,5 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useRef } from 'react';
 import { type ListedPlace, PlacePage } from '@/features/stores';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useNavTitle } from '@/navigation/header/useNavHeader';
@@ -44,10 +45,13 @@ function FinderScreen({ brand, showResult }: FinderProps) {
   const { showToast } = useToast();
   const { leave } = useStoreNavigation(brand);
   const { preferredStoreID, preferredStoreName, hasPreferredStore } = brand.preferredStore;
-  // A newcomer still needs the brand's list.
-  const isNewcomer = !hasPreferredStore || !brand.listId;
+  const hasBegun = useRef(false);
 
   function choose(place: ListedPlace) {
+    // A newcomer still needs the brand's list, and stays one until the last page: back from there, another store can
+    // be chosen.
+    hasBegun.current ||= !hasPreferredStore || !brand.listId;
+    const isNewcomer = hasBegun.current;
     const isOther = place.placeId !== preferredStoreID;
     brand.changePreferredStore({
       ...place,

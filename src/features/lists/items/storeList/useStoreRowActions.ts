@@ -30,11 +30,15 @@ export function useStoreRowActions({ listId, listRef, brand }: List) {
       },
       /** Something else in its place. */
       swap: (item: ShoppingListItem) =>
-        openOverList(navigation, 'DKM_PRODUCT_SWAP_SCREEN', { item, listId }),
+        openOverList(navigation, 'DKM_PRODUCT_SWAP_SCREEN', {
+          item,
+          listId,
+          listSubType: subType,
+        }),
       openPromotion: (promotionId: string) =>
         openOverList(navigation, 'DKM_AGGREGATED_PROMOTION_DETAIL_SCREEN', { promotionId }),
     }),
-    [actions, listId, listRef, navigation, productScreen, trackedName],
+    [actions, listId, listRef, navigation, productScreen, subType, trackedName],
   );
 }
 

@@ -5,12 +5,17 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useNavHeader, useNavTitle } from '@/navigation/header/useNavHeader';
 import type { ShoppingListItem } from '../../domain/listTypes';
 
-/** What is looked for, and the filter of the search. */
-export function useSwapHeader({ description: searchTerm }: ShoppingListItem): void {
+/** What is looked for. */
+export function useSwapTitle({ description: searchTerm }: ShoppingListItem): void {
+  const { t } = useTranslation();
+  useNavTitle(t('dkm:Stores.Assortment.Search.Swap.NavHeader', { searchTerm }));
+}
+
+/** The filter of the search, which the second brand's doesn't know. */
+export function useSwapFilter({ description: searchTerm }: ShoppingListItem): void {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const { activeNumberOfFiltersEnabled: filters } = useProductFilterContext();
-  useNavTitle(t('dkm:Stores.Assortment.Search.Swap.NavHeader', { searchTerm }));
   useNavHeader(
     useMemo(
       () => ({

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useQueryClient } from '@tanstack/react-query';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { ListSubTypeV2 } from '@/api/schema/enums';
 import { isNotNullish } from '@/app/helpers/values';
@@ -6,6 +7,7 @@ import { isString } from '@/app/text/isString';
 import { useTranslation } from '@/i18n/useTranslation';
 import { getPageName } from '@/navigation/pageName';
 import { useBottomSheetActions } from '@/ui/sheets/useBottomSheetActions';
+import { findBrandList } from '../../data/findShownList';
 import { useShoppingListItem } from '../../data/shoppingList';
 import { useDkmListId, useDkmListTotalItems } from '../../data/shoppingLists';
 import { useDKMGuard } from '../../guards/useDKMGuard';
@@ -36,15 +38,18 @@ export function DKMListPickerItem({
   const product = isString(item) ? undefined : item;
   const { shoppingListItem } = useShoppingListItem({
     technicalArticleNumber: product?.technicalArticleNumber,
-    listId: product && listId,
+    listId,
     listSubType: SUB_TYPE,
   });
-  const text = isString(item) ? item : undefined;
-  const addText = useAddText({ text, listId, listSubType: SUB_TYPE, tracking });
+  const client = useQueryClient();
+  const addText = useAddText({ tracking });
 
+  /** Runs later for who chooses a store first, and so gets the list. */
   function add() {
-    if (isString(item)) addText(item);
-    else
+    const list = findBrandList(client, SUB_TYPE);
+    if (isString(item)) {
+      if (list) void addText(item, list);
+    } else
       navigation.navigate('DKM_PRODUCT_DETAIL_SCREEN', {
         product: item,
         trackingName: getPageName('DKM_PRODUCT_DETAIL_SCREEN', item.description),

@@ -3,6 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { isString } from '@/app/text/isString';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useBottomSheetActions } from '@/ui/sheets/useBottomSheetActions';
+import { useShoppingListWithoutItems } from '../../data/shoppingList';
 import type { ShoppingListSummary } from '../../domain/listTypes';
 import { ShoppingListPickerItem } from './ShoppingListPickerItem';
 import { useAddText } from './useAddText';
@@ -25,12 +26,9 @@ export function TransversalListPickerItem({
   const { t } = useTranslation();
   const navigation = useNavigation();
   const { closeBottomSheet } = useBottomSheetActions();
-  const addText = useAddText({
-    text: isString(item) ? item : undefined,
-    listId: list.id,
-    listSubType: list.subType,
-    tracking,
-  });
+  const addText = useAddText({ tracking });
+  // What is on it decides whether the words are new.
+  useShoppingListWithoutItems({ listId: isString(item) ? list.id : undefined });
   return (
     <ShoppingListPickerItem
       title={list.name}
@@ -40,7 +38,7 @@ export function TransversalListPickerItem({
       onPress={() => {
         onPress?.({ listId: list.id });
         closeBottomSheet();
-        if (isString(item)) addText(item);
+        if (isString(item)) void addText(item, list);
         else
           navigation.navigate('TRANSVERSAL_PRODUCT_DETAIL_SCREEN', {
             listId: list.id,

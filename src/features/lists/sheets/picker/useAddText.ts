@@ -1,29 +1,24 @@
-import type { ListSubTypeV2 } from '@/api/schema';
-import { useShoppingListItemsActions } from '../../actions/useShoppingListItemsActions';
+import { useQueryClient } from '@tanstack/react-query';
+import { useUndoableChange } from '@/app/cache/changes/useUndoableChange';
+import { createListItemsActions } from '../../actions/createListItemsActions';
 import type { ListItemTracking } from '../../analytics/trackListItemEvents';
-import { useShoppingListTextItem } from '../../data/shoppingList';
+import { deleteItem } from '../../changes/itemChanges';
+import { findKnownList } from '../../data/findShownList';
+import { selectTextListItemByDescription } from '../../domain/listSelectors';
+import type { ShoppingListSummary } from '../../domain/listTypes';
 
-type Text = {
-  /** Nothing while it is a product that the customer wants on a list. */
-  text?: string;
-  listId?: string;
-  listSubType: ListSubTypeV2;
-  tracking?: ListItemTracking;
-};
-
-/** Puts the customer's own words on a list, once: what is there already only loses its tick. */
-export function useAddText({ text, listId, listSubType, tracking }: Text) {
-  const { textListItem } = useShoppingListTextItem({
-    description: text,
-    listId: text === undefined ? undefined : listId,
-  });
-  const { createTextListItem, uncheckListItem } = useShoppingListItemsActions({
-    listId,
-    listSubType,
-  });
-  return (name: string) => {
-    if (textListItem)
-      uncheckListItem({ variables: { item: textListItem, isSwipeAction: false }, tracking });
-    else createTextListItem({ variables: { name }, tracking });
+/**
+ * Puts the customer's own words on a list, once: what is there already only loses its tick. The picker may be closed by
+ * the time when the list is known.
+ */
+export function useAddText({ tracking }: { tracking?: ListItemTracking }) {
+  const client = useQueryClient();
+  const remove = useUndoableChange(deleteItem);
+  return async (name: string, { id, subType }: Pick<ShoppingListSummary, 'id' | 'subType'>) => {
+    const list = await findKnownList(client, id);
+    const item = selectTextListItemByDescription(name)({ list: list ?? null });
+    const actions = createListItemsActions({ listId: id, listSubType: subType }, remove);
+    if (item) actions.uncheckListItem({ variables: { item, isSwipeAction: false }, tracking });
+    else actions.createTextListItem({ variables: { name }, tracking });
   };
 }
