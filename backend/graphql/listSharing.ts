@@ -24,9 +24,12 @@ export const listSharingResolvers = {
     return { isParticipantLimitReached: members.length >= MOST_MEMBERS };
   },
   createListShareURL: ({ listId }: { listId: string }, context: Context) => {
-    const letters = 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789';
-    const shareCode = Array.from({ length: 12 }, () => letters[randomInt(letters.length)]).join('');
-    const { subType } = changeList(listId, context, (list) => (list.shareCode = shareCode));
+    // Those who were invited before can still join.
+    const { subType, shareCode } = changeList(
+      listId,
+      context,
+      (list) => (list.shareCode ??= createCode()),
+    );
     return {
       url: `${context.appOrigin ?? context.origin}/sharedlist/${subType === 'dkm' ? 'dkm' : 'yelto'}?code=${shareCode}`,
     };
@@ -69,6 +72,10 @@ export const listSharingResolvers = {
 };
 
 const MOST_MEMBERS = 24;
+
+const LETTERS = 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789';
+const createCode = () =>
+  Array.from({ length: 12 }, () => LETTERS[randomInt(LETTERS.length)]).join('');
 
 function answerMember(sub: string) {
   return { id: sub, name: findCustomer(sub)?.name ?? leaderName(sub) ?? '' };
