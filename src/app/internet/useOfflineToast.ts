@@ -1,5 +1,6 @@
 import { useCallback } from 'react';
 import { makeTestID } from '@/app/testing/testId';
+import { useLatestCallback } from '@/app/helpers/useLatestCallback';
 import { isValidString } from '@/app/text/isString';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useToast } from '@/ui/toasts/useToast';
@@ -12,15 +13,19 @@ type OnlineAction<Result> = {
   toastInfo?: { message?: string; tracking?: { topic: string } };
 };
 
-/** Guards what needs the internet: without it the customer reads so, and `onCancel` runs instead. */
+/**
+ * Guards what needs the internet: without it the customer reads so, and `onCancel` runs instead. What counts is the
+ * connection at the press, also for a sheet that was opened before.
+ */
 export function useOfflineToast() {
   const { isInternetReachable } = useInternetStatus();
   const { showToast } = useToast();
   const { t } = useTranslation();
+  const isOnline = useLatestCallback(() => isInternetReachable);
 
   const performOnline = useCallback(
     <Result>({ onSuccess, onCancel, toastInfo }: OnlineAction<Result>): Result | undefined => {
-      if (isInternetReachable) return onSuccess();
+      if (isOnline()) return onSuccess();
       showToast({
         testID: makeTestID('offlineToast'),
         text: isValidString(toastInfo?.message)
@@ -31,7 +36,7 @@ export function useOfflineToast() {
       });
       return onCancel?.();
     },
-    [isInternetReachable, showToast, t],
+    [isOnline, showToast, t],
   );
   return { performOnline };
 }
