@@ -1,6 +1,7 @@
 import { storage } from '@/app/cache/cacheCopy';
 import { atOnce } from '@/platform/steps';
 import { UNSAFE_QUERY_CLIENT_REF } from '@/app/cache/queryClient';
+import { useStore } from '@/app/store/useStore';
 import { B2CPolicy } from '../provider/policies';
 import { AuthError } from './AuthError';
 import { AuthService, type RefreshResult, type SignInResult } from './AuthService';
@@ -190,6 +191,16 @@ it.each([
 });
 
 describe('sign-out', () => {
+  it('leaves nothing of the customer’s payment on the device', () => {
+    const { showSeamlessPayDeactivation } = useStore.getState();
+    showSeamlessPayDeactivation('security removed');
+    session().logout();
+    expect(useStore.getState()).toMatchObject({
+      isSeamlessPayDeactivated: false,
+      seamlessPayDeactivatedReason: null,
+    });
+  });
+
   it('forgets the customer on the device', () => {
     UNSAFE_QUERY_CLIENT_REF.setQueryData(['profile'], { name: 'Emma' });
     atOnce(storage.setItem('REACT_QUERY_OFFLINE_CACHE', 'Emma'));

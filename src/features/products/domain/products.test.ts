@@ -20,7 +20,13 @@ const makeRecord = (benefits: Benefit[] = [], more: Partial<StoreProductRecord> 
     orderUnit: Unit.PieceOrKilogram,
     image: { thumbnail: 'small', original: 'large' },
     price: { unitPrice: 1.99, unit: Unit.Kilogram },
-    price2: { price: 1.79, limitUnit: Unit.Kilogram, minLimit: 2 },
+    price2: {
+      price: 1.79,
+      limitUnit: Unit.Kilogram,
+      minLimit: 2,
+      minLimitInKilos: 2,
+      minLimitInUnits: 11,
+    },
     promotions: [
       {
         promotionId: 'A1',
@@ -59,7 +65,7 @@ test('the same article for each brand', () => {
     name: 'Harvel Appel Jonagold 1 kg',
     imageUrl: 'large',
     price: { basePrice: 1.99 },
-    price2: { price: 1.79, minQuantity: 2 },
+    price2: { price: 1.79, minQuantity: 2, minQuantityInKilos: 2, minQuantityInPieces: 11 },
     orderUnits: [OrderUnit.Weight, OrderUnit.Piece],
   });
   expect(RiloTransversalYeltoBasicProduct.fromProductSearchItem(record)).toMatchObject({

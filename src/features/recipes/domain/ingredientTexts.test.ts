@@ -27,6 +27,9 @@ test.each([
   expect(formatIngredientName(ingredient, factor, En)).toBe(en);
 });
 
-test('a recipe that names no servings is cooked as often as the customer says', () => {
-  expect(getServingsFactor(3, 0)).toBe(3);
+test.each([
+  ['for more guests more is needed', 6, 4, 1.5],
+  ['a recipe that names no servings is cooked as often as the customer says', 3, 0, 3],
+])('%s', (_name, servings, numberOfServings, factor) => {
+  expect(getServingsFactor(servings, numberOfServings)).toBe(factor);
 });

@@ -99,6 +99,17 @@ test('a refused change gives the store before back, and can be tried again', asy
   await waitFor(() => expect(result.current.store.preferredStoreID).toBe('6091'));
 });
 
+test('the store of the account counts, whatever this device remembers', async () => {
+  signIn(false);
+  preferences = [{ code: 'PREF_PREFSTORE_REDUZ', value: '600' }];
+  // Refused, so that the device goes on remembering it.
+  isRefusing = true;
+  useStore.getState().setPreferredStore(HALLE.placeId, HALLE.commercialName);
+  const result = render();
+  await waitFor(() => expect(result.current.store.isPlaceLoading).toBe(false));
+  await waitFor(() => expect(result.current.store.preferredStoreName).toBe('Harvel Gent'));
+});
+
 test('a store chosen in another tab counts once the customer is back in this one', async () => {
   signIn(false);
   preferences = [{ code: 'PREF_PREFSTORE_REDUZ', value: '600' }];
