@@ -1,7 +1,9 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { object, ref, string } from 'yup';
 import { useA11yStore } from '@/app/device/useA11yStore';
 import { Button } from '../buttons/Button';
+import { useToastStore } from '../toasts/toastStore';
 import { FormAccessibleErrorSummary } from './FormAccessibleErrorSummary';
 import { TextFormField } from './TextFormField';
 import { useValidatedForm } from './useValidatedForm';
@@ -114,6 +116,29 @@ test('what the server refuses shows until something changes, and a form is sent 
   expect(screen.getByText('Unknown card')).toBeTruthy();
   await type('postalCode', '900');
   expect(screen.queryByText('Unknown card')).toBeNull();
+});
+
+test('who has left the form hears what the server refused', async () => {
+  let isFocused = true;
+  onSubmit.mockImplementation((_values, form) =>
+    form.setError('cardNumber', { message: 'Unknown card' }),
+  );
+  const navigation = { isFocused: () => isFocused } as never;
+  render(
+    <NavigationContext value={navigation}>
+      <Form />
+    </NavigationContext>,
+  );
+  await type('cardNumber', '1');
+  await type('postalCode', '9000');
+  await type('repeated', '9000');
+  await act(async () => save());
+  expect(useToastStore.getState().toast.visible).toBe(false);
+
+  isFocused = false;
+  await type('cardNumber', '2');
+  await act(async () => save());
+  expect(useToastStore.getState().toast).toMatchObject({ visible: true, text: 'Unknown card' });
 });
 
 test('typing draws its own field alone', async () => {

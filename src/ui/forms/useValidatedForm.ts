@@ -1,6 +1,7 @@
 import { yupResolver } from '@hookform/resolvers/yup';
+import { NavigationContext } from '@react-navigation/native';
 import { replaceEqualDeep } from '@tanstack/react-query';
-import { type RefObject, useEffect, useRef } from 'react';
+import { type RefObject, use, useEffect, useRef } from 'react';
 import {
   type DefaultValues,
   type FieldValues,
@@ -11,6 +12,7 @@ import {
 } from 'react-hook-form';
 import type { ViewInstance } from 'react-native';
 import type { Schema } from 'yup';
+import { showToast } from '../toasts/useToast';
 import { type FormErrors, listFormErrors } from './formErrors';
 import {
   type FocusFirstInvalidOptions,
@@ -53,6 +55,7 @@ export function useValidatedForm<Values extends FieldValues>({
     shouldFocusError: false,
   });
   const isBeingSent = useRef(false);
+  const sentForm = { ...form, setError: useSetRefusal(form) };
   const { errors, submitCount } = form.formState;
   const messages = listFormErrors(errors);
   const ref = useFocusFirstInvalidFormInput({
@@ -70,7 +73,7 @@ export function useValidatedForm<Values extends FieldValues>({
       // The keyboard can confirm as well, and doesn't wait until the button shows that it is busy.
       if (isBeingSent.current) return;
       isBeingSent.current = true;
-      const send = form.handleSubmit((values) => onSubmit(values, form));
+      const send = form.handleSubmit((values) => onSubmit(values, sentForm));
       void send().finally(() => (isBeingSent.current = false));
     },
   };
@@ -78,6 +81,20 @@ export function useValidatedForm<Values extends FieldValues>({
 
 const readRules = <Values extends FieldValues>(schema: Schema) =>
   yupResolver(schema as never, {}, { raw: true }) as unknown as Resolver<Values>;
+
+/** Shows what the server refuses in its field. Whoever has left the form by then would take it for saved. */
+function useSetRefusal<Values extends FieldValues>({ setError }: UseFormReturn<Values>) {
+  const navigation = use(NavigationContext);
+  return ((name, error, options) => {
+    setError(name, error, options);
+    if (!error.message || !navigation || navigation.isFocused()) return;
+    showToast({
+      variant: 'error',
+      text: error.message,
+      tracking: { topic: 'refused after the form was left' },
+    });
+  }) satisfies typeof setError;
+}
 
 /** A rule may compare fields, and what the server refused is out of date as soon as something has changed. */
 function useCheckWithEveryChange<Values extends FieldValues>(

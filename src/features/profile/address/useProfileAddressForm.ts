@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { object, string } from 'yup';
@@ -38,6 +39,7 @@ export function useProfileAddressForm({ country, scrollViewRef, onSuccess }: Opt
   const saveAddress = useSaveProfile(updateAddressDocument);
   const chooseAddress = useAddressSuggestions();
   const tellFailure = useTellFailure();
+  const navigation = useNavigation();
   const [refusal, setRefusal] = useState<Refusal>();
   return useValidatedForm<AddressValues>({
     defaultValues: getAddressValues(address),
@@ -49,7 +51,8 @@ export function useProfileAddressForm({ country, scrollViewRef, onSuccess }: Opt
           await saveAddress({ address: getAddress(country, values) });
         } catch (error) {
           const suggestions = country === 'FR' ? getAddressSuggestions(error) : [];
-          if (suggestions.length > 0) {
+          // Whoever has gone on isn't asked, but told below.
+          if (suggestions.length > 0 && navigation.isFocused()) {
             const chosen = await chooseAddress(suggestions);
             if (!chosen) return;
             for (const [field, value] of Object.entries(chosen)) {
