@@ -6,6 +6,7 @@ import { ThemeProvider } from '@/theme/ThemeProvider';
 import { accessibilityProps } from '@/ui/accessibility/accessibilityProps';
 import { Button } from '@/ui/buttons/Button';
 import { Text } from '@/ui/text/Text';
+import { useBackButton } from '@/ui/useBackButton';
 import { FamilyList } from './FamilyList';
 import { FamilyPage } from './FamilyPage';
 import { FAMILY_NAMES } from './families';
@@ -25,6 +26,11 @@ export function GalleryScreen({ isInApp = false }: { isInApp?: boolean }) {
   const { top } = useSafeAreaInsets();
   const family = FAMILY_NAMES.find((name) => name === address.gallery);
   const open = (name: string) => changeAddress({ gallery: name });
+  // Where it has an address, each family is a step of the browser's history.
+  useBackButton(isInApp && family !== undefined, () => {
+    open('');
+    return true;
+  });
 
   return (
     <View style={[styles.screen, { paddingTop: isInApp ? 0 : top }]}>
