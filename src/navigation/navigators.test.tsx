@@ -19,6 +19,7 @@ import { linkTo } from './links/linkTo';
 import { NavContainer } from './NavContainer';
 import { getCurrentRoute } from './navigationState';
 import { type FeatureScreens, registerScreens } from './registry';
+import { returnBelow } from './returnBelow';
 import { AuthNavigator, LoggedInNavigator } from './rootNavigators';
 import * as screenOptions from './screenOptions';
 import { MainTabs } from './tabs/MainTabs';
@@ -272,4 +273,28 @@ test('what lies over the screens, whose code doesn’t arrive, can be asked for 
     </NavigationContext>,
   );
   expect(await screen.findByRole('button', { name: 'Try again' })).toBeTruthy();
+});
+
+test('from a modal the way leads back to the screen that the customer came from', async () => {
+  openApp({ feature: { screens: { RECEIPTS_OVERVIEW: ShownParameters } } });
+  const open = (tab: string, filter: string) =>
+    go('LOGGED_IN_APP_NAVIGATOR', {
+      screen: tab,
+      params: {
+        screen: 'RECEIPTS_NAVIGATOR',
+        initial: false,
+        params: { screen: 'RECEIPTS_OVERVIEW', params: { tab, filters: { minAmount: filter } } },
+      },
+    });
+  await open('PROFILE_NAVIGATOR', '1');
+  await open('HOME_NAVIGATOR', '2');
+  await go('MANUAL_RECEIPT_DETAIL', { id: 'receipt' });
+  await go('MODAL_NAVIGATOR', { screen: 'MODAL_MANUAL_RECEIPT_DETAIL_EDIT_SCREEN' });
+
+  await act(async () => returnBelow('RECEIPTS_OVERVIEW', { filters: { minAmount: '3' } }));
+  expect(openScreens()).toEqual(['LOGGED_IN_APP_NAVIGATOR']);
+  expect(getCurrentRoute(navigation.getRootState())).toMatchObject({
+    name: 'RECEIPTS_OVERVIEW',
+    params: { tab: 'HOME_NAVIGATOR', filters: { minAmount: '3' } },
+  });
 });
