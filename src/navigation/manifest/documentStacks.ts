@@ -25,7 +25,13 @@ export const WarrantiesNavigator = defineStack({
 });
 
 export const FilterNavigator = defineStack({
-  screens: [{ route: 'DIGITAL_FILTER' }, { route: 'DIGITAL_FILTER_SHOPS' }],
+  screens: [
+    { route: 'DIGITAL_FILTER', title: 'Profile.Receipts.Overview.Digital.Filter.NavHeader' },
+    {
+      route: 'DIGITAL_FILTER_SHOPS',
+      title: 'Profile.DigitalReceiptsAndWarranties.Filter.Shop.ScreenTitle',
+    },
+  ],
   soon: ['DIGITAL_FILTER_SHOPS'],
 });
 

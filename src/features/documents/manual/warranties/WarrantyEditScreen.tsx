@@ -98,6 +98,8 @@ function WarrantyForm({ warranty }: { warranty?: Warranty }) {
 
   const text = (field: 'Store' | 'Brand' | 'ProductName' | 'SerialNumber' | 'Period') => ({
     form,
+    // A long name runs on to the next line.
+    multiline: true,
     label: t(`Profile.Warranties.DetailEdit.FieldLabel.${field}`),
     placeholder: t(`Profile.Warranties.DetailEdit.FieldPlaceholder.${field}`),
     accessibilityLabel: t(
