@@ -1,5 +1,6 @@
-import { createQueryKey } from '@/app/cache/queryKeys';
-import { useCreateMutation } from '@/app/cache/useCreateMutation';
+import { useMutation } from '@tanstack/react-query';
+import { doOnce } from '@/app/cache/doOnce';
+import { useRequest } from '@/app/cache/useRequest';
 import { useOfflineToast } from '@/app/internet/useOfflineToast';
 import { useResetApp } from '@/app/store/reset/useResetApp';
 import { useSetUserError } from '@/app/store/useUserError';
@@ -36,9 +37,11 @@ export function useDeleteAccount() {
       tracking,
     });
 
-  const { mutate, isPending } = useCreateMutation({
-    document: deleteAccountDocument,
-    mutationKey: createQueryKey({ name: 'deleteAccount' }),
+  const request = useRequest(deleteAccountDocument);
+  const askServer = () => request({});
+  const { mutate, isPending } = useMutation({
+    // Nothing is deleted twice: asked again, the server says what has come of it.
+    mutationFn: () => doOnce(askServer, askServer),
     networkMode: 'always',
     onError: tellFailure,
     async onSuccess({ accountDeleted }) {
@@ -62,7 +65,7 @@ export function useDeleteAccount() {
         {
           text: t('Profile.Privacy.MyData.RightOfDeletion.AlertPrimaryButton', userContext),
           style: 'destructive',
-          onPress: () => performOnline({ onSuccess: () => mutate({}) }),
+          onPress: () => performOnline({ onSuccess: () => mutate() }),
         },
         { text: t('Profile.Privacy.MyData.RightOfDeletion.AlertSecondaryButton'), style: 'cancel' },
       ],
