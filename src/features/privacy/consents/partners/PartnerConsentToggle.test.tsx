@@ -34,6 +34,8 @@ test('a withdrawal waits for the answer, and any way out of the question is a no
   await press(true);
   const question = mockShowAlert.mock.lastCall![0];
   expect(isOn()).toBe(false);
+  fireEvent.click(screen.getByRole('checkbox'));
+  expect(mockShowAlert).toHaveBeenCalledTimes(1);
   act(() => question.onClosed?.());
   expect(isOn()).toBe(true);
   expect(onToggle).not.toHaveBeenCalled();

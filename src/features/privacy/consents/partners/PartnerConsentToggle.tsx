@@ -26,6 +26,8 @@ export function PartnerConsentToggle({ isConsentGiven, partnerName, onToggle }: 
   const [isOn, setIsOn] = useState(isConsentGiven);
 
   function askToWithdraw() {
+    // The second press of two: the question stands already.
+    if (!isOn) return;
     let isWithdrawn = false;
     const confirmText = t(
       'Profile.Privacy.Consents.Partners.Detail.BottomSheet.RevokeConsent.PrimaryButton',
