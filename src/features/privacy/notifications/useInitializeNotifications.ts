@@ -21,7 +21,8 @@ export function useInitializeNotifications({ appLanguage }: { appLanguage: strin
 
   useEffect(() => {
     const localAddress = env.API === 'Local' ? `${env.localBackend}/push` : undefined;
-    push.launch({ deviceId: `${getDeviceId()}-${platformID}`, localAddress });
+    const deviceId = [getDeviceId(), platformID].filter(Boolean).join('-');
+    push.launch({ deviceId, localAddress });
   }, [platformID]);
 
   useEffect(() => {
