@@ -54,7 +54,13 @@ export function GiftCardItem({ giftCard, sectionType }: Props) {
       <ListItem.Content style={faded}>
         <ListItem.Title numberOfLines={isLargeTextUser ? undefined : 1}>{name}</ListItem.Title>
         {status && (
-          <ListItem.Subtitle style={isBlocked || isExpiringSoon ? styles.alert : styles.status}>
+          <ListItem.Subtitle
+            style={[
+              styles.status,
+              (isBlocked || isExpiringSoon) && styles.alert,
+              !isUsable && styles.statusInFaded,
+            ]}
+          >
             {status}
           </ListItem.Subtitle>
         )}
@@ -69,6 +75,8 @@ export function GiftCardItem({ giftCard, sectionType }: Props) {
 const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
   status: FontStyles.fontStyleSubtext,
   alert: { ...FontStyles.fontStyleBodyMedium, color: colors.errorForeground },
+  // Its own grey would vanish there.
+  statusInFaded: { color: colors.colorNeutral800 },
   end: { alignSelf: 'center' },
   faded: { opacity: 0.5 },
 }));

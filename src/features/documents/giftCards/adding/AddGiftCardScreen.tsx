@@ -64,6 +64,7 @@ export function AddGiftCardScreen() {
         subLabel={t('Profile.GiftCards.Add.FieldHint.SecurityCode')}
         maxLength={4}
         disabled={isSubmitting}
+        onSubmitEditing={form.submit}
         testID={makeTestID('securityCodeInput')}
       />
       <View style={styles.info}>

@@ -14,7 +14,7 @@ import { DigitsField } from './DigitsField';
 import { type GiftCardValues, isCardNumber } from './useAddGiftCardForm';
 
 type Props = {
-  form: Pick<ValidatedForm<GiftCardValues>, 'control'>;
+  form: Pick<ValidatedForm<GiftCardValues>, 'control' | 'setFocus'>;
   scannedBarcode: string | undefined;
   disabled: boolean;
 };
@@ -38,6 +38,7 @@ export function BarcodeField({ form, scannedBarcode, disabled }: Props) {
       inputError={misreading}
       onEdit={() => setSettledScan(scannedBarcode)}
       disabled={disabled}
+      onSubmitEditing={() => form.setFocus('securityCode')}
       rightIcon={<ScanButton disabled={disabled} misreading={misreading} />}
       testID={makeTestID('barcodeInput')}
     />
