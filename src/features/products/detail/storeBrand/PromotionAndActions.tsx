@@ -4,6 +4,7 @@ import type { ListSubTypeV2 as ListSubType } from '@/api/schema';
 import { OrderUnit, Unit } from '@/api/schema/enums';
 import { FeatureFlag } from '@/app/configuration/FeatureFlag';
 import { isNonEmptyArray } from '@/app/helpers/lists';
+import { useOnceReady } from '@/app/helpers/useOnceReady';
 import { useInternetStatus } from '@/app/internet/InternetStatusProvider';
 import { makeTestID } from '@/app/testing/testId';
 import {
@@ -50,7 +51,12 @@ export function PromotionAndActions({
   const block = useKeptFocus();
   const { technicalArticleNumber } = product;
   const list = { listId, listSubType };
-  const { shoppingListItem: item } = useShoppingListItem({ ...list, technicalArticleNumber });
+  const { shoppingListItem: item, isLoading } = useShoppingListItem({
+    ...list,
+    technicalArticleNumber,
+  });
+  // Until then nobody knows whether it is on the list already.
+  const isListKnown = Boolean(listId) && !isLoading;
   const { createListItem, updateListItem, deleteListItem, uncheckListItem } =
     useShoppingListItemsActions(list);
   const canChooseUnits = product.orderUnit === Unit.PieceOrKilogram;
@@ -62,21 +68,24 @@ export function PromotionAndActions({
   const orderUnits = basicProduct.orderUnits ?? [];
   const promotions = generatePromotionLines(basicProduct);
 
-  const setAmount = (quantity: number, orderUnit: OrderUnit, list_method: ChangeMethod) => {
-    const amount = { quantity, unit: mapOrderUnitToUnit(orderUnit) };
-    if (item) {
-      updateListItem({
-        variables: { item: { ...item, completedAt: null }, ...amount },
-        tracking: { ...DETAIL_TRACKING, list_method },
-      });
-    } else {
-      createListItem({ variables: { product, ...amount }, tracking: DETAIL_TRACKING });
-    }
-  };
+  const [setAmount] = useOnceReady(
+    isListKnown,
+    (quantity: number, orderUnit: OrderUnit, list_method: ChangeMethod) => {
+      const amount = { quantity, unit: mapOrderUnitToUnit(orderUnit) };
+      if (item) {
+        updateListItem({
+          variables: { item: { ...item, completedAt: null }, ...amount },
+          tracking: { ...DETAIL_TRACKING, list_method },
+        });
+      } else {
+        createListItem({ variables: { product, ...amount }, tracking: DETAIL_TRACKING });
+      }
+    },
+  );
 
-  const add = () => {
-    if (!listId) return;
+  const [add, isWaiting] = useOnceReady(isListKnown, () => {
     if (item) {
+      // Not ticked off, it is what the customer wanted all along.
       uncheckListItem({ variables: { item, isSwipeAction: false }, tracking: DETAIL_TRACKING });
     } else if (canChooseUnits) {
       setIsChoosingUnit(true);
@@ -84,7 +93,7 @@ export function PromotionAndActions({
       const unit = getDefaultUnit(product.orderUnit, product.price?.unit);
       createListItem({ variables: { product, quantity: 1, unit }, tracking: DETAIL_TRACKING });
     }
-  };
+  });
 
   return (
     <View ref={block} style={styles.block}>
@@ -128,6 +137,7 @@ export function PromotionAndActions({
             <Button.Primary
               title={t('dkm:Stores.Assortment.Products.AddToList.ButtonPrimary')}
               testID={makeTestID('addToListButton')}
+              loading={isWaiting}
               onPress={add}
               containerStyle={styles.add}
             />
