@@ -76,6 +76,8 @@ function Results() {
         <NoPromotions isError={isError} onRetry={refetch} />
       ) : (
         <PromotionsList
+          // Other promotions, or another order, begin at the top.
+          key={JSON.stringify([filter, selectedSort.sortOption, selectedSort.sortOrder])}
           data={items}
           testID="allPromotionsOverview"
           onEndReached={() => {
