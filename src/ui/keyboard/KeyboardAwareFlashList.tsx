@@ -4,6 +4,7 @@ import {
   type Ref,
   type RefObject,
   startTransition,
+  use,
   useEffect,
   useRef,
   useState,
@@ -11,6 +12,7 @@ import {
 import { createAnimatedComponent } from 'react-native-reanimated';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { afterInteractions } from '../afterInteractions';
+import { StickyHeaderContext } from '../headers/stickyHeaderState';
 import { ReadableCell } from '../lists/ReadableCell';
 import { useOwnTurn } from '../useOwnTurn';
 import { KeyboardAvoidingView } from './keyboardController';
@@ -44,6 +46,7 @@ export function KeyboardAwareFlashList<Item>({
   useScrollToIndexOnKeyboardShown(ref, scrollIndex);
   const contentInset = useKeyboardInsets();
   const drawDistance = useDrawDistance();
+  useFreshHeader(props.onScroll);
   const isOwnTurn = useOwnTurn();
   return (
     <KeyboardAvoidingView automaticOffset behavior="padding" style={styles.filling}>
@@ -64,6 +67,14 @@ export function KeyboardAwareFlashList<Item>({
       )}
     </KeyboardAvoidingView>
   );
+}
+
+/** The next list begins at its top, so the header that has scrolled away with this one comes back. */
+function useFreshHeader(onScroll: unknown) {
+  const header = use(StickyHeaderContext);
+  const resetScroll =
+    onScroll && header?.scrollHandler === onScroll ? header.resetScroll : undefined;
+  useEffect(() => resetScroll, [resetScroll]);
 }
 
 /** So far beyond the window there are rows, so that none is missing while it scrolls. */
