@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
 import { haptics } from '@/platform/haptics';
 import { useToast } from '@/ui/toasts/useToast';
@@ -6,15 +7,22 @@ import { setFavoriteRecipe } from './recipeChanges';
 
 type Toggle = { isFavorite: boolean; recipe: TrackedRecipe; trackingList?: string };
 
+/** In milliseconds: taps that follow each other so quickly are one. */
+const SAME_TAP = 200;
+
 export function useFavoriteRecipeActions() {
   const { t } = useTranslation();
   const { showToast } = useToast();
+  const lastTap = useRef(-Infinity);
+  const isWanted = useRef(false);
 
   function set({ id, name }: TrackedRecipe, isFavorite: boolean) {
     haptics.success();
+    isWanted.current = isFavorite;
     const { answer } = setFavoriteRecipe({ recipeId: id, name: name ?? '', isFavorite });
     if (!isFavorite) return;
     const tell = () =>
+      isWanted.current &&
       showToast({
         text: t('Recipes.Favorites.MarkFavorite.Toast.Title'),
         tracking: { topic: 'your recipe was succesfully marked as favorite' },
@@ -24,6 +32,9 @@ export function useFavoriteRecipeActions() {
   }
   return {
     handleToggleFavoriteRecipe({ isFavorite, recipe, trackingList: list }: Toggle) {
+      const isSameTap = Date.now() - lastTap.current < SAME_TAP;
+      lastTap.current = Date.now();
+      if (isSameTap) return;
       trackFavoriteRecipeEvent({ recipe, isFavorite: !isFavorite, list });
       set(recipe, !isFavorite);
     },
