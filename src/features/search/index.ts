@@ -39,4 +39,5 @@ export {
   RILO_PRODUCTS_SORTING_OPTIONS,
 } from './secondBrand/sortingOptions';
 export { SearchResults } from './results/SearchResults';
+export { usePektoProductBoostData } from './webShop/usePektoProductBoostData';
 export { pektoBoostedProductSearchBySearchTermDocument } from './operations';

@@ -4,20 +4,15 @@ import type {
   PektoOrderBy,
 } from '@/api/schema';
 import { PektoFilterByPromoType } from '@/api/schema/enums';
-import { useCreateQuery } from '@/app/cache/useCreateQuery';
-import { DEFAULT_PAGE_SIZE, TIME_ONE_DAY } from '@/app/configuration/appConstants';
+import { DEFAULT_PAGE_SIZE } from '@/app/configuration/appConstants';
 import {
-  PEKTO_PRODUCT_BOOST_DATA_KEYS,
   PEKTO_PRODUCT_SEARCH_KEYS,
   useBasketCatalogue,
-  useIsPektoOpen,
   usePektoBasketContext,
 } from '@/features/ecommerce/basket';
 import { usePektoProductPages } from '@/features/ecommerce/storefront';
-import {
-  getPektoProductBoostDataDocument,
-  pektoBoostedProductSearchBySearchTermDocument,
-} from '../operations';
+import { pektoBoostedProductSearchBySearchTermDocument } from '../operations';
+import { usePektoProductBoostData } from './usePektoProductBoostData';
 
 type ProductSearch = {
   searchTerm: string;
@@ -35,14 +30,7 @@ export function usePektoSearchProductBySearchTerm({
   ...search
 }: ProductSearch) {
   const { isRefetching } = usePektoBasketContext();
-  const { data, isLoading: isBoostLoading } = useCreateQuery({
-    document: getPektoProductBoostDataDocument,
-    queryKey: PEKTO_PRODUCT_BOOST_DATA_KEYS.pektoProductBoostData,
-    enabled: useIsPektoOpen(),
-    // New ones would search for everything again under the customer's eyes.
-    staleTime: TIME_ONE_DAY,
-  });
-  const boost = data?.pektoProductBoostData;
+  const { boost, isLoading: isBoostLoading } = usePektoProductBoostData();
   const catalogue = useBasketCatalogue();
   const { firstPage, ...pages } = usePektoProductPages({
     document: pektoBoostedProductSearchBySearchTermDocument,
@@ -52,8 +40,7 @@ export function usePektoSearchProductBySearchTerm({
       ...catalogue,
       ...search,
       ...(showPromotionsOnly && { filterByPromoType: [PektoFilterByPromoType.All] }),
-      favoritesId: boost?.favoritesId ?? [],
-      top250Id: boost?.top250Ids ?? [],
+      ...boost,
     },
     enabled: !isRefetching && !isBoostLoading && Boolean(catalogue.catalogId),
     getPage,

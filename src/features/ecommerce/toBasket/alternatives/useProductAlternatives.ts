@@ -11,7 +11,10 @@ import {
   useBasketCatalogue,
 } from '@/features/ecommerce/basket';
 import { PektoYeltoBasicProduct, type YeltoBasicProduct } from '@/features/products';
-import { pektoBoostedProductSearchBySearchTermDocument } from '@/features/search';
+import {
+  pektoBoostedProductSearchBySearchTermDocument,
+  usePektoProductBoostData,
+} from '@/features/search';
 
 type Wanted = {
   productName: string;
@@ -31,6 +34,7 @@ export function useProductAlternatives({ productName, productId }: Wanted) {
     enabled: Boolean(catalogId && productId),
     select: selectAlternatives,
   });
+  const { boost, isLoading: isBoostLoading } = usePektoProductBoostData();
   const found = useCreateQuery({
     document: pektoBoostedProductSearchBySearchTermDocument,
     queryKey: ['pektoProductsForWords', { catalogId, productName, serviceType, handoverDate }],
@@ -40,13 +44,13 @@ export function useProductAlternatives({ productName, productId }: Wanted) {
       size: DEFAULT_PAGE_SIZE,
       handoverDate,
       serviceType,
-      favoritesId: [],
-      top250Id: [],
+      ...boost,
     },
-    enabled: Boolean(catalogId && !productId && productName),
+    enabled: Boolean(catalogId && !productId && productName) && !isBoostLoading,
     select: selectFound,
   });
-  const { data, isLoading, isError, refetch } = productId ? alternatives : found;
+  const { data, isError, refetch, ...query } = productId ? alternatives : found;
+  const isLoading = query.isLoading || (!productId && isBoostLoading);
   return { products: data ?? NONE, isLoading, isError, refetch };
 }
 
