@@ -67,10 +67,22 @@ export function usePektoProductTile({
     }),
     handleAddOrUpdateProduct: useLatestCallback(
       (quantity: number, orderUnit: OrderUnit, { cartMethod }: { cartMethod: string }) => {
-        const amount = { quantity, orderUnit, tracking: { cartMethod, ...tracking } };
+        const amount = { quantity, orderUnit };
         const line = findShownLine(product.id);
-        if (line) handleUpdateItemInBasket({ productInBasket: line, ...amount });
-        else handleAddItemToBasket({ productItem: product, ...amount });
+        if (line) {
+          handleUpdateItemInBasket({
+            productInBasket: line,
+            ...amount,
+            tracking: { cartMethod, ...tracking },
+          });
+        } else {
+          // Whatever was pressed in the sheet, analytics knows one way to add with it.
+          handleAddItemToBasket({
+            productItem: product,
+            ...amount,
+            tracking: { cartMethod: 'click: +/-', ...tracking },
+          });
+        }
       },
     ),
     handleDeleteProduct: useLatestCallback(() => {
