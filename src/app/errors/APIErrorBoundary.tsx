@@ -25,6 +25,9 @@ export function APIErrorBoundary({ children }: { children?: ReactNode }) {
   );
 }
 
+/** So many letters. What names many things stands longer. */
+const QUICKLY_READ = 80;
+
 /** Each tab shows the toast, of which the customer sees one. */
 const counted = new WeakSet<UserError>();
 
@@ -43,22 +46,22 @@ function ErrorToast({ error }: { error: UserError }) {
     if (AppLifecycle.currentState === 'active') error.onSeen?.();
   }, [error]);
 
+  const text =
+    error.error instanceof InDoubtError
+      ? t('Global.Changes.Unknown')
+      : message || t('errors:GlobalErrorToast.GenericError.ToastErrorMessage');
   return (
     <Toast
       visible
       variant="error"
       testID={makeTestID('apiErrorToast')}
-      text={
-        error.error instanceof InDoubtError
-          ? t('Global.Changes.Unknown')
-          : message || t('errors:GlobalErrorToast.GenericError.ToastErrorMessage')
-      }
+      text={text}
       actionText={
         isFunction(retryAction)
           ? t('errors:GlobalErrorToast.GenericError.ToastErrorMessageButton')
           : undefined
       }
-      autoClose={3_000}
+      autoClose={3_000 + Math.max(0, text.length - QUICKLY_READ) * 50}
       offset={offset}
       onDidAppear={noteSeen}
       onClose={close}
