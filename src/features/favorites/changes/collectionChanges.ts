@@ -1,8 +1,11 @@
 import type {
   CreateFavoriteCollectionMutation,
+  GetFavoriteCollectionsWithTechnicalArticleNumbersQuery,
   RenameFavoriteCollectionMutation,
 } from '@/api/schema';
 import { defineChange } from '@/app/cache/changes/defineChange';
+import type { Server } from '@/app/cache/changes/definition';
+import { isNotNullish } from '@/app/helpers/values';
 import type { QueryClient } from '@tanstack/react-query';
 import { Analytics } from '@/identity/analytics/analytics';
 import { FAVORITES_KEYS } from '../data/queryKeys';
@@ -10,6 +13,7 @@ import {
   clearFavoritesCollectionDocument,
   createFavoriteCollectionDocument,
   deleteFavoritesCollectionDocument,
+  getFavoriteCollectionsWithTechnicalArticleNumbersDocument,
   renameFavoriteCollectionDocument,
 } from '../operations';
 import { explainRefusal } from './explainRefusal';
@@ -30,6 +34,13 @@ const {
   favoriteCollectionsWithTechnicalArticleNumbers: WITH_NUMBERS,
 } = FAVORITES_KEYS;
 
+/** What the server has now, for who doesn't know whether it has heard a change. */
+const readCollections = async ({ request }: Server) =>
+  nodesOf(await request(getFavoriteCollectionsWithTechnicalArticleNumbersDocument, {}));
+
+const findCollection = async ({ collectionId }: OfCollection, server: Server) =>
+  (await readCollections(server)).find((each) => each.collectionId === collectionId);
+
 /** The server gives the id, so the collection shows once it has answered. Who asks for it tells of a refusal. */
 export const createCollection = defineChange<{ name: string }, CreateFavoriteCollectionMutation>({
   name: 'favorites.createCollection',
@@ -37,6 +48,14 @@ export const createCollection = defineChange<{ name: string }, CreateFavoriteCol
   touches: ({ name }) => [`new/${name}`],
   explain: () => null,
   send: ({ name }, { request }) => request(createFavoriteCollectionDocument, { name }),
+  async find({ name }, server) {
+    const known = server.getAnswer(WITH_NUMBERS);
+    const before = new Set(nodesOf(known).map(({ collectionId }) => collectionId));
+    const created = (await readCollections(server)).find(
+      (each) => each.name === name && !before.has(each.collectionId),
+    );
+    return created && { createFavoriteCollection: created };
+  },
   onAccepted: (_input, reply) =>
     Analytics.trackEvent({
       event_name: 'list creation',
@@ -56,6 +75,9 @@ type Answer = {
     nodes?: readonly ({ collectionId?: string | null } | null)[] | null;
   } | null;
 };
+
+const nodesOf = (answer?: GetFavoriteCollectionsWithTechnicalArticleNumbersQuery) =>
+  (answer?.favoriteCollections?.nodes ?? []).filter(isNotNullish);
 
 function addCollection<Data extends Answer>(
   data: Data,
@@ -83,6 +105,10 @@ export const renameCollection = defineChange<
   touches,
   explain: () => null,
   send: (input, { request }) => request(renameFavoriteCollectionDocument, input),
+  async find(input, server) {
+    const isRenamed = (await findCollection(input, server))?.name === input.newName;
+    return isRenamed ? { renameFavoriteCollection: { newName: input.newName } } : undefined;
+  },
 })
   .showIn(WITH_PRODUCTS(), (data, { collectionId, newName: name }) =>
     editCollection(data, collectionId, (collection) =>
@@ -103,6 +129,10 @@ export const clearCollection = defineChange<OfCollection>({
   explain: explainRefusal,
   send: ({ collectionId }, { request }) =>
     request(clearFavoritesCollectionDocument, { collectionId }),
+  async find(input, server) {
+    const collection = await findCollection(input, server);
+    return collection?.itemCount ? undefined : {};
+  },
   onAccepted({ collectionId }, _reply, client: QueryClient) {
     for (const createKey of LISTS)
       void client.invalidateQueries({ queryKey: createKey({ collectionId }) });
@@ -137,6 +167,7 @@ export const deleteCollection = defineChange<OfCollection>({
   explain: explainRefusal,
   send: ({ collectionId }, { request }) =>
     request(deleteFavoritesCollectionDocument, { collectionId }),
+  find: async (input, server) => ((await findCollection(input, server)) ? undefined : {}),
   onAccepted({ collectionId }, _reply, client: QueryClient) {
     for (const createKey of LISTS) client.removeQueries({ queryKey: createKey({ collectionId }) });
     Analytics.trackEvent({

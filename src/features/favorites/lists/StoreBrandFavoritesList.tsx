@@ -1,9 +1,15 @@
-import type { ComponentType } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import type { FavoriteSortOption } from '@/api/schema';
+import { noop } from '@/app/helpers/functions';
+import { makeTestID } from '@/app/testing/testId';
 import {
   DKMProductsList,
   RiloProductsList,
   type StoreBrandProductsListProps,
+  useDkmListId,
+  useDKMGuard,
+  useRiloGuard,
+  useRiloListId,
 } from '@/features/lists';
 import { ProductCountHeader } from '@/features/products';
 import {
@@ -12,7 +18,10 @@ import {
   type SortingOption,
   useSortOrderBottomSheet,
 } from '@/features/search';
+import { useTranslation } from '@/i18n/useTranslation';
 import { Analytics } from '@/identity/analytics/analytics';
+import { Button } from '@/ui/buttons/Button';
+import { EmptyState } from '@/ui/states/EmptyState';
 import { FAVORITES_KEYS } from '../data/queryKeys';
 import { useDKMSortedFavorites, useRiloSortedFavorites } from '../sorting/useSortedFavorites';
 import { useFavoriteSortingOptionIndex } from '../state/useFavoriteSortingOptionIndex';
@@ -26,7 +35,17 @@ export function DKMFavoritesList({ collectionId }: Props) {
   const { order, sortButton } = useFavoritesOrder(FAVORITES_DKM_LIST_SORTING_OPTIONS);
   const list = useDKMSortedFavorites({ collectionId, ...order });
   useFreshOnFocus(FAVORITES_KEYS.dkmFavoriteProducts({ collectionId }));
-  return <SortedFavorites shop="DKM" {...{ list, order, sortButton }} List={DKMProductsList} />;
+  const { ensureDKMGuard } = useDKMGuard();
+  const storeNeeded = isMissing(useDkmListId()) && (
+    <StoreNeeded brand="dkm" ensureStore={ensureDKMGuard} />
+  );
+  return (
+    <SortedFavorites
+      shop="DKM"
+      {...{ list, order, sortButton, storeNeeded }}
+      List={DKMProductsList}
+    />
+  );
 }
 
 /** The same for the second brand. */
@@ -34,7 +53,38 @@ export function RiloFavoritesList({ collectionId }: Props) {
   const { order, sortButton } = useFavoritesOrder(FAVORITES_LIST_SORTING_OPTIONS);
   const list = useRiloSortedFavorites({ collectionId, ...order });
   useFreshOnFocus(FAVORITES_KEYS.riloFavoriteProducts({ collectionId }));
-  return <SortedFavorites shop="Rilo" {...{ list, order, sortButton }} List={RiloProductsList} />;
+  const { ensureRiloGuard } = useRiloGuard();
+  const storeNeeded = isMissing(useRiloListId()) && (
+    <StoreNeeded brand="rilo" ensureStore={ensureRiloGuard} />
+  );
+  return (
+    <SortedFavorites
+      shop="Rilo"
+      {...{ list, order, sortButton, storeNeeded }}
+      List={RiloProductsList}
+    />
+  );
+}
+
+/** Not while nobody knows. */
+const isMissing = ({ data, isLoading, isError }: ReturnType<typeof useDkmListId>) =>
+  !data && !isLoading && !isError;
+
+type StoreNeededProps = { brand: 'dkm' | 'rilo'; ensureStore: (then: () => void) => void };
+
+/** A link leads here also without a store of the brand, whose list each product needs. */
+function StoreNeeded({ brand, ensureStore }: StoreNeededProps) {
+  const { t } = useTranslation();
+  const texts = `${brand}:Onboarding.PreferredStoreAndList.Start` as const;
+  return (
+    <EmptyState icon="ToolsFavouriteInactive" title={t(`${texts}.Title`)} body={t(`${texts}.Body`)}>
+      <Button.Primary
+        title={t(`${texts}.PrimaryButton`)}
+        testID={makeTestID('chooseStoreButton')}
+        onPress={() => ensureStore(noop)}
+      />
+    </EmptyState>
+  );
 }
 
 /** The order that was chosen last, for either brand, and the button to choose another. */
@@ -63,11 +113,20 @@ type SortedFavoritesProps = ReturnType<typeof useFavoritesOrder> & {
   shop: 'DKM' | 'Rilo';
   list: ReturnType<typeof useDKMSortedFavorites> | ReturnType<typeof useRiloSortedFavorites>;
   List: ComponentType<StoreBrandProductsListProps>;
+  /** In place of favourites that can't be shown yet. */
+  storeNeeded: ReactNode;
 };
 
 const TRACKING = { list: 'favorites' };
 
-function SortedFavorites({ shop, list, order, sortButton, List }: SortedFavoritesProps) {
+function SortedFavorites({
+  shop,
+  list,
+  order,
+  sortButton,
+  List,
+  storeNeeded,
+}: SortedFavoritesProps) {
   const { favorites, total, isLoading, hasFailed, ...paging } = list;
   return (
     <FavoriteListStates
@@ -77,16 +136,20 @@ function SortedFavorites({ shop, list, order, sortButton, List }: SortedFavorite
       isEmpty={favorites.length === 0}
       onRetry={paging.refetch}
     >
-      <ProductCountHeader count={total} buttonProps={sortButton} />
-      <List
-        // Another order begins at the top.
-        key={order.sortOption}
-        data={favorites}
-        tracking={TRACKING}
-        refetch={paging.refetch}
-        fetchNextPage={paging.fetchNextPage}
-        isFetchingNextPage={paging.isFetchingNextPage}
-      />
+      {storeNeeded || (
+        <>
+          <ProductCountHeader count={total} buttonProps={sortButton} />
+          <List
+            // Another order begins at the top.
+            key={order.sortOption}
+            data={favorites}
+            tracking={TRACKING}
+            refetch={paging.refetch}
+            fetchNextPage={paging.fetchNextPage}
+            isFetchingNextPage={paging.isFetchingNextPage}
+          />
+        </>
+      )}
     </FavoriteListStates>
   );
 }

@@ -1,7 +1,8 @@
 import type { RemoveListShareMutation } from '@/api/schema';
 import { defineChange } from '@/app/cache/changes/defineChange';
+import { isNotFoundClientError } from '@/app/server/clientError';
 import { SHOPPINGLISTS_KEYS } from '../data/queryKeys';
-import { removeListShareDocument } from '../operations';
+import { getShoppingListDocument, removeListShareDocument } from '../operations';
 import { editSummary, IN_OVERVIEW, inList } from './shownLists';
 
 type EndSharing = { listId: string; isOwner: boolean };
@@ -12,6 +13,17 @@ export const endSharing = defineChange<EndSharing, RemoveListShareMutation>({
   needsConnection: true,
   touches: ({ listId }) => [listId],
   send: ({ listId }, { request }) => request(removeListShareDocument, { listId }),
+  async find({ listId }, { request }) {
+    const reply = { removeListShare: { listId } };
+    try {
+      const { list } = await request(getShoppingListDocument, { id: listId });
+      return list?.isShared ? undefined : reply;
+    } catch (error) {
+      // Nobody who has left finds it any more.
+      if (isNotFoundClientError(error)) return reply;
+      throw error;
+    }
+  },
   onAccepted({ listId }, _reply, client) {
     client.removeQueries({ queryKey: SHOPPINGLISTS_KEYS.shoppinglistMembers({ listId }) });
     void client.invalidateQueries({ queryKey: IN_OVERVIEW });
