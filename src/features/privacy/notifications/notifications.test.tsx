@@ -11,10 +11,13 @@ jest.mock('@/platform/serverEvents', () => ({ followServerEvents: () => () => un
 jest.mock('@/features/profile', () => ({ useIsUserProfileComplete: () => true }));
 
 const sent: string[] = [];
+let answer: Promise<void> | undefined;
 const client = {
   graphQLClient: {
-    request: async ({ document }: { document: string }) =>
-      void sent.push(/mutation (\w+)/.exec(document)![1]!),
+    request: async ({ document }: { document: string }) => {
+      sent.push(/mutation (\w+)/.exec(document)![1]!);
+      await answer;
+    },
   },
   withDefaultHeaders: () => ({}),
 };
@@ -56,6 +59,20 @@ test('a device is linked anew for another language, and taken away from whoever 
   expect(sent.at(-1)).toBe('notificareRemoveDevice');
   expect(push.isRemoteNotificationsEnabled()).toBe(false);
   unmount();
+});
+
+test('a slow farewell to one customer doesn’t cost the next one their messages', async () => {
+  const { result, unmount } = await start({});
+  const slowly = Promise.withResolvers<void>();
+  answer = slowly.promise;
+  const isDetached = result.current();
+  await act(async () => undefined);
+  push.enableRemoteNotifications();
+  slowly.resolve();
+  await isDetached;
+  expect(push.isRemoteNotificationsEnabled()).toBe(true);
+  unmount();
+  await push.disableRemoteNotifications();
 });
 
 test.each([

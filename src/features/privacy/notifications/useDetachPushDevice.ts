@@ -5,8 +5,8 @@ import { useNotificareRemoveDevice } from './useNotificareRemoveDevice';
 export function useDetachPushDevice() {
   const removeDevice = useNotificareRemoveDevice();
   return useCallback(async () => {
-    await removeDevice();
     const { push } = await import('@/platform/push');
-    await push.disableRemoteNotifications();
+    // Not one after the other: a slow answer to the first would switch off the messages of the next customer.
+    await Promise.all([removeDevice(), push.disableRemoteNotifications()]);
   }, [removeDevice]);
 }
