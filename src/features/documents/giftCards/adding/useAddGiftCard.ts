@@ -6,7 +6,7 @@ import { useRequest } from '@/app/cache/useRequest';
 import { addGiftCardDocument, getGiftCardListDocument } from '../../operations';
 import { PAYMENTS_GIFT_CARDS_KEYS } from '../giftCardKeys';
 
-/** Links a physical card to the account, now or not at all. The promise settles once the list of cards is up to date. */
+/** Links a physical card to the account, now or not at all. The promise is kept once the list has the card. */
 export function useAddGiftCard() {
   const client = useQueryClient();
   const add = useRequest(addGiftCardDocument);
@@ -17,11 +17,16 @@ export function useAddGiftCard() {
         (await readCards({})).giftCardList?.find(
           ({ referenceNumber }) => referenceNumber === card.physicalGiftCardNumber,
         );
+      const refresh = () =>
+        client.invalidateQueries({ queryKey: PAYMENTS_GIFT_CARDS_KEYS.giftCards });
       try {
         await doOnce<unknown>(() => add(card), findCard);
-      } finally {
-        await client.invalidateQueries({ queryKey: PAYMENTS_GIFT_CARDS_KEYS.giftCards });
+      } catch (error) {
+        // Whoever has mistyped the code needn't wait for it.
+        void refresh();
+        throw error;
       }
+      await refresh();
     },
     [client, add, readCards],
   );
