@@ -32,7 +32,7 @@ let features: readonly FeatureScreens[] = [];
 let errorWrapper: ErrorWrapper = Fragment;
 
 /**
- * Called once, before the first screen is drawn. The error wrapper stands around each stack that
+ * Called once, before the first screen is drawn, with what the start knows. The error wrapper stands around each stack that
  * catches errors for what is inside it, so that the rest of the app stays usable.
  */
 export function registerScreens(
@@ -41,6 +41,11 @@ export function registerScreens(
 ) {
   features = all;
   errorWrapper = ErrorWrapper;
+}
+
+/** For screens whose names come after the start. They may come again. */
+export function addScreens(more: readonly FeatureScreens[]) {
+  features = [...new Set([...features, ...more])];
 }
 
 export const getErrorWrapper = () => errorWrapper;

@@ -15,7 +15,7 @@ export function BootScreen() {
   const { hasTimedOut, LoadingComponent } = useLoadingTimeout();
   const { handleResetNavigationToInApp } = useNavigateToInApp();
   useMandatoryDataCheck();
-  useEffect(() => prefetchScreens(['LOGGED_IN_APP_NAVIGATOR', 'HOME_NAVIGATOR']), []);
+  useEffect(() => prefetchScreens(['LOGGED_IN_APP_NAVIGATOR']), []);
 
   const { styles } = useThemedStyles(themedStyles);
   return (

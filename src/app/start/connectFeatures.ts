@@ -21,7 +21,7 @@ import { providePersonalWords } from '@/identity/tracing/personalWords';
 import { opensInApp } from '@/navigation/links/linkTo';
 import { registerScreens } from '@/navigation/registry';
 import { drawLater } from '@/ui/drawLater';
-import { featureScreens } from './screens';
+import { startScreens } from './screens';
 
 /** Before the sign-in there is only the code for everybody. The customer's own comes with the tabs. */
 const UsableQRCodeView = drawLater(() =>
@@ -32,7 +32,7 @@ const UsableQRCodeView = drawLater(() =>
 
 /** Hands core what it needs from the features, which it may not know. Runs before anything is drawn. */
 export function connectFeatures(): void {
-  registerScreens([...featureScreens, developerTools], ErrorWrapper);
+  registerScreens([...startScreens, developerTools], ErrorWrapper);
   provideDebugWidget(DebugWidget);
   provideUsableQRCodeView(UsableQRCodeView);
   provideOpensInApp(opensInApp);

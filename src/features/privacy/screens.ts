@@ -114,9 +114,6 @@ export const screens: FeatureScreens = {
     PROFILE_SETTINGS_LEGACY_NOTIFICATIONS_INAPP: lazyScreen(() =>
       import('./settings/legacy/NotificationsFlatList').then((file) => file.NotificationsFlatList),
     ),
-    LOGGED_IN_FEATURE_SPLASH_SCREEN: lazyScreen(() =>
-      import('./splash/FeatureSplashScreen').then((file) => file.FeatureSplashScreen),
-    ),
     NOTIFICATION_INBOX_HOME: lazyScreen(() =>
       import('./inbox/InboxScreen').then((file) => file.InboxScreen),
     ),
