@@ -166,6 +166,21 @@ test('an address leads to its screen, and stays as it was typed', async () => {
   expect(location.href).toBe('http://localhost/cookies?from=mail');
 });
 
+test('whoever comes back from another page goes through the app first, and only then there', async () => {
+  await loadPage();
+  for (const address of ['/bank', '/cookies']) history.pushState(null, '', address);
+  sessionStorage.setItem('hasLeft', 'true');
+  const screens = { COOKIE_SETTINGS: 'cookies' } as const;
+  const page = await loadPage({
+    linking: { prefixes: [], config: { initialRouteName: 'LOGIN' as never, screens } },
+  });
+  expect(page.current()).toBe('COOKIE_SETTINGS');
+  await page.pressBrowser('back');
+  expect(page.current()).toBe('LOGIN');
+  await page.pressBrowser('back');
+  expect(location.pathname).toBe('/bank');
+});
+
 test('what a stack was opened with doesn’t come back once the customer has gone on', async () => {
   const page = await loadPage({ hasTabs: true });
   await page.open('HOME_NAVIGATOR', { screen: 'COOKIE_SETTINGS' });

@@ -6,6 +6,7 @@ import {
 } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
 import { pressBackButton } from '@/platform/backButton.web';
+import { hasLeftForOtherPage } from '@/platform/systemLinks.web';
 import { tabMemory } from '@/platform/tabMemory.web';
 import { UNSAFE_NAV_REF_STATIC } from './containerReference';
 import { bringBack, completeFront, type Entry, findPlace, keepOpen } from './screenHistory';
@@ -48,9 +49,20 @@ function openPage(linking: Linking) {
   followLinks(linking);
   const place = getPlace();
   current = place ?? Math.max(-1, ...entries.keys()) + 1;
+  if (place === undefined && hasLeftForOtherPage()) layThreshold();
   const kept = place === undefined ? undefined : entries.get(place);
   if (kept) kept.isStart = true;
   return kept?.screens ?? readAddress();
+}
+
+/**
+ * Whoever comes back from another page, such as the bank's, has that page behind them. An entry in between hears of the
+ * way back, so that it leads through the app first.
+ */
+function layThreshold() {
+  history.replaceState({ place: current, isThreshold: true }, '');
+  current += 1;
+  history.pushState({ place: current }, '');
 }
 
 /** Called after each change of the screens. */
@@ -81,6 +93,7 @@ function followBrowser() {
   if (!now) return;
   // First goes what lies above the screen.
   if (place < current && pressBackButton()) return void move(current);
+  if (history.state.isThreshold && place < current) return stepBack();
   const from = current;
   const then = entries.get(place)?.screens ?? readAddress();
   const before = UNSAFE_NAV_REF_STATIC.getRootState();
@@ -88,6 +101,13 @@ function followBrowser() {
   UNSAFE_NAV_REF_STATIC.resetRoot((then && bringBack(now, then)) as never);
   // A screen may ask first whether it shall go.
   if (UNSAFE_NAV_REF_STATIC.getRootState() === before) void move(from);
+}
+
+/** As the header's button would. From the first screen it leads out of the app. */
+async function stepBack() {
+  if (!UNSAFE_NAV_REF_STATIC.canGoBack()) return history.back();
+  await move(current);
+  UNSAFE_NAV_REF_STATIC.goBack();
 }
 
 async function move(place: number) {

@@ -1,4 +1,5 @@
 import Constants from 'expo-constants';
+import { tabMemory } from './tabMemory.web';
 
 /** Read at once: the app soon writes the address of its first screen over it. */
 const startLink = globalThis.location?.href ?? null;
@@ -19,8 +20,16 @@ export async function openSystemLink(link: string): Promise<void> {
   else window.location.assign(link);
 }
 
+const HAS_LEFT = 'hasLeft';
+
 /** No browser blocks this, however long after the click it comes. */
-export const openInSameTab = async (link: string): Promise<void> => window.location.assign(link);
+export async function openInSameTab(link: string): Promise<void> {
+  tabMemory.set(HAS_LEFT, 'true');
+  window.location.assign(link);
+}
+
+/** Whether another page has taken the app's place in this browser tab before: a new start comes from there. */
+export const hasLeftForOtherPage = (): boolean => tabMemory.get(HAS_LEFT) !== null;
 
 const getWayTo = (link: string) =>
   `https://www.google.com/maps/dir/?api=1&destination=${encodeURIComponent(/[\d.,-]+/.exec(link)?.[0] ?? '')}`;
