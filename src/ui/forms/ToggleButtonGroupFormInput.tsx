@@ -1,5 +1,5 @@
-import { useId } from 'react';
-import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { type Ref, useId } from 'react';
+import { View, type StyleProp, type ViewInstance, type ViewStyle } from 'react-native';
 import { makeTestID } from '@/app/testing/testId';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { memoControl } from '../memoControl';
@@ -9,6 +9,8 @@ import { ToggleButton } from './ToggleButton';
 import { ToggleButtonGroup } from './ToggleButtonGroup';
 
 export type ToggleButtonGroupFormInputProps = {
+  /** A form leads here when nothing is chosen. */
+  ref?: Ref<ViewInstance>;
   items: readonly { title: string; value: string }[];
   value?: readonly string[];
   onValueChange?: (value: string[]) => void;
@@ -22,6 +24,7 @@ export type ToggleButtonGroupFormInputProps = {
 };
 
 export const ToggleButtonGroupFormInput = memoControl(function ToggleButtonGroupFormInput({
+  ref,
   items,
   value,
   onValueChange,
@@ -37,6 +40,8 @@ export const ToggleButtonGroupFormInput = memoControl(function ToggleButtonGroup
   return (
     <View
       {...GROUP}
+      ref={ref}
+      tabIndex={-1}
       aria-labelledby={labelId}
       testID={testID || undefined}
       style={[styles.container, style]}

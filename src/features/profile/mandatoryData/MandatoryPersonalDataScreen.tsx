@@ -1,13 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { useSignOut } from '@/app/store/reset/useSignOut';
 import { useTranslation } from '@/i18n/useTranslation';
+import { prefetchScreens } from '@/navigation/prefetch';
 import { useNavigateToInApp } from '@/navigation/useNavigateToInApp';
 import { useShowOutcome } from '@/navigation/useShowOutcome';
 import type { FormPageRef } from '@/ui/forms/FormPage';
 import { LoadedProfile } from '../components/LoadedProfile';
 import { useProfileShouldUpdateAddress } from '../data/profileAccessors';
-import { isMandatoryDataNeeded } from '../domain/missingData';
+import { isAddressNeeded, isMandatoryDataNeeded } from '../domain/missingData';
 import { PersonalDataForm } from '../personalData/PersonalDataForm';
 import { PersonalDataFormMode } from '../personalData/personalDataFormMode';
 import { MandatoryDataPage } from './MandatoryDataPage';
@@ -23,9 +24,14 @@ export function MandatoryPersonalDataScreen() {
   const { shouldUpdateAddress = true } = useProfileShouldUpdateAddress();
   const exit = useSignOut();
   useHeldScreen({
-    isNeeded: ({ missingMandatoryData }) => isMandatoryDataNeeded(missingMandatoryData),
+    // Who comes back from the address before that page could hold them is held here.
+    isNeeded: ({ address, missingMandatoryData }) =>
+      isMandatoryDataNeeded(missingMandatoryData) || isAddressNeeded(address),
     onBackButton: exit.signOut,
   });
+  useEffect(() => {
+    if (shouldUpdateAddress) prefetchScreens(['MODAL_LOGGED_IN_MANDATORY_ADDRESS_SCREEN']);
+  }, [shouldUpdateAddress]);
   const goOn = () => {
     if (!shouldUpdateAddress) return handleResetNavigationToInApp();
     navigation.navigate('MODAL_NAVIGATOR', { screen: 'MODAL_LOGGED_IN_MANDATORY_ADDRESS_SCREEN' });

@@ -78,8 +78,9 @@ export function PersonalDataForm(options: PersonalDataFormOptions) {
         </FormField>
       </View>
       <FormField form={form} name="genderCode">
-        {({ error, value, isError, onChange }) => (
+        {({ ref, error, value, isError, onChange }) => (
           <ToggleButtonGroupFormInput
+            ref={ref}
             exclusive
             label={t('Profile.ManageProfile.UserInfo.PersonalData.FieldLabel.Gender')}
             items={genders}
@@ -103,8 +104,9 @@ export function PersonalDataForm(options: PersonalDataFormOptions) {
         />
       )}
       <FormField form={form} name="communicationLanguage">
-        {({ error, value, isError, onChange }) => (
+        {({ ref, error, value, isError, onChange }) => (
           <ToggleButtonGroupFormInput
+            ref={ref}
             exclusive
             label={t('Profile.ManageProfile.UserInfo.PersonalData.FieldLabel.Language')}
             items={languages}

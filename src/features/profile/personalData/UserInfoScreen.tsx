@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { ScrollView } from 'react-native';
 import type { GetProfileQuery } from '@/api/schema';
 import { PhoneType } from '@/api/schema/enums';
 import { useFullAddress } from '@/app/addresses/fullAddress';
@@ -11,6 +10,7 @@ import { isValidString } from '@/app/text/isString';
 import { useTranslation } from '@/i18n/useTranslation';
 import { StepUpGuard } from '@/identity/guards/StepUpGuard';
 import { ListItem } from '@/ui/lists/ListItem';
+import { MenuPage } from '@/ui/lists/MenuPage';
 import { useSelectProfile } from '../data/useSelectProfile';
 import { NameChangeBanner } from './NameChangeBanner';
 import { type PersonalData, readBirthday } from './personalData';
@@ -38,7 +38,7 @@ function UserInfo() {
   const address = useFullAddress(profile?.address);
   const personalData = useDescription(profile);
   return (
-    <ScrollView testID={makeTestID('userInfoScrollView')}>
+    <MenuPage testID={makeTestID('userInfoScrollView')}>
       {profile?.pendingNameChange && <NameChangeBanner />}
       <InfoItem
         title={t('Profile.ManageProfile.UserInfo.MenuCardTitle.PersonalData')}
@@ -74,7 +74,7 @@ function UserInfo() {
       >
         {address && <InfoLine testID="address">{address}</InfoLine>}
       </InfoItem>
-    </ScrollView>
+    </MenuPage>
   );
 }
 
@@ -120,5 +120,8 @@ function listNumbers(profile: GetProfileQuery['profile'] | undefined): string[] 
   return [
     ...phones.filter(({ type }) => type === PhoneType.Mobile),
     ...phones.filter(({ type }) => type !== PhoneType.Mobile),
-  ].map((phone) => formatPhoneNumber(getNumberFromPhone(phone)).number);
+  ].map((phone) => {
+    const number = getNumberFromPhone(phone);
+    return formatPhoneNumber(number).number || number;
+  });
 }

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { ScrollView } from 'react-native';
 import { StoreTypeV3 as StoreType } from '@/api/schema/enums';
 import { useLocationPermission } from '@/app/device/useLocationPermission';
 import { makeTestID } from '@/app/testing/testId';
@@ -9,6 +8,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { getReadablePrimary } from '@/theme/readablePrimary';
 import { useThemedStyles } from '@/theme/themedStyles';
 import { ListItem } from '@/ui/lists/ListItem';
+import { MenuPage } from '@/ui/lists/MenuPage';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 
 /** Where the customer usually shops, by brand, and the way to another store. */
@@ -17,11 +17,11 @@ export function PreferredStoreScreen() {
   const changeStore = useChangeStore();
   if (isLoading) return <ActivityIndicator />;
   return (
-    <ScrollView testID={makeTestID('preferredStoreScrollView')}>
+    <MenuPage testID={makeTestID('preferredStoreScrollView')}>
       {stores.map((store) => (
         <StoreItem key={store.placeId} store={store} onPress={() => void changeStore(store)} />
       ))}
-    </ScrollView>
+    </MenuPage>
   );
 }
 
