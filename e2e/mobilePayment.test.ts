@@ -61,8 +61,13 @@ test('a new customer sets up mobile payment, pays what one till asks for, and re
   await secureDevice(page, 'milan.goossens@example.com');
 
   await page.getByRole('checkbox').click();
-  await page.getByRole('button', { name: 'Bevestigen' }).click();
+  // The second press would ask for a mandate that takes the place of the first.
+  await page.getByRole('button', { name: 'Bevestigen' }).dblclick();
   await page.getByRole('button', { name: 'Sign', exact: true }).click();
+  const mandates = await page.request.get(
+    '/control/requests?operation=createPaymentMandateWithoutIban',
+  );
+  expect(await mandates.json()).toHaveLength(1);
   const linked = page.getByRole('dialog', { name: /aan je bankrekening gekoppeld$/ });
   await linked.getByRole('button', { name: 'Verder' }).click();
   await expect(page.getByText('BE71 **** **** 6769')).toBeVisible();

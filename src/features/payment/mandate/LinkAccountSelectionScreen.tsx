@@ -4,6 +4,7 @@ import { ScrollView, View } from 'react-native';
 import { YeltoPaymentFunctionTermsAndConditions } from '@/app/configuration/appConstants';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { PaymentSetupSteps } from '@/app/helpers/formSteps';
+import { useOneAtATime } from '@/app/helpers/useOneAtATime';
 import { useOfflineToast } from '@/app/internet/useOfflineToast';
 import { useAppLanguage } from '@/app/language/useAppLanguage';
 import { makeTestID } from '@/app/testing/testId';
@@ -88,17 +89,16 @@ function RequestPage({ operation }: { operation: AccountOperation }) {
   const base = `Profile.Payments.${operation}Selection` as const;
   const missing = t(`${base}.ErrorMessage.TermsAndConditions`);
 
+  const goToBank = useOneAtATime(async () => {
+    Analytics.trackEvent({ event_name: 'form submit', ...getAccountStepData(operation) });
+    await requestMandate();
+  });
   const confirm = () => {
     if (!isAccepted) {
       setShowError(true);
       focusTerms();
     } else if (isAccelerated) {
-      performOnline({
-        onSuccess() {
-          Analytics.trackEvent({ event_name: 'form submit', ...getAccountStepData(operation) });
-          void requestMandate();
-        },
-      });
+      performOnline({ onSuccess: () => void goToBank() });
     } else navigation.navigate('PAYMENTS_LINK_ACCOUNT_OWNER', { operation });
   };
   return (
