@@ -8,6 +8,7 @@ import type { SendOperation } from '@/app/cache/useRequest';
 import { GraphQLClientContext } from '@/app/server/useGraphQLClient';
 import { setupI18n } from '@/app/language/setupI18n';
 import { PROFILE_KEYS } from '@/features/profile';
+import { Analytics } from '@/identity/analytics/analytics';
 import { NEWSLETTER_KEYS } from './newsletterKeys';
 import type { NewsletterSubscription } from './useNewsletterSubscriptions';
 import { useSubscription } from './useSubscription';
@@ -87,7 +88,8 @@ test.each([
   else expect(sent).not.toHaveBeenCalled();
 });
 
-test('a newsletter that is refused takes back only itself', async () => {
+test('a newsletter that is refused takes back only itself; a double press counts once', async () => {
+  const trackEvent = jest.spyOn(Analytics, 'trackEvent');
   const subscriptions = ['refused', 'taken'].map((id) => subscription(id, Channel.Email));
   client.setQueryData(NEWSLETTER_KEYS.newsletterSubscriptions, {
     newsletterSubscriptions: {
@@ -99,7 +101,8 @@ test('a newsletter that is refused takes back only itself', async () => {
     },
   });
   sent.mockResolvedValueOnce({ updateNewsletterSubscription: { result: false } });
-  toggle({}, subscriptions);
+  toggle({}, [...subscriptions, ...subscriptions]);
+  expect(trackEvent).toHaveBeenCalledTimes(2);
   expect(chosen()).toEqual([true, true]);
   await waitFor(() => expect(chosen()).toEqual([false, true]));
   await waitFor(() => expect(sent).toHaveBeenCalledTimes(2));

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useQueryClient } from '@tanstack/react-query';
 import type { GetProfileQuery } from '@/api/schema';
 import { CommunicationChannelType } from '@/api/schema/enums';
 import { getFullAddress } from '@/app/addresses/fullAddress';
@@ -7,6 +8,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Analytics } from '@/identity/analytics/analytics';
 import { useAlert } from '@/ui/alerts/useAlert';
 import { useRobinson } from '../doNotMail/useRobinson';
+import { NEWSLETTER_KEYS } from './newsletterKeys';
 import { setSubscription } from './setSubscription';
 import type { NewsletterSubscription } from './useNewsletterSubscriptions';
 
@@ -17,6 +19,7 @@ export function useSubscription({ commerceId, store }: { commerceId: string; sto
   const { t } = useTranslation();
   const showAlert = useAlert();
   const navigation = useNavigation();
+  const client = useQueryClient();
   const { isRobinsonMail, isRobinsonPost, handleUpdate } = useRobinson();
   const { data: hasAddress, ...profile } = useSelectProfile({ select: selectHasAddress });
 
@@ -34,6 +37,14 @@ export function useSubscription({ commerceId, store }: { commerceId: string; sto
       tracking: { topic: '' },
     });
 
+  const isSubscribed = (channelId: string) =>
+    client
+      .getQueryData(NEWSLETTER_KEYS.newsletterSubscriptions)
+      ?.newsletterSubscriptions?.commerceList?.flatMap(
+        ({ communicationSubscriptionList: all }) => all ?? [],
+      )
+      .find((each) => each.communicationChannelId === channelId)?.isSubscribed;
+
   const handleUpdateSubscription = (subscription: NewsletterSubscription) => {
     const { communicationChannelId, communicationChannelType: channel } = subscription;
     if (channel === Post && !hasAddress) return askForAddress();
@@ -42,6 +53,8 @@ export function useSubscription({ commerceId, store }: { commerceId: string; sto
 
     const name = subscription.shortDescription ?? '';
     const subscribe = !subscription.isSubscribed;
+    // The second press of two comes before the switch has moved.
+    if (isSubscribed(communicationChannelId) === subscribe) return;
     Analytics.trackEvent({
       event_name: subscribe ? 'newsletter subscribe' : 'newsletter unsubscribe',
       newsletter_name: name,
