@@ -37,9 +37,6 @@ const NEVER_MET: Record<string, StackName[]> = {
   // It looks first whether it stands among the payments.
   'SEAMLESS_PAY_VERIFICATION_SCREEN < features/payment/activation/useStartSeamlessPayRegistration.ts':
     ['ModalNavigator'],
-  // An order that is being changed keeps its point here.
-  'PEKTO_SELECT_HANDOVER_WINDOW_SCREEN < features/ecommerce/orders/handover/context/PektoSelectHandoverPointScreen.tsx':
-    ['FavoritesNavigator', 'ShoppingListToBasketNavigator', 'IngredientsToBasketNavigator'],
 };
 
 const TABS: Route[] = [

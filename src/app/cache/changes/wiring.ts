@@ -1,4 +1,5 @@
 import { focusManager, onlineManager } from '@tanstack/react-query';
+import { useSyncExternalStore } from 'react';
 import { runExclusively } from '@/platform/exclusively';
 import { createMemoryStore } from '@/platform/memoryStore';
 import { forgetCopy } from '../cacheCopy';
@@ -26,6 +27,8 @@ const MAKER_FIRST = 1_000;
 /** What its makers wait for. */
 const awaited = new Map<string, Settle>();
 const acceptedHere = new Set<string>();
+/** Of `isSending`. */
+const readers = new Set<() => void>();
 
 /** Waits for the network, for as long as it takes. */
 let kept = openKept();
@@ -62,6 +65,16 @@ export function makeChange(name: string, input: unknown, holdFor?: number) {
 
 const makeAgain = ({ kind, input }: Change) => void makeChange(kind, input);
 
+/** Something that couldn't wait is on its way. Until it is answered, the server gives what was. */
+export const isSending = () => hasty.waiting().length > 0;
+
+export const useIsSending = () => useSyncExternalStore(followSending, isSending, isSending);
+
+function followSending(reader: () => void) {
+  readers.add(reader);
+  return () => void readers.delete(reader);
+}
+
 /** Waits until the server has answered all that couldn't wait, and tells whether it has taken everything. */
 export async function isAllTaken(): Promise<boolean> {
   const outbox = hasty;
@@ -69,7 +82,7 @@ export async function isAllTaken(): Promise<boolean> {
   const stop = outbox.follow(({ type }) => {
     if (type === 'refused') isTaken = false;
   });
-  const isWaiting = () => outbox === hasty && outbox.waiting().length > 0;
+  const isWaiting = () => outbox === hasty && isSending();
   while (isWaiting()) await new Promise((resolve) => setTimeout(resolve, PAUSE));
   stop();
   return isTaken && outbox === hasty;
@@ -146,7 +159,9 @@ function getAnswer<Data>(queryKey: QueryKeyFor<Data>): Data | undefined {
 
 /** A change of an earlier run, or of another tab, can belong to a feature that isn't loaded here. */
 function follow(outbox: Outbox) {
+  readers.forEach((reader) => reader());
   outbox.follow((news) => {
+    readers.forEach((reader) => reader());
     if (findDefinition(news.change.kind)) handleNews(news, outbox);
     else
       void fetchKinds().then((isKnown) => {

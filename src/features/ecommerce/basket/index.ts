@@ -11,7 +11,11 @@ export {
   PEKTO_BASKET_KEYS,
   PEKTO_PRODUCT_BOOST_DATA_KEYS,
 } from './data/queryKeys';
-export type { PektoDeliveryAddress, PektoHandoverPoint } from './data/basketContext';
+export {
+  getInitialisedContext,
+  type PektoDeliveryAddress,
+  type PektoHandoverPoint,
+} from './data/basketContext';
 export * from './data/basketContextSelectors';
 export { usePektoBasket } from './data/usePektoBasket';
 export { usePektoBasketContext } from './data/usePektoBasketContext';
@@ -41,11 +45,10 @@ export { usePektoErrorAddingProductAlert } from './alerts/usePektoErrorAddingPro
 export { usePektoErrorUpdatingProductAlert } from './alerts/usePektoErrorUpdatingProductAlert';
 export { useShowOrderLimitExceededToast } from './alerts/useShowOrderLimitExceededToast';
 export { addProduct } from './changes/addProduct';
-export { getShownBasket, getShownContext } from './changes/basketAtServer';
+export { getShownBasket, getShownContext, isBasketCounted } from './changes/basketAtServer';
 export { changeLine, type ProductInBasket } from './changes/changeLine';
 export { findPositionInBasket } from './changes/findPositionInBasket';
 export { pektoBasketContextCache } from './changes/pektoBasketContextCache';
-export { countAsMutating } from './data/mutating';
 export { PektoShopSelection } from './components/shopChoice/PektoShopSelection';
 export { PektoBasketPreview } from './components/PektoBasketPreview';
 export { PektoSectionListContentLoader } from './components/PektoSectionListContentLoader';
@@ -74,6 +77,7 @@ export { useIsPektoBoxCarrierTypeBasket } from './data/useIsPektoBoxCarrierTypeB
 export { useSelectPektoBasketContext } from './data/useSelectPektoBasketContext';
 export { useIsPektoOpen } from './data/useIsPektoOpen';
 export {
+  getBasketContextDocument,
   getPektoBasketDocument,
   listToPektoListDocument,
   pektoAddProductsToBasketDocument,

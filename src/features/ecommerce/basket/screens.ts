@@ -1,4 +1,3 @@
-import type { AmendedDetails } from '@/features/ecommerce/orders';
 import { lazyScreen } from '@/navigation/lazyScreen';
 import type { FeatureScreens } from '@/navigation/registry';
 
@@ -9,8 +8,6 @@ declare module '@/navigation/routeParameters' {
           /** Said once on arrival. */
           toastMessage?: string;
           isErrorToast?: boolean;
-          /** For the order that is being changed. */
-          checkoutFormValues?: AmendedDetails;
         }
       | undefined;
   }

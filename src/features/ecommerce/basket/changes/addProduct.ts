@@ -2,7 +2,6 @@ import type { OrderUnit } from '@/api/schema/enums';
 import { fixNumberPrecisionErrors } from '@/app/numbers/precision';
 import type { YeltoBasicProduct } from '@/features/products';
 import type { CartTracking } from '../analytics/cartEvents';
-import { countAsMutating } from '../data/mutating';
 import type { PektoBasketItem } from '../domain/basketLine';
 import { generateTemporaryBasketItem } from '../domain/temporaryLine';
 import { addToBasket } from './addToBasket';
@@ -28,7 +27,7 @@ export function addProduct({
   const catalogId = product.catalogId ?? getShownContext()?.catalogId ?? '';
   const basket = getShownBasket();
   const present = findLine(basket, product.id);
-  const made = addToBasket({
+  return addToBasket({
     catalogId,
     productId: product.id,
     orderUnit,
@@ -45,8 +44,6 @@ export function addProduct({
     product,
     tracking,
   });
-  countAsMutating(made.answer);
-  return made;
 }
 
 /** The server adds to what is there. What was ordered in another unit only the server can convert. */

@@ -1,4 +1,5 @@
 import type { GetBasketContextQuery, GetPektoBasketQuery } from '@/api/schema';
+import { isSending } from '@/app/cache/changes/wiring';
 import { UNSAFE_QUERY_CLIENT_REF as client } from '@/app/cache/queryClient';
 import { getInitialisedContext } from '../data/basketContext';
 import { PEKTO_BASKET_CONTEXT_KEYS, PEKTO_BASKET_KEYS } from '../data/queryKeys';
@@ -18,6 +19,10 @@ export const getShownContext = () =>
   getInitialisedContext(
     client.getQueryData<GetBasketContextQuery>(PEKTO_BASKET_CONTEXT_KEYS.pektoBasketContext),
   );
+
+/** Whether the prices on the screen are the server's for what is in the basket. */
+export const isBasketCounted = () =>
+  !isSending() && !client.getQueryState(PEKTO_BASKET_KEYS.pektoBasket)?.isInvalidated;
 
 /** The next screen that reads the basket asks for it again. */
 export const markBasketOld = () =>

@@ -1,17 +1,20 @@
 import { useCallback, useEffect, useRef } from 'react';
-import { useIsMutating } from './mutating';
+import { isSending, useIsSending } from '@/app/cache/changes/wiring';
+
+type Refetch = (options?: { cancelRefetch?: boolean }) => unknown;
 
 /** Asks the server again once it knows what is on its way. Several wishes in the meantime are one request. */
-export function useDelayRefetchOnMutating(refetch: () => unknown) {
-  const isMutating = useIsMutating();
+export function useDelayRefetchOnMutating(refetch: Refetch) {
+  const isMutating = useIsSending();
   const isPending = useRef(false);
   useEffect(() => {
     if (!isPending.current || isMutating) return;
     isPending.current = false;
-    refetch();
+    // One that has begun earlier brings what was.
+    void refetch();
   }, [isMutating, refetch]);
   return useCallback(() => {
-    if (isMutating) isPending.current = true;
-    else refetch();
-  }, [isMutating, refetch]);
+    if (isSending()) isPending.current = true;
+    else void refetch({ cancelRefetch: false });
+  }, [refetch]);
 }

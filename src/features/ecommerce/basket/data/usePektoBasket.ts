@@ -1,10 +1,10 @@
 import { useMemo } from 'react';
 import type { GetPektoBasketQuery } from '@/api/schema';
+import { useIsSending } from '@/app/cache/changes/wiring';
 import { isKnownToServer, type PektoBasketItem } from '../domain/basketLine';
 import { groupBasketItemsByShopAndCategory } from '../domain/groupBasketItems';
 import { getOrderLimitExceededWarningMessage } from '../domain/orderLimits';
 import { withPromoLine } from '../domain/promoLine';
-import { useIsMutating } from './mutating';
 import { useDelayRefetchOnMutating } from './useDelayRefetchOnMutating';
 import { useSelectPektoBasket } from './useSelectPektoBasket';
 
@@ -18,7 +18,7 @@ export function usePektoBasket({
   isAmendingOrder = false,
 }: { enabled?: boolean; isAmendingOrder?: boolean } = {}) {
   const query = useSelectPektoBasket(selectBasket, { enabled });
-  const isMutating = useIsMutating();
+  const isMutating = useIsSending();
   const pektoBasket = query.data ?? undefined;
   const lines = pektoBasket?.items;
   const basketItems = useMemo(() => lines?.map(withPromoLine) ?? NO_LINES, [lines]);

@@ -53,9 +53,7 @@ function PektoBasketScreenContent() {
 
   useLightStatusBar({ isTranslucent: true });
   useArrivalToast(params);
-  useScreenFocusEvent(() => {
-    if (!basket.isLoading && !basket.isRefetching) void basket.refetch();
-  });
+  useScreenFocusEvent(basket.refetch);
   usePektoRequireHandoverPointAlert({ hasSelectedHandoverPoint });
   useBasketNavigationHeader({
     lineCount: basketItems.length,
@@ -117,7 +115,6 @@ function PektoBasketScreenContent() {
           isLoadingBasket={isLoading}
           unavailableItems={groupedBasketItems.find(({ type }) => type === 'unavailable')?.data}
           orderLimitExceededMessage={orderLimitExceededMessage}
-          checkoutFormValues={params?.checkoutFormValues}
         />
       )}
     </Profiler>

@@ -2,7 +2,7 @@ import { lazyScreen } from '@/navigation/lazyScreen';
 import type { FeatureScreens } from '@/navigation/registry';
 import type { PlacedOrder } from './checkoutParameters';
 import type { EnteredPhone } from './form/useContactPhones';
-import type { InvalidProducts } from './order/usePektoCheckoutOrder';
+import type { InvalidProducts } from './order/useCheckout';
 
 declare module '@/navigation/routeParameters' {
   interface ScreenParameters {

@@ -1,14 +1,11 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { formatPriceAmount } from '@/app/numbers/formatPrice';
 import { useRequest } from '@/app/cache/useRequest';
-import {
-  usePektoBasketContextAmendableUntil,
-  usePektoBasketContextDeliveryAddress,
-  usePektoBasketContextHandoverPoint,
-} from '@/features/ecommerce/basket';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { RouteParameters } from '@/navigation/routeParameters';
 import { useShowOutcome } from '@/navigation/useShowOutcome';
+import { confirmationOf } from '../checkout/confirmation/confirmationOf';
+import { getShownOrder } from '../checkout/order/shownOrder';
 import { useCheckout } from '../checkout/order/useCheckout';
 import { useShowOrderLimitExceededBottomSheet } from '../checkout/sheets/useShowOrderLimitExceededBottomSheet';
 import { pektoOrderDetailDocument } from '../operations';
@@ -41,42 +38,28 @@ export function PektoInvalidProductsForCheckoutScreen() {
   );
 }
 
-function useCheckoutWithout({
-  orderItemIds,
-  nonFoodOrders,
-  comment,
-  phoneNumber,
-}: Route['params']) {
+function useCheckoutWithout({ orderItemIds, ...details }: Route['params']) {
   const showOutcome = useShowOutcome();
-  const orderHandoverPoint = usePektoBasketContextHandoverPoint();
-  const orderDeliveryAddress = usePektoBasketContextDeliveryAddress();
-  const amendableUntil = usePektoBasketContextAmendableUntil();
   const readOrder = useRequest(pektoOrderDetailDocument);
   const { showOrderLimitExceededBottomSheet } = useShowOrderLimitExceededBottomSheet();
-  const { handleCheckoutOrder, isCheckingOutOrder } = useCheckout({
-    enabledNonFoodPartners: nonFoodOrders,
-    orderItemsToDelete: orderItemIds,
+  const { checkOut, isCheckingOutOrder } = useCheckout({
     onOrderLimitExceededError: showOrderLimitExceededBottomSheet,
-    async onSuccessCheckout({ orderId, totalPrice }) {
-      // What the basket came to holds the products that are gone.
-      const order = await readOrder({ orderId }).catch(() => undefined);
-      const amount = order?.pektoOrderDetail?.totalPrice ?? totalPrice;
-      showOutcome({
-        screen: 'MODAL_PEKTO_CHECKOUT_NAVIGATOR',
-        params: {
-          screen: 'PEKTO_CHECKOUT_CONFIRMATION_SCREEN',
-          params: {
-            orderHandoverPoint,
-            orderDeliveryAddress,
-            orderId,
-            totalPrice: formatPriceAmount({ amount }),
-            amendableUntil,
-            comment,
-            phoneNumber,
-          },
-        },
-      });
-    },
   });
-  return { checkOut: () => handleCheckoutOrder({ comment, phoneNumber }), isCheckingOutOrder };
+  return {
+    isCheckingOutOrder,
+    async checkOut() {
+      const { comment, phoneNumber } = details;
+      const shown = { ...getShownOrder(), comment, phoneNumber };
+      const order = await checkOut(shown, { ...details, orderItemsToDelete: orderItemIds });
+      if (!order) return;
+      // What the basket came to holds the products that are gone.
+      const placed = await readOrder({ orderId: order.orderId }).catch(() => undefined);
+      const amount = placed?.pektoOrderDetail?.totalPrice;
+      showOutcome(
+        confirmationOf(
+          amount == null ? order : { ...order, totalPrice: formatPriceAmount({ amount }) },
+        ),
+      );
+    },
+  };
 }

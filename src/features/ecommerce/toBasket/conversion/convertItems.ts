@@ -14,7 +14,7 @@ export type ConversionSteps = {
   emptyBasket: () => Promise<void>;
   addProducts: (request: ConversionRequest) => Promise<AddedProducts>;
   reserveWindow: (choice: HandoverWindowChoice) => Promise<void>;
-  closeOrder: () => Promise<void>;
+  closeOrder: (orderId: string) => Promise<void>;
 };
 
 export type StepName = 'reopen' | 'empty' | 'add' | 'reserve' | 'check' | 'close';
@@ -45,7 +45,7 @@ export async function convertItems(
       enter('check');
       const order = await steps.findReopenedOrder(orderMethod.orderId);
       enter('close');
-      await steps.closeOrder();
+      await steps.closeOrder(orderMethod.orderId);
       return { ...request, ...added, ...order };
     }
     if (handoverWindow) {

@@ -4,7 +4,6 @@ import { doOnce } from '@/app/cache/doOnce';
 import { useRequest } from '@/app/cache/useRequest';
 import { useStore } from '@/app/store/useStore';
 import {
-  countAsMutating,
   getPektoBasketDocument,
   getShownBasket,
   getShownContext,
@@ -40,7 +39,6 @@ export function useAddProducts() {
       },
       async () => findAdded(productList, before, await readBasket({})),
     );
-    countAsMutating(adding);
     try {
       const added = await adding;
       if (added.processedProducts.length > 0) {

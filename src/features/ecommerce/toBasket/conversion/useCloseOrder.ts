@@ -1,21 +1,12 @@
-import { useCallback, useRef } from 'react';
+import { useCallback } from 'react';
 import { useRequest } from '@/app/cache/useRequest';
 import { getPektoBasketDocument } from '@/features/ecommerce/basket';
 import { useCheckout } from '@/features/ecommerce/orders';
 
-type End = { resolve: () => void; reject: (error: unknown) => void };
-
-/**
- * Submits a reopened order again. The server is asked first whether it is still the open one: otherwise the customer's
- * next basket would be ordered. Failures are told to the customer here.
- */
+/** Submits a reopened order again. Failures are told to the customer here. */
 export function useCloseOrder() {
   const readBasket = useRequest(getPektoBasketDocument);
-  const end = useRef<End>(undefined);
-  const { handleCheckoutOrder } = useCheckout({
-    onSuccessCheckout: () => end.current?.resolve(),
-    onErrorCheckout: (error) => end.current?.reject(error),
-  });
+  const { checkOut } = useCheckout();
 
   const readOpenOrder = useCallback(
     async (orderId: string) => {
@@ -25,10 +16,8 @@ export function useCloseOrder() {
     [readBasket],
   );
 
-  const closeOrder = () =>
-    new Promise<void>((resolve, reject) => {
-      end.current = { resolve, reject };
-      handleCheckoutOrder();
-    });
+  const closeOrder = async (orderId: string) => {
+    if (!(await checkOut({ orderId }))) throw new Error('The order is still open');
+  };
   return { readOpenOrder, closeOrder };
 }

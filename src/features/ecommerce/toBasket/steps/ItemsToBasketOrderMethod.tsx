@@ -1,8 +1,12 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { PektoOrderStatusFilter } from '@/api/schema/enums';
 import { useIsLeft } from '@/app/helpers/useIsLeft';
 import {
+  getShownBasket,
+  getShownContext,
+  refetchBasket,
   usePektoBasket,
   usePektoBasketContextAmendableOrderIds,
   usePektoBasketContextBasketItemsCount,
@@ -20,6 +24,7 @@ import { SectionHeader } from '@/ui/lists/SectionHeader';
 import { Loader } from '@/ui/states/Loader';
 import { Text } from '@/ui/text/Text';
 import type { OrderMethod } from '../conversion/conversion';
+import { useCloseOrder } from '../conversion/useCloseOrder';
 import { useCloseLeftOrder } from './useCloseLeftOrder';
 
 type ItemsToBasketOrderMethodProps = {
@@ -52,6 +57,9 @@ export function ItemsToBasketOrderMethod({
   const [isChosen, setIsChosen] = useState(false);
   const isLeft = useIsLeft();
   const closeLeftOrder = useCloseLeftOrder();
+  const { closeOrder } = useCloseOrder();
+  const [isClosing, setIsClosing] = useState(false);
+  const client = useQueryClient();
 
   const { amendOrder, isRequestingAmendOrder } = usePektoAmendOrder({
     errorMessage: t('errors:Shops.Pekto.Checkout.AmendOrder.RequestFailed'),
@@ -61,13 +69,26 @@ export function ItemsToBasketOrderMethod({
         return;
       }
       setOrderMethod({ method: 'amendable-order', orderId });
-      onPressStep(stepIndex + numberOfStepsToSkipToGoToLastStep);
+      onPressStep(lastStep);
     },
   });
-  const chooseBasket = (method: 'existing-basket' | 'new-basket') => {
-    if (isRequestingAmendOrder) return;
+  const lastStep = stepIndex + numberOfStepsToSkipToGoToLastStep;
+  const chooseBasket = async (method: 'existing-basket' | 'new-basket') => {
+    if (isRequestingAmendOrder || isClosing) return;
+    const reopened = getShownContext()?.isAmendingOrder && getShownBasket()?.pektoBasket?.orderId;
+    if (reopened && method === 'new-basket') {
+      setIsChosen(true);
+      setIsClosing(true);
+      // The new one would take its place. A failure is told.
+      const isClosed = await closeOrder(reopened).then(
+        () => refetchBasket(client).then(() => true),
+        () => false,
+      );
+      setIsClosing(false);
+      if (!isClosed || isLeft.current) return;
+    }
     setOrderMethod({ method });
-    onPressStep(stepIndex + 1);
+    onPressStep(reopened && method === 'existing-basket' ? lastStep : stepIndex + 1);
   };
 
   // Reopening an order changes the basket: that is no reason to take the page away.
@@ -84,7 +105,7 @@ export function ItemsToBasketOrderMethod({
           <PektoOrderHistory
             orders={orders.slice(0, MAX_ORDERS)}
             orderButtonTitle={actionTitle}
-            isActionLoading={isRequestingAmendOrder}
+            isActionLoading={isRequestingAmendOrder || isClosing}
             onPressOrderAction={({ orderId }) => {
               setIsChosen(true);
               amendOrder(orderId);
@@ -101,7 +122,7 @@ export function ItemsToBasketOrderMethod({
           subtitle={t('pekto:DkmListToBasket.Steps.OrderMethod.BasketSection.NewBasket.Subtitle', {
             count: basketItems.length,
           })}
-          onPress={() => chooseBasket('existing-basket')}
+          onPress={() => void chooseBasket('existing-basket')}
         />
       )}
       <BasketOption
@@ -109,7 +130,7 @@ export function ItemsToBasketOrderMethod({
         subtitle={t(
           'pekto:DkmListToBasket.Steps.OrderMethod.BasketSection.ExistingBasket.Subtitle',
         )}
-        onPress={() => chooseBasket('new-basket')}
+        onPress={() => void chooseBasket('new-basket')}
       />
     </ScrollView>
   );

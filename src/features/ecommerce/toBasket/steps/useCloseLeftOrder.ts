@@ -27,7 +27,7 @@ export function useCloseLeftOrder() {
       return;
     }
     // Its failure is told where it happens.
-    if (isOpen) await closeOrder().catch(() => undefined);
+    if (isOpen) await closeOrder(orderId).catch(() => undefined);
   };
 }
 

@@ -3,7 +3,6 @@ import { memo, useState } from 'react';
 import { formatPriceAmount } from '@/app/numbers/formatPrice';
 import { makeTestID } from '@/app/testing/testId';
 import {
-  type AmendedDetails,
   useCheckoutAmendableOrder,
   useCheckoutNewOrder,
   usePektoOrderCheckoutDeadline,
@@ -25,8 +24,6 @@ type PektoBasketFooterProps = {
   isLoadingBasket: boolean;
   unavailableItems: readonly YeltoBasicProduct[] | undefined;
   orderLimitExceededMessage: string | null | undefined;
-  /** What was changed about an order beside its products. */
-  checkoutFormValues: AmendedDetails | undefined;
 };
 
 /** What the basket comes to, and the way to order it. */
@@ -36,10 +33,9 @@ export const PektoBasketFooter = memo(function PektoBasketFooter({
   isLoadingBasket,
   unavailableItems,
   orderLimitExceededMessage,
-  checkoutFormValues,
 }: PektoBasketFooterProps) {
   const { t } = useTranslation();
-  const { amendableUntil, orderableUntil, handoverPoint, deliveryAddress } = data;
+  const { amendableUntil, orderableUntil, handoverPoint } = data;
   const isAmendingOrder = Boolean(data.isAmendingOrder);
   const { orderId, totalPrice, totalPriceWithoutDiscounts } = pektoBasket;
   const basket = {
@@ -50,13 +46,8 @@ export const PektoBasketFooter = memo(function PektoBasketFooter({
     orderLimitExceededMessage,
   };
   const { handleCheckoutNewOrder, isCheckingNewOrder } = useCheckoutNewOrder(basket);
-  const { handleCheckoutAmendableOrder, isCheckingOutAmendableOrder } = useCheckoutAmendableOrder({
-    ...basket,
-    orderId,
-    amendableUntil,
-    deliveryAddress,
-    checkoutFormValues,
-  });
+  const { handleCheckoutAmendableOrder, isCheckingOutAmendableOrder } =
+    useCheckoutAmendableOrder(basket);
   const { minutesUntilOrderDeadline, showOrderDeadlineCountdown } = usePektoOrderCheckoutDeadline({
     deadline: isAmendingOrder ? amendableUntil : orderableUntil,
     isAmendingOrder,

@@ -23,8 +23,8 @@ import { PektoCheckoutSummaryAlternativePhoneNumberForm } from '../form/PektoChe
 import { PektoCheckoutSummaryCarrierTypeForm } from '../form/PektoCheckoutSummaryCarrierTypeForm';
 import { useCommentForm } from '../form/useCommentForm';
 import { useContactPhones } from '../form/useContactPhones';
-import type { AmendedDetails } from '../checkoutParameters';
 import { getAmendedDetails, readOrderPhone } from './amendedDetails';
+import { getAmendedDetailsOf, keepAmendedDetails } from './amendedDetailsStore';
 
 /** The bar has the brand's colour in the dark as well. */
 const HEADER = {
@@ -53,7 +53,8 @@ function EditDetails({ order }: { order: PektoOrderDetail }) {
   const { params } = useRoute<RouteProp<RouteParameters, 'PEKTO_BASKET_EDIT_AMEND_ORDER_SCREEN'>>();
   const serviceType = usePektoBasketContextHandoverPoint()?.serviceType ?? undefined;
   const { carrierTypes } = usePektoCarrierTypes({ serviceType });
-  const { carrierType: boxes, homeDelivery } = useConfirmedBefore(order.orderId) ?? {};
+  // What was confirmed here since the order was reopened.
+  const [{ carrierType: boxes, homeDelivery }] = useState(() => getAmendedDetailsOf(order.orderId));
   const [carrierType, setCarrierType] = useState(
     boxes?.selectedCarrierType ?? order.deliveryCarrierType ?? undefined,
   );
@@ -65,9 +66,8 @@ function EditDetails({ order }: { order: PektoOrderDetail }) {
     comment: homeDelivery?.comment ?? order.comment ?? '',
     onSubmit(comment) {
       const chosen = { comment, phone: contact.selectedPhone, carrierType };
-      navigation.navigate('PEKTO_BASKET_SCREEN', {
-        checkoutFormValues: getAmendedDetails(order, chosen),
-      });
+      keepAmendedDetails(getAmendedDetails(order, chosen));
+      navigation.navigate('PEKTO_BASKET_SCREEN');
     },
   });
   return (
@@ -106,16 +106,6 @@ function EditDetails({ order }: { order: PektoOrderDetail }) {
       </View>
     </View>
   );
-}
-
-/** What the customer has confirmed here since the order was reopened. It waits at the basket, one screen below. */
-function useConfirmedBefore(orderId: string): AmendedDetails | undefined {
-  const { routes } = useNavigation().getState() ?? {};
-  const basket = routes?.findLast(({ name }) => name === 'PEKTO_BASKET_SCREEN');
-  const { checkoutFormValues } = (basket?.params ?? {}) as NonNullable<
-    RouteParameters['PEKTO_BASKET_SCREEN']
-  >;
-  return checkoutFormValues?.orderId === orderId ? checkoutFormValues : undefined;
 }
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({

@@ -1,49 +1,152 @@
-import type { PektoCheckoutOrderNonFoodOrders } from '@/api/schema/enums';
+import { onlineManager, useQueryClient } from '@tanstack/react-query';
+import type { PektoDeliveryCarrierType, PektoCheckoutOrderNonFoodOrders } from '@/api/schema/enums';
+import { getCustomer } from '@/app/cache/changes/customer';
+import { isAllTaken } from '@/app/cache/changes/wiring';
+import { InDoubtError } from '@/app/cache/doOnce';
+import { useRequest } from '@/app/cache/useRequest';
+import { useTellFailure } from '@/app/errors/useTellFailure';
+import { createPendingCounter } from '@/app/helpers/createPendingCounter';
+import { getFirstErrorExtensions, isClientError } from '@/app/server/clientError';
+import { getTechnicalContext } from '@/app/server/technicalContext';
 import { useStore } from '@/app/store/useStore';
+import { useSetUserError } from '@/app/store/useUserError';
+import { isOrderLimitExceededError, refetchBasket } from '@/features/ecommerce/basket';
 import { useTranslation } from '@/i18n/useTranslation';
 import { sendCampaignEvent } from '@/identity/feedback/sendCampaignEvent';
-import {
-  type CheckoutErrorHandlers,
-  type OrderedBasket,
-  usePektoCheckoutOrder,
-} from './usePektoCheckoutOrder';
+import { refetchOrders } from '../../data/refetchOrders';
+import { PEKTO_CONTACT_PERSON_KEY } from '../../handover/queryKeys';
+import { pektoCheckoutOrderDocument, pektoSetDeliveryCarrierTypeDocument } from '../../operations';
+import type { PlacedOrder } from '../checkoutParameters';
+import { type AgreedOrder, OrderChangedError, OrderReplacedError, placeOrder } from './placeOrder';
+import { useReadOrder } from './useReadOrder';
+import { useTellOrderChanged } from './useTellOrderChanged';
 
-type Options = CheckoutErrorHandlers & {
+/** What is sent with an order. Whatever is left out stays as it was. */
+export type CheckoutDetails = {
   /** Partner shops whose reservation is fetched along with the order. */
-  enabledNonFoodPartners?: PektoCheckoutOrderNonFoodOrders[];
+  nonFoodOrders?: PektoCheckoutOrderNonFoodOrders[];
   orderItemsToDelete?: string[];
-  onSuccessCheckout?: (ordered: OrderedBasket) => void | Promise<void>;
-  onErrorCheckout?: (error: unknown) => void;
+  comment?: string;
+  phoneNumber?: string;
 };
 
-const NONE: PektoCheckoutOrderNonFoodOrders[] = [];
+/** The order can go on without these lines. */
+export type InvalidProducts = CheckoutDetails & { orderItemIds: string[] };
 
-/** Places the order, clears what the app remembered for it, and tells the customer when it fails. */
-export function useCheckout({
-  enabledNonFoodPartners: nonFoodOrders = NONE,
-  orderItemsToDelete,
-  onSuccessCheckout,
-  onErrorCheckout,
-  ...handlers
-}: Options = {}) {
+type RefusalHandlers = {
+  onMissingHandoverWindowError?: () => void;
+  onInvalidProductsError?: (refusal: InvalidProducts) => void;
+  /** In the server's words. */
+  onOrderLimitExceededError?: (message: string) => void;
+  onInvalidHandoverPointError?: () => void;
+};
+
+const placing = createPendingCounter();
+
+/** Places the order that the basket is. Gives what was ordered; without it, the customer knows why. */
+export function useCheckout(handlers: RefusalHandlers = {}) {
   const { t } = useTranslation();
-  const { handleCheckoutOrder, isCheckingOutOrder } = usePektoCheckoutOrder({
-    ...handlers,
-    errorMessage: t('errors:Shops.Pekto.Checkout.RequestFailed'),
-    onErrorCallback: onErrorCheckout,
-    onSuccessCallback(ordered) {
-      const store = useStore.getState();
-      store.setIsSelectBasketOrAmendShown(false);
-      store.setIsOrderDeadlineAlertShown(false);
-      store.setBasketHasContent(false);
-      const leadsOn = onSuccessCheckout?.(ordered);
-      sendCampaignEvent('endOfReservation');
-      return leadsOn;
-    },
-  });
-  return {
-    handleCheckoutOrder: (details: { comment?: string; phoneNumber?: string } = {}) =>
-      handleCheckoutOrder({ nonFoodOrders, orderItemsToDelete, ...details }),
-    isCheckingOutOrder,
+  const client = useQueryClient();
+  const readOrder = useReadOrder();
+  const send = useRequest(pektoCheckoutOrderDocument);
+  const setCarrierType = useRequest(pektoSetDeliveryCarrierTypeDocument);
+  const tellFailure = useTellFailure();
+  const tellChanged = useTellOrderChanged();
+  const setUserError = useSetUserError();
+
+  const tell = async (error: unknown, details: CheckoutDetails) => {
+    const topic = 'something went wrong while submitting your order';
+    if (error instanceof InDoubtError) {
+      setUserError({ error, message: t('pekto:Checkout.InDoubt'), tracking: { topic } });
+      return;
+    }
+    const isReplaced = error instanceof OrderReplacedError;
+    const isChanged = error instanceof OrderChangedError;
+    // What was refused isn't as it is shown: a time has passed, or something has sold out.
+    const refetching = (isReplaced || isChanged || isClientError(error)) && refetchBasket(client);
+    if (isReplaced) void refetchOrders(client);
+    if (isChanged) {
+      await refetching;
+      tellChanged(error.changes);
+    } else if (isReplaced) tellFailure(error, { message: t('pekto:Checkout.Replaced'), topic });
+    else if (!handleRefusal(error, details, handlers))
+      tellFailure(error, { message: t('errors:Shops.Pekto.Checkout.RequestFailed'), topic });
   };
+
+  const place = async (
+    agreed: AgreedOrder,
+    details: CheckoutDetails,
+    deliveryCarrierType: PektoDeliveryCarrierType | undefined,
+  ): Promise<PlacedOrder | undefined> => {
+    const customer = getCustomer();
+    // Whoever has signed in since has nothing to do with it.
+    const isStillThem = () => getCustomer() === customer;
+    try {
+      // Nothing may be left waiting that is sent later.
+      if (!onlineManager.isOnline()) throw new Error('No connection');
+      // What was changed a moment ago is part of the order. A refusal has been told.
+      if (!(await isAllTaken())) return undefined;
+      const order = await placeOrder(agreed, {
+        readOrder,
+        async send() {
+          const { orderId } = agreed;
+          if (deliveryCarrierType) await setCarrierType({ orderId, deliveryCarrierType });
+          await send({
+            technicalContext: { appSignature: getTechnicalContext() },
+            nonFoodOrders: [],
+            ...details,
+          });
+        },
+      });
+      if (!isStillThem()) return undefined;
+      forgetCheckout();
+      void refetchBasket(client);
+      void refetchOrders(client);
+      // They say to which of them the basket goes, and that is the next one.
+      void client.invalidateQueries({ queryKey: PEKTO_CONTACT_PERSON_KEY.pektoContactPerson });
+      sendCampaignEvent('endOfReservation');
+      return order;
+    } catch (error) {
+      if (isStillThem()) await tell(error, details);
+      return undefined;
+    }
+  };
+
+  /** The boxes are chosen with the order: alone they would change it behind the customer's back. */
+  const checkOut = (
+    agreed: AgreedOrder,
+    details: CheckoutDetails = {},
+    carrierType?: PektoDeliveryCarrierType,
+  ) => {
+    const run = place(agreed, details, carrierType);
+    placing.countIn(run);
+    return run;
+  };
+  return { checkOut, isCheckingOutOrder: placing.useIsPending() };
+}
+
+function forgetCheckout() {
+  const store = useStore.getState();
+  store.setIsSelectBasketOrAmendShown(false);
+  store.setIsOrderDeadlineAlertShown(false);
+  store.setBasketHasContent(false);
+}
+
+/** True when somebody takes care of it. */
+function handleRefusal(
+  error: unknown,
+  details: CheckoutDetails,
+  handlers: RefusalHandlers,
+): boolean {
+  const { type, orderItems, message } = getFirstErrorExtensions(error) ?? {};
+  if (type === 'ERR_CHECKOUT_MISSING_PORT_DATE' && handlers.onMissingHandoverWindowError)
+    handlers.onMissingHandoverWindowError();
+  else if (type === 'INVALID_PRODUCTS' && handlers.onInvalidProductsError)
+    handlers.onInvalidProductsError({ ...details, orderItemIds: (orderItems ?? []) as string[] });
+  else if (isOrderLimitExceededError(error) && handlers.onOrderLimitExceededError)
+    handlers.onOrderLimitExceededError(String(message ?? ''));
+  else if (type === 'ERR_HOP_DETAILS_MISSING' && handlers.onInvalidHandoverPointError)
+    handlers.onInvalidHandoverPointError();
+  else return false;
+  return true;
 }

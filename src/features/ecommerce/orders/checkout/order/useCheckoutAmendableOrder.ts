@@ -1,90 +1,50 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { useTellFailure } from '@/app/errors/useTellFailure';
-import { formatPriceAmount } from '@/app/numbers/formatPrice';
+import { useState } from 'react';
 import { getNumberFromPhone } from '@/app/phones/phoneNumber';
-import type { PektoDeliveryAddress } from '@/features/ecommerce/basket';
-import { useTranslation } from '@/i18n/useTranslation';
 import { useShowOutcome } from '@/navigation/useShowOutcome';
 import { orderDetailHandoverWindowChangedHandler } from '../../handover/windows/orderDetailHandoverWindowChangedHandler';
-import type { AmendedDetails } from '../checkoutParameters';
+import { forgetAmendedDetails, getAmendedDetailsOf } from '../amend/amendedDetailsStore';
+import { confirmationOf } from '../confirmation/confirmationOf';
 import { useShowOrderLimitExceededBottomSheet } from '../sheets/useShowOrderLimitExceededBottomSheet';
 import type { BasketToCheck } from './findObstacle';
+import { getShownOrder } from './shownOrder';
 import { useCheckout } from './useCheckout';
-import { usePektoSetDeliveryCarrierType } from './usePektoSetDeliveryCarrierType';
+import { useShowInvalidProducts } from './useShowInvalidProducts';
 import { useValidateBasket } from './useValidateBasket';
 
-type AmendedOrder = BasketToCheck & {
-  orderId: string;
-  amendableUntil: string | null | undefined;
-  deliveryAddress: PektoDeliveryAddress | null | undefined;
-  /** What the customer has changed about the order beside its products. */
-  checkoutFormValues: AmendedDetails | undefined;
-};
-
-const NOTHING: Partial<AmendedDetails> = {};
-
 /** Places an order again that was reopened to be changed. */
-export function useCheckoutAmendableOrder({
-  orderId,
-  amendableUntil,
-  deliveryAddress,
-  checkoutFormValues,
-  ...basket
-}: AmendedOrder) {
-  const { t } = useTranslation();
+export function useCheckoutAmendableOrder(basket: BasketToCheck) {
   const client = useQueryClient();
   const showOutcome = useShowOutcome();
-  const tellFailure = useTellFailure();
-  const { validateBasket, isValidating } = useValidateBasket(basket);
+  const { validateBasket } = useValidateBasket(basket);
   const { showOrderLimitExceededBottomSheet } = useShowOrderLimitExceededBottomSheet();
-  const { setCarrierType, isSettingCarriertype } = usePektoSetDeliveryCarrierType();
-  const { handleCheckoutOrder, isCheckingOutOrder } = useCheckout({
-    async onSuccessCheckout({ totalPrice }) {
-      await orderDetailHandoverWindowChangedHandler(client, orderId).catch(() => {});
-      showOutcome({
-        screen: 'MODAL_PEKTO_CHECKOUT_NAVIGATOR',
-        params: {
-          screen: 'PEKTO_CHECKOUT_CONFIRMATION_SCREEN',
-          params: {
-            orderHandoverPoint: basket.handoverPoint,
-            orderDeliveryAddress: deliveryAddress,
-            orderId,
-            totalPrice: formatPriceAmount({ amount: totalPrice }),
-            amendableUntil,
-          },
-        },
-      });
-    },
-    onInvalidProductsError: (refusal) =>
-      showOutcome({
-        screen: 'MODAL_PEKTO_UNAVAILABLE_PRODUCTS_NAVIGATOR',
-        params: { screen: 'PEKTO_INVALID_PRODUCTS_FOR_CHECKOUT_SCREEN', params: refusal },
-      }),
+  const { checkOut, isCheckingOutOrder } = useCheckout({
+    onInvalidProductsError: useShowInvalidProducts(),
     onOrderLimitExceededError: showOrderLimitExceededBottomSheet,
   });
+  const [isRunning, setIsRunning] = useState(false);
 
-  const handleCheckoutAmendableOrder = async () => {
-    if (isSettingCarriertype || (await validateBasket()) !== 'valid') return;
-    const { carrierType, homeDelivery } =
-      checkoutFormValues?.orderId === orderId ? checkoutFormValues : NOTHING;
-    const deliveryCarrierType = carrierType?.selectedCarrierType;
-    try {
-      if (deliveryCarrierType) await setCarrierType({ orderId, deliveryCarrierType });
-    } catch (error) {
-      tellFailure(error, {
-        message: t('errors:Shops.Pekto.Checkout.RequestFailed'),
-        topic: 'something went wrong while submitting your order',
-      });
-      return;
-    }
+  const submit = async () => {
+    const shown = getShownOrder();
+    if ((await validateBasket()) !== 'valid') return;
+    const { carrierType, homeDelivery } = getAmendedDetailsOf(shown.orderId);
     const phone = homeDelivery?.selectedPhoneNumber;
-    handleCheckoutOrder({
-      comment: homeDelivery?.comment,
-      phoneNumber: phone ? getNumberFromPhone(phone) : undefined,
-    });
+    const order = await checkOut(
+      shown,
+      { comment: homeDelivery?.comment, phoneNumber: phone && getNumberFromPhone(phone) },
+      carrierType?.selectedCarrierType,
+    );
+    if (!order) return;
+    forgetAmendedDetails();
+    await orderDetailHandoverWindowChangedHandler(client, order.orderId).catch(() => {});
+    showOutcome(confirmationOf(order));
   };
   return {
-    handleCheckoutAmendableOrder,
-    isCheckingOutAmendableOrder: isValidating || isCheckingOutOrder || isSettingCarriertype,
+    async handleCheckoutAmendableOrder() {
+      setIsRunning(true);
+      await submit();
+      setIsRunning(false);
+    },
+    isCheckingOutAmendableOrder: isRunning || isCheckingOutOrder,
   };
 }

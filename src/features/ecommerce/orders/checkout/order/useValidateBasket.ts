@@ -54,8 +54,10 @@ export function useValidateBasket(drawn: BasketToCheck) {
   const validateBasket = async () => {
     setIsValidating(true);
     // An amount that was changed a moment ago can be just what was missing, or too much.
-    await isAllTaken();
+    const isTaken = await isAllTaken();
     setIsValidating(false);
+    // The customer reads why, and decides whether to order without it.
+    if (!isTaken) return undefined;
     return leadOn({ ...drawn, ...readCounts() });
   };
   return { validateBasket, isValidating };

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useStore } from '@/app/store/useStore';
 import {
   handlePektoCartProcessingAnalytics,
@@ -10,7 +10,9 @@ import {
   usePektoBasketContextMemberSegments,
 } from '@/features/ecommerce/basket';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useFrontEffect } from '@/navigation/focus/useScreenEvents';
 import { useNavTitle } from '@/navigation/header/useNavHeader';
+import { useLeaveScreen } from '@/navigation/useLeaveScreen';
 import { afterInteractions } from '@/ui/afterInteractions';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { HorizontalStepper } from '@/ui/steps/HorizontalStepper';
@@ -28,9 +30,19 @@ export function PektoCheckoutStepsScreen() {
     ),
   );
   useTrackCheckout();
+  useCloseOnceReplaced();
   useEffect(() => () => useStore.getState().resetPektoCheckoutSlice(), []);
   const steps = useCheckoutSteps();
   return steps ? <HorizontalStepper steps={steps} scrollEnabled={false} /> : <ActivityIndicator />;
+}
+
+/** Ordered or put aside elsewhere, the basket is another one, which nobody has asked to order. */
+function useCloseOnceReplaced() {
+  const { orderId, items } = usePektoBasket().pektoBasket ?? {};
+  const [openedFor, setOpenedFor] = useState(orderId);
+  if (!openedFor && orderId) setOpenedFor(orderId);
+  const isReplaced = Boolean(orderId) && orderId !== openedFor;
+  useFrontEffect(isReplaced || items?.length === 0, useLeaveScreen());
 }
 
 function useTrackCheckout() {

@@ -143,6 +143,8 @@ export function PektoCheckoutSummary() {
       </KeyboardAwareScrollView>
       <PektoCheckoutSummaryFooter
         isHomeDelivery={isHomeDelivery}
+        isChecked={flow.areTermsTicked}
+        onChangeChecked={flow.setAreTermsTicked}
         isCheckingOutOrder={flow.isCheckingOutOrder}
         onCheckoutOrderPress={flow.commentForm.submit}
       />

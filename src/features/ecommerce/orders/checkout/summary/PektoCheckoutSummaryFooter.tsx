@@ -17,6 +17,9 @@ import { ToastDefaults } from '@/ui/toasts/ToastDefaults';
 
 type PektoCheckoutSummaryFooterProps = {
   isHomeDelivery: boolean;
+  /** The terms. */
+  isChecked: boolean;
+  onChangeChecked: (isChecked: boolean) => void;
   isCheckingOutOrder: boolean;
   onCheckoutOrderPress: () => void;
 };
@@ -24,6 +27,8 @@ type PektoCheckoutSummaryFooterProps = {
 /** Each order asks for the terms again. */
 export function PektoCheckoutSummaryFooter({
   isHomeDelivery,
+  isChecked,
+  onChangeChecked,
   isCheckingOutOrder,
   onCheckoutOrderPress,
 }: PektoCheckoutSummaryFooterProps) {
@@ -31,7 +36,6 @@ export function PektoCheckoutSummaryFooter({
   const { styles, theme, isDark } = useThemedStyles(themedStyles);
   const { bottom } = useSafeAreaInsets();
   const { appLanguage } = useAppLanguage();
-  const [isChecked, setIsChecked] = useState(false);
   const [showError, setShowError] = useState(false);
   const [focusRef, focusTerms] = useAccessibilityFocus();
   const isFocused = useIsFocused();
@@ -67,7 +71,7 @@ export function PektoCheckoutSummaryFooter({
         showError={showError}
         focusRef={focusRef}
         onPressed={() => {
-          setIsChecked(!isChecked);
+          onChangeChecked(!isChecked);
           setShowError(false);
         }}
       />

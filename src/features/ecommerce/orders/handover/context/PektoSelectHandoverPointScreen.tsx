@@ -32,10 +32,17 @@ export function PektoSelectHandoverPointScreen() {
         if (!branchId) return;
         const name = commercialName ?? '';
         if (isAmendingOrder)
-          navigation.navigate('PEKTO_SELECT_HANDOVER_WINDOW_SCREEN', {
-            scrollToTimeSlots: true,
-            selectedHandoverPointId: branchId,
-            selectedHandoverPointName: name,
+          // Products are added in many places, but times are chosen in the shop.
+          navigation.navigate('SHOPS_NAVIGATOR', {
+            screen: 'PEKTO_NAVIGATOR',
+            params: {
+              screen: 'PEKTO_SELECT_HANDOVER_WINDOW_SCREEN',
+              params: {
+                scrollToTimeSlots: true,
+                selectedHandoverPointId: branchId,
+                selectedHandoverPointName: name,
+              },
+            },
           });
         else
           handleSelectHandoverPoint({

@@ -1,11 +1,7 @@
 import { type QueryClient, useQueryClient } from '@tanstack/react-query';
 import type { ChangeKind } from '@/app/cache/changes/defineChange';
 import { doOnce } from '@/app/cache/doOnce';
-import {
-  countAsMutating,
-  getShownContext,
-  PEKTO_BASKET_CONTEXT_KEYS,
-} from '@/features/ecommerce/basket';
+import { getShownContext, PEKTO_BASKET_CONTEXT_KEYS } from '@/features/ecommerce/basket';
 import type { ChosenWindow } from './chosenWindow';
 import { handoverWindowChangedHandler } from './handoverWindowChangedHandler';
 import type { ReservedSlot } from './reserveWindow';
@@ -17,7 +13,6 @@ export function useChangeWindow(change: ChangeKind<ChosenWindow, ReservedSlot>) 
   const client = useQueryClient();
   return async (wanted: ChosenWindow, { onFailure, onSuccess }: Callbacks): Promise<void> => {
     const { answer } = change(wanted);
-    countAsMutating(answer);
     try {
       const slot = await doOnce(
         () => answer,

@@ -1,0 +1,79 @@
+import { InDoubtError } from '@/app/cache/doOnce';
+import { OrderChangedError, OrderReplacedError, placeOrder } from './placeOrder';
+import type { ShownOrder } from './shownOrder';
+
+jest.mock('@/platform/secureStore', () => ({ readSecret: () => 'k'.repeat(32) }));
+
+const LOST = new TypeError('Failed to fetch');
+
+const POINT = { id: '7', name: 'HALLE', timeSlotDate: '2030-01-02', serviceType: null };
+const SLOT = { ...POINT, timeSlotStart: '10:00', timeSlotEnd: '11:00' };
+const SHOWN: ShownOrder = {
+  orderId: '1',
+  lines: ['milk 2', 'bread 1'],
+  totalPrice: '€ 9,00',
+  orderHandoverPoint: SLOT,
+};
+const NEXT: ShownOrder = { ...SHOWN, orderId: 'next', lines: [] };
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+/** `baskets`: what the server says is the basket, question by question; nothing means that it can't be reached. */
+async function place(
+  baskets: (ShownOrder | undefined)[],
+  {
+    agreed = SHOWN,
+    send = jest.fn().mockResolvedValue({}),
+  }: { agreed?: ShownOrder; send?: jest.Mock } = {},
+) {
+  let questions = 0;
+  const readOrder = async () => {
+    const basket = baskets[Math.min(questions++, baskets.length - 1)];
+    if (!basket) throw LOST;
+    return basket;
+  };
+  const outcome = placeOrder(agreed, { readOrder, send }).catch((error: unknown) => error);
+  await jest.runAllTimersAsync();
+  return { outcome: await outcome, send };
+}
+
+test.each<[string, Partial<ShownOrder>, RegExp]>([
+  ['another time', { orderHandoverPoint: { ...SLOT, timeSlotStart: '09:00' } }, /09:00 - 11:00$/],
+  ['another point', { orderHandoverPoint: { ...SLOT, id: '8', name: 'AALST' } }, /Aalst$/],
+  ['another amount', { lines: ['milk 3', 'bread 1'] }, /Basket/],
+  ['another price', { totalPrice: '€ 8,00' }, /€ 8,00$/],
+])('what the customer hasn’t seen isn’t ordered: %s', async (_name, change, told) => {
+  const { outcome, send } = await place([{ ...SHOWN, ...change }]);
+  expect(outcome).toBeInstanceOf(OrderChangedError);
+  expect((outcome as OrderChangedError).changes).toEqual([expect.stringMatching(told)]);
+  expect(send).not.toHaveBeenCalled();
+});
+
+test('an order is confirmed as the server has it', async () => {
+  const present = { ...SHOWN, lines: SHOWN.lines.toReversed() };
+  const agreed = { ...SHOWN, totalPrice: '', comment: 'Ring twice' };
+  const { outcome } = await place([present], { agreed });
+  expect(outcome).toMatchObject({ orderId: '1', totalPrice: '€ 9,00', comment: 'Ring twice' });
+});
+
+test('who asks for the same order meanwhile hears its end as well', async () => {
+  const send = jest.fn().mockResolvedValue({});
+  const [one, other] = await Promise.all([place([SHOWN], { send }), place([SHOWN], { send })]);
+  expect(one.outcome).toBe(other.outcome);
+  expect(send).toHaveBeenCalledTimes(1);
+});
+
+test('another basket isn’t ordered in its place', async () => {
+  const { outcome, send } = await place([NEXT]);
+  expect(outcome).toBeInstanceOf(OrderReplacedError);
+  expect(send).not.toHaveBeenCalled();
+});
+
+test('an order in doubt is looked up before anything is sent again', async () => {
+  const send = jest.fn().mockRejectedValue(LOST);
+  expect((await place([SHOWN, undefined], { send })).outcome).toBeInstanceOf(InDoubtError);
+  expect((await place([undefined], { send })).outcome).toBe(LOST);
+  expect((await place([NEXT], { send })).outcome).toMatchObject({ orderId: '1' });
+  expect(send).toHaveBeenCalledTimes(1);
+});

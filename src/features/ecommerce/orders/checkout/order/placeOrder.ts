@@ -1,0 +1,78 @@
+import { doOnce, InDoubtError } from '@/app/cache/doOnce';
+import { translate } from '@/i18n/engine';
+import type { PlacedOrder } from '../checkoutParameters';
+import { leaveInDoubt, rememberSentOrder, takeSentOrder } from './sentOrder';
+import { findChanges, type ShownOrder } from './shownOrder';
+
+/** At its deadline, or on another device, it was ordered or put aside. Ordering now would order another one. */
+export class OrderReplacedError extends Error {
+  override name = 'OrderReplacedError';
+}
+
+/** It isn't the order any more that the customer has seen. */
+export class OrderChangedError extends Error {
+  override name = 'OrderChangedError';
+  readonly changes: readonly string[];
+  constructor(changes: readonly string[]) {
+    super();
+    this.changes = changes;
+  }
+}
+
+/** What the customer saw. Only its number where they see no order, such as for one that closes itself. */
+export type AgreedOrder = ShownOrder | { orderId: string };
+
+type Server = {
+  /** The order that the basket is now. */
+  readOrder: () => Promise<ShownOrder>;
+  send: () => Promise<unknown>;
+};
+
+const running = new Map<string, Promise<PlacedOrder>>();
+
+/**
+ * Gives what was ordered. The server orders whatever the basket is by then, so it is asked first whether that is still
+ * what the customer has agreed to.
+ */
+export function placeOrder(agreed: AgreedOrder, server: Server): Promise<PlacedOrder> {
+  const { orderId } = agreed;
+  // Whoever asks for the same order meanwhile hears the same end.
+  const present = running.get(orderId);
+  if (present) return present;
+  const run = place(agreed, server).finally(() => running.delete(orderId));
+  running.set(orderId, run);
+  return run;
+}
+
+async function place(agreed: AgreedOrder, { readOrder, send }: Server): Promise<PlacedOrder> {
+  const present = await readOrder();
+  // Of an earlier try whose end nobody knew.
+  const sent = takeSentOrder(agreed.orderId);
+  if (present.orderId !== agreed.orderId) {
+    if (sent) return sent;
+    throw new OrderReplacedError();
+  }
+  const changes = 'lines' in agreed ? findChanges(agreed, present) : [];
+  if (changes.length > 0) throw new OrderChangedError(changes);
+
+  const { lines: _lines, ...order } = { ...agreed, ...present };
+  rememberSentOrder(order);
+  try {
+    await doOnce(send, () => findPlaced(order, readOrder), {
+      doubtText: translate('pekto:Checkout.InDoubt'),
+    });
+  } catch (error) {
+    if (error instanceof InDoubtError) leaveInDoubt();
+    else takeSentOrder(order.orderId);
+    throw error;
+  }
+  takeSentOrder(order.orderId);
+  return order;
+}
+
+/** A placed order is no longer the basket. The list of orders doesn't tell: one being changed is always there. */
+export const findPlaced = async <Order extends { orderId: string }>(
+  order: Order,
+  readOrder: () => Promise<{ orderId: string }>,
+): Promise<Order | undefined> =>
+  (await readOrder()).orderId === order.orderId ? undefined : order;

@@ -1,0 +1,92 @@
+import type { GetBasketContextQuery, GetPektoBasketQuery } from '@/api/schema';
+import { formatPriceAmount } from '@/app/numbers/formatPrice';
+import { toTitleCase } from '@/app/text/casing';
+import {
+  formatHandoverPointDateTime,
+  formatHomeDeliveryAddress,
+  getInitialisedContext,
+  getShownBasket,
+  getShownContext,
+  isBasketCounted,
+  isHomeDeliveryService,
+} from '@/features/ecommerce/basket';
+import { translate } from '@/i18n/engine';
+import type { PlacedOrder } from '../checkoutParameters';
+
+/** An order as the customer sees it: what is shown is compared with the server's before it is placed, and confirmed. */
+export type ShownOrder = PlacedOrder & {
+  /** Product and amount of each line, in no order. */
+  lines: readonly string[];
+};
+
+type Basket = GetPektoBasketQuery['pektoBasket'] | undefined;
+type Context = ReturnType<typeof getInitialisedContext>;
+
+const describeOrder = (basket: Basket, context: Context): ShownOrder => ({
+  orderId: basket?.orderId ?? '',
+  lines: (basket?.items ?? []).map(
+    ({ productId, quantity, orderUnit }) => `${productId} ${quantity} ${orderUnit}`,
+  ),
+  totalPrice: formatPriceAmount({ amount: basket?.totalPrice ?? 0 }),
+  orderHandoverPoint: context?.handoverPoint,
+  orderDeliveryAddress: context?.deliveryAddress,
+  amendableUntil: context?.amendableUntil,
+});
+
+/** Take it at the press: what comes later the customer hasn't seen. */
+export const getShownOrder = (): ShownOrder => ({
+  ...describeOrder(getShownBasket()?.pektoBasket, getShownContext()),
+  // What the customer has just changed is still to be counted.
+  ...(!isBasketCounted() && { totalPrice: '' }),
+});
+
+export const toShownOrder = (basket: GetPektoBasketQuery, context: GetBasketContextQuery) =>
+  describeOrder(basket.pektoBasket, getInitialisedContext(context));
+
+/** What the customer has to know before this order is placed, in the words of the summary. */
+export function findChanges(shown: ShownOrder, present: ShownOrder): string[] {
+  // Without a time the server refuses, and says why.
+  if (!present.orderHandoverPoint?.timeSlotStart) return [];
+  const before = listFacts(shown);
+  const totalPrice = shown.totalPrice && present.totalPrice;
+  return listFacts({ ...present, totalPrice }).flatMap(({ title, text, value = text }, index) => {
+    const known = before[index]!;
+    return value === (known.value ?? known.text) ? [] : [`${title}: ${text}`];
+  });
+}
+
+type Fact = { title: string; text: string; value?: string };
+
+function listFacts({
+  orderHandoverPoint: point,
+  orderDeliveryAddress: deliveryAddress,
+  lines,
+  totalPrice,
+}: ShownOrder): Fact[] {
+  const isHomeDelivery = isHomeDeliveryService(point?.serviceType);
+  return [
+    isHomeDelivery
+      ? {
+          title: translate('pekto:HandoverPoints.SegmentedControl.HomeDelivery'),
+          text: formatHomeDeliveryAddress({ deliveryAddress }) ?? '',
+        }
+      : {
+          title: translate('pekto:Checkout.Summary.HandoverPoint.ListItem.Title'),
+          text: toTitleCase(point?.name ?? ''),
+          value: point?.id,
+        },
+    {
+      title: translate('pekto:Checkout.Summary.HandoverWindow.ListItem.Title'),
+      text: formatHandoverPointDateTime(point),
+    },
+    {
+      title: translate('pekto:Checkout.Summary.Basket.ListItem.Title'),
+      text: translate('pekto:Checkout.Summary.Basket.ListItem.Subtitle', { count: lines.length }),
+      value: lines.toSorted().join(),
+    },
+    {
+      title: translate('pekto:Checkout.Confirmation.TotalPrice.ListItem.Title'),
+      text: totalPrice,
+    },
+  ];
+}
