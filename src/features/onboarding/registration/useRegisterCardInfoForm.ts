@@ -1,5 +1,7 @@
+import { useNavigation } from '@react-navigation/native';
 import { Keyboard } from 'react-native';
 import { object, string } from 'yup';
+import { useIsLeft } from '@/app/helpers/useIsLeft';
 import { useOfflineToast } from '@/app/internet/useOfflineToast';
 import { getFirstErrorExtensions, isBadRequestClientError } from '@/app/server/clientError';
 import { useSetUserError } from '@/app/store/useUserError';
@@ -16,6 +18,7 @@ export function useRegisterCardInfoForm(cardNumber: string) {
   const { performOnline } = useOfflineToast();
   const { handleLogin, handleRegister } = useAuthenticateUser();
   const validateCardNumber = useValidateCardNumber();
+  const leaveRegistration = useLeaveRegistration();
   return useValidatedForm({
     defaultValues: { cardNumber, postalCode: '', houseNumber: '' },
     validationSchema: object({
@@ -31,8 +34,10 @@ export function useRegisterCardInfoForm(cardNumber: string) {
           validateCardNumber(card, {
             onSuccess({ validateCardNumber: account }) {
               const loginEmailHint = account?.loginEmailHint;
-              if (isValidString(loginEmailHint)) void handleLogin({ my_email: loginEmailHint });
-              else void handleRegister(card);
+              const isDone = isValidString(loginEmailHint)
+                ? handleLogin({ my_email: loginEmailHint }).then((result) => result?.accessToken)
+                : handleRegister(card);
+              void isDone.then((done) => done && leaveRegistration());
             },
             onError(error) {
               if (isInvalidCombination(error)) {
@@ -56,6 +61,15 @@ export function useRegisterCardInfoForm(cardNumber: string) {
       await performOnline({ onSuccess: check, onCancel: check });
     },
   });
+}
+
+/** For who tries the app: the registration stands over it, with all its steps. Others come to another part of the app. */
+function useLeaveRegistration() {
+  const navigation = useNavigation();
+  const isLeft = useIsLeft();
+  return () => {
+    if (!isLeft.current && navigation.isFocused()) navigation.getParent()?.goBack();
+  };
 }
 
 const isInvalidCombination = (error: unknown) =>

@@ -12,4 +12,6 @@ export const useValidateCardNumber = () =>
   useCreateMutation<ValidateCardNumberMutation, ValidateCardNumberMutationVariables>({
     document: validateCardNumberDocument,
     mutationKey: VERIFY_CARD_KEYS.validateCardNumber,
+    // It changes nothing, so it can wait for a connection.
+    networkMode: 'online',
   }).mutate;

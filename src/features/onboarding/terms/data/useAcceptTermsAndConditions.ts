@@ -1,12 +1,21 @@
-import { useQueryClient } from '@tanstack/react-query';
-import type { CheckTermsAndConditionsQuery } from '@/api/schema';
-import { useCreateMutation } from '@/app/cache/useCreateMutation';
+import { useMutation, useQueryClient } from '@tanstack/react-query';
+import type {
+  AcceptTermsAndConditionsMutationVariables,
+  CheckTermsAndConditionsQuery,
+} from '@/api/schema';
+import { doOnce } from '@/app/cache/doOnce';
+import { useRequest } from '@/app/cache/useRequest';
 import { getTechnicalContext } from '@/app/server/technicalContext';
 import { useSetUserError } from '@/app/store/useUserError';
-import { acceptTermsAndConditionsDocument } from '../../operations';
+import {
+  acceptTermsAndConditionsDocument,
+  getAcceptedTermsAndConditionsDocument,
+} from '../../operations';
 import { GDPR_KEYS } from './queryKeys';
 
 type Terms = { tcCode: string; versionNumber?: string | null };
+
+type Acceptance = AcceptTermsAndConditionsMutationVariables;
 
 type Options = {
   /** For whoever accepts on the way to something: what has failed with it, and trying again leads there. */
@@ -18,8 +27,18 @@ type Options = {
 export function useAcceptTermsAndConditions({ message, onRetry }: Options = {}) {
   const queryClient = useQueryClient();
   const setUserError = useSetUserError();
-  const { mutateAsync, mutate } = useCreateMutation({
-    document: acceptTermsAndConditionsDocument,
+  const accept = useRequest(acceptTermsAndConditionsDocument);
+  const readAccepted = useRequest(getAcceptedTermsAndConditionsDocument);
+  const { mutateAsync, mutate } = useMutation({
+    mutationFn: (terms: Acceptance) =>
+      doOnce(
+        () => accept(terms),
+        async () => {
+          const { acceptedTermsAndConditions } = await readAccepted({});
+          const isRecorded = acceptedTermsAndConditions?.nodes.some(isAcceptedBy(terms));
+          return isRecorded ? { acceptTermsAndConditions: { result: true } } : undefined;
+        },
+      ),
     mutationKey: GDPR_KEYS.acceptTermsAndConditions,
     retry: false,
     onMutate: () => {
@@ -45,6 +64,15 @@ export function useAcceptTermsAndConditions({ message, onRetry }: Options = {}) 
       ...getTechnicalContext(),
     });
 }
+
+/** Without a version, an earlier acceptance of the same document doesn't count. */
+const isAcceptedBy =
+  ({ tcCode, versionNumber, acceptTimeStamp }: Acceptance) =>
+  (recorded: { tcCode: string; versionNumber?: string | null; acceptDate?: string | null }) =>
+    recorded.tcCode === tcCode &&
+    (versionNumber
+      ? recorded.versionNumber === versionNumber
+      : Date.parse(recorded.acceptDate ?? '') >= Date.parse(acceptTimeStamp));
 
 /** An acceptance without a version is one of the document as it is. */
 function withoutDocument(

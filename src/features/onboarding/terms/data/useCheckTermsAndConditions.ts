@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { APIError } from '@/app/cache/APIError';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { TIME_ONE_DAY } from '@/app/configuration/appConstants';
-import { useSetUserError } from '@/app/store/useUserError';
+import { useClearUserErrors, useSetUserError } from '@/app/store/useUserError';
 import { Analytics } from '@/identity/analytics/analytics';
 import { checkTermsAndConditionsDocument } from '../../operations';
 import { GDPR_KEYS } from './queryKeys';
@@ -20,6 +20,7 @@ export function useCheckTermsAndConditions() {
   const [isUpdating, setIsUpdating] = useState(false);
   const acceptTermsAndConditions = useAcceptTermsAndConditions();
   const setUserError = useSetUserError();
+  const clearErrors = useClearUserErrors();
   const { data, isFetchedAfterMount } = useCreateQuery({
     document: checkTermsAndConditionsDocument,
     queryKey: GDPR_KEYS.checkTermsAndConditions,
@@ -38,6 +39,8 @@ export function useCheckTermsAndConditions() {
     hasAcceptedTermsAndConditionsBefore,
   }: Acceptance): Promise<boolean> => {
     setIsUpdating(true);
+    // The news of an earlier try would stand there after this one has worked.
+    clearErrors();
     const results = await Promise.allSettled(
       termsAndConditionsToUpdate.map(({ tcCode, versionNumber }) =>
         acceptTermsAndConditions({ tcCode, versionNumber }),
