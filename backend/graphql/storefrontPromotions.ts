@@ -5,6 +5,7 @@ import {
   ONLINE_PROMOTIONS,
   promotionPeriod,
   type OnlineType,
+  type Promotion,
 } from '../world/promotions.ts';
 import { shopOfCatalog, webId, webProducts, type ShopName } from '../world/webShop.ts';
 import { picture, say, type Context } from './context.ts';
@@ -47,7 +48,10 @@ function serviceCostActions({ catalogId }: { catalogId: string }, context: Conte
 
 function answerCostActions(type: OnlineType, catalogId: string, context: Context) {
   const { start, end } = promotionPeriod();
-  return ONLINE_PROMOTIONS.filter((promotion) => promotion.type === type).map(
+  const sold = webProducts(catalogId);
+  // Each shop has the actions of its own products.
+  const isThere = ({ products }: Promotion) => products.some((product) => sold.includes(product));
+  return ONLINE_PROMOTIONS.filter((promotion) => promotion.type === type && isThere(promotion)).map(
     ({ id, products, tiers }) => {
       const { brand, shelf } = products[0]!;
       const { from } = tiers[0]!;
