@@ -38,8 +38,10 @@ export function ConfirmEmailBanner() {
       </Text.Body>
       <Button.Primary
         title={title}
-        disabled={isResending || isSentSuccessful}
-        onPress={resend}
+        disabled={isSentSuccessful}
+        // Disabled only once it is sent: the keyboard has to find the button again after a failure.
+        accessibilityState={{ disabled: isResending || isSentSuccessful, busy: isResending }}
+        onPress={isResending ? undefined : resend}
         testID={makeTestID('resendEmailButton')}
       />
     </View>
