@@ -28,8 +28,8 @@ jest.mock('@/platform/barcodeCamera', () => ({
   },
 }));
 
-const mockLogin = jest.fn();
-const mockRegister = jest.fn();
+const mockLogin = jest.fn(async (_parameters: { my_email: string }) => null);
+const mockRegister = jest.fn(async (_card: object) => false);
 jest.mock('@/identity/session/useAuthenticateUser', () => ({
   useAuthenticateUser: () => ({ handleLogin: mockLogin, handleRegister: mockRegister }),
 }));
