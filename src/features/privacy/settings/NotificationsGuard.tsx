@@ -17,9 +17,7 @@ export function NotificationsGuard({ children }: { children: ReactNode }) {
     <NotificationPermissionsModal
       // Where there are no notifications, there is nothing to ask for.
       onAllow={
-        permission.hasDeniedPermission
-          ? () => void permission.requestNotificationPermission()
-          : undefined
+        permission.hasDeniedPermission ? permission.requestNotificationPermission : undefined
       }
       onClose={leave}
     />

@@ -1,3 +1,4 @@
+import { useOneAtATime } from '@/app/helpers/useOneAtATime';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { canOpenAppSettings } from '@/platform/appSettings';
@@ -14,6 +15,7 @@ export function PushNotificationsScreen() {
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
   const permission = useNotificationPermissions({ enableGoToSettings: true });
+  const askSystem = useOneAtATime(permission.requestNotificationPermission);
   if (permission.isLoading) return <ActivityIndicator />;
   if (permission.hasPermission) return <NotificationsFlatList />;
 
@@ -35,7 +37,7 @@ export function PushNotificationsScreen() {
             title={t('Profile.Settings.Notifications.PushNotifications.PrimaryButton')}
             testID={makeTestID('requestPermissionButton')}
             containerStyle={styles.button}
-            onPress={() => void permission.requestNotificationPermission()}
+            onPress={() => void askSystem()}
           />
         )
       }
