@@ -1,4 +1,4 @@
-/** A customer's day, step by step: how soon each is drawn, and for how long the screen stands still on the way. */
+/** A customer's days, step by step: how soon each is drawn, and for how long the screen stands still on the way. */
 /* oxlint-disable unicorn/consistent-function-scoping -- the page gets one function with all it needs */
 import { signIn } from '../../e2e/signIn.ts';
 
@@ -38,6 +38,26 @@ const DAY = [
   { what: 'type a letter', type: 'm', until: 'Rilo' },
   { what: 'type three more', type: 'elk', until: 'Rilo' },
   { what: 'see what is found', type: '\n', until: 'Terravi ' },
+];
+
+/** What the week brings besides: the customer's own side. */
+const WEEK = [
+  { what: 'who I am', press: 'Profiel', until: 'Kastickets' },
+  { what: 'my account', press: 'Emma Verlinden', until: 'Persoonlijke gegevens' },
+  { press: 'Terug', until: 'Kastickets' },
+  { what: 'my receipts', press: 'Kastickets', until: 'Harvel Gent' },
+  { press: 'Terug', until: 'Uitgaven' },
+  { what: 'what I have spent', press: 'Uitgaven', until: 'Gemiddeld' },
+  { what: 'on what, in a month', press: 'menuitem', until: 'slider' },
+  { press: 'Terug', until: 'Gemiddeld' },
+  { press: 'Terug', until: 'Waardebonnen' },
+  { what: 'my vouchers', press: 'Waardebonnen', until: 'Cadeaukaart Harvel' },
+  { what: 'what is on one', press: 'Cadeaukaart Harvel', until: 'Yelto QR-code tonen' },
+  { press: 'Terug', until: 'Waardebon toevoegen' },
+  { press: 'Terug', until: 'Meldingen' },
+  { what: 'my messages', press: 'Meldingen', until: 'menuitem' },
+  { press: 'Terug', until: 'Tanken en laden' },
+  { what: 'fuel and charge', press: 'Tanken en laden', until: 'Activeer' },
 ];
 
 /** Five screens and the ways back. */
@@ -122,8 +142,7 @@ async function takeStep({ press, until, rest }) {
   return { time, longestFrame: Math.max(0, ...frames.map(({ duration }) => duration)) };
 }
 
-/** As a customer whose list and basket are full. */
-async function openApp(browser, address) {
+async function openApp(browser, address, customer) {
   const context = await browser.newContext({
     baseURL: address,
     viewport: { width: 390, height: 844 },
@@ -132,7 +151,7 @@ async function openApp(browser, address) {
   });
   const page = await context.newPage();
   await page.addInitScript(watchFrames);
-  await signIn(page, 'manyLists');
+  await signIn(page, customer);
   await page.waitForTimeout(1000);
   return page;
 }
@@ -163,9 +182,16 @@ async function countHeld(page) {
 
 /** Each step with its time and its longest frame over 50 ms. */
 export async function measureDay(browser, address) {
-  const page = await openApp(browser, address);
-  const steps = await walk(page, DAY, 1000);
-  await page.context().close();
+  const steps = [];
+  for (const [customer, way] of [
+    // Her list and her basket are full.
+    ['manyLists', DAY],
+    ['complete', WEEK],
+  ]) {
+    const page = await openApp(browser, address, customer);
+    steps.push(...(await walk(page, way, 1000)));
+    await page.context().close();
+  }
   return steps;
 }
 
@@ -174,7 +200,7 @@ const WARM_UP = 4;
 
 /** What a hundred opened screens leave behind, once the caches are full. */
 export async function measureLeftovers(browser, address) {
-  const page = await openApp(browser, address);
+  const page = await openApp(browser, address, 'manyLists');
   const openHundredScreens = async () => {
     for (let screens = 0; screens < 100; screens += SCREENS_OF_ROUND) await walk(page, ROUND, 100);
   };
