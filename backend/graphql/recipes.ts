@@ -138,10 +138,9 @@ function productize<Answer>(
     const term = known ? known.find : withoutAmount(line);
     const matches = term ? searchProducts(products, term) : [];
     // When the first is out of stock, another brand has the same.
-    const best = matches.find(
-      (product) => product.name.nl === matches[0]!.name.nl && isAvailable(product),
-    );
-    const proposals = best ? [best, ...matches.filter((product) => product !== best)] : matches;
+    const available = matches.filter(isAvailable);
+    const first = available.find(({ name }) => name.nl === matches[0]!.name.nl) ?? matches[0];
+    const proposals = first ? [first, ...available.filter((product) => product !== first)] : [];
     return {
       ingredient: line,
       isPantryStaple: known?.isStaple ?? false,

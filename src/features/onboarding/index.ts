@@ -1,6 +1,7 @@
 export { useOnboardingScreens } from './carousel/data/useOnboardingScreens';
 export { OnboardingModal } from './carousel/OnboardingModal';
 export { OnboardingCarousel } from './carousel/lazyOnboardingCarousel';
+export { Greeting } from './carousel/Greeting';
 export { useOnboardingVisibility } from './carousel/useOnboardingVisibility';
 export { OnboardingCountryWrapper } from './country/OnboardingCountryWrapper';
 export { UsableQRCodeView } from './loyaltyCode/components/UsableQRCodeView';

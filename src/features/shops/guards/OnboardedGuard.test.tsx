@@ -12,8 +12,8 @@ jest.mock('../storeSelection/useStoreNavigation', () => ({
   useStoreNavigation: () => ({ openInfo: mockOpenInfo }),
 }));
 jest.mock('../storeSelection/StoreInfoContent', () => ({ StoreInfoContent: () => 'invitation' }));
-jest.mock('./Greeting', () => ({ Greeting: ({ children }: { children: string }) => children }));
 jest.mock('@/features/onboarding', () => ({
+  Greeting: ({ children }: { children: string }) => children,
   useOnboardingVisibility: () => ({ isVisible: true, shouldAnimate: false }),
 }));
 jest.mock('../home/brandSigns', () => ({ BRAND_SIGNS: {}, BRAND_NAMES: {} }));

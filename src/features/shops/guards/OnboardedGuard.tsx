@@ -3,7 +3,7 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { type ReactNode, useContext, useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { makeTestID } from '@/app/testing/testId';
-import { useOnboardingVisibility } from '@/features/onboarding';
+import { Greeting, useOnboardingVisibility } from '@/features/onboarding';
 import { useTranslation } from '@/i18n/useTranslation';
 import { NavHeader } from '@/navigation/header/NavHeader';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
@@ -15,7 +15,6 @@ import type { Brand } from '../brand';
 import { BRAND_NAMES, BRAND_SIGNS } from '../home/brandSigns';
 import { StoreInfoContent } from '../storeSelection/StoreInfoContent';
 import { useStoreNavigation } from '../storeSelection/useStoreNavigation';
-import { Greeting } from './Greeting';
 
 export type GuardProps = {
   children?: ReactNode;

@@ -1,10 +1,8 @@
+import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
-import Animated, { SlideInRight } from 'react-native-reanimated';
 import { usePektoBasketContext, usePektoBasketContextIsDefined } from '@/features/ecommerce/basket';
-import { useOnboardingVisibility } from '@/features/onboarding';
+import { Greeting, useOnboardingVisibility } from '@/features/onboarding';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ThemeProvider } from '@/theme/ThemeProvider';
 import { Button } from '@/ui/buttons/Button';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { EmptyState } from '@/ui/states/EmptyState';
@@ -17,6 +15,8 @@ type Props = { children: ReactNode; onClose?: () => void };
 /** For what can't be shown before the customer has a handover point. */
 export function PektoOnboardedGuard({ children, onClose }: Props) {
   const { t } = useTranslation();
+  const navigation = useNavigation();
+  const close = onClose ?? navigation.goBack;
   const { isLoading, refetch } = usePektoBasketContext();
   const isDefined = usePektoBasketContextIsDefined();
   const isOnboarded = Boolean(useHandoverPointId());
@@ -40,16 +40,8 @@ export function PektoOnboardedGuard({ children, onClose }: Props) {
     );
   if (!isVisible) return null;
   return (
-    <ThemeProvider theme="pekto">
-      <Animated.View
-        entering={shouldAnimate ? SlideInRight : undefined}
-        style={StyleSheet.absoluteFill}
-      >
-        <PektoOnboardingWelcome
-          onActionButtonPressed={openFinder}
-          onCancelButtonPressed={onClose}
-        />
-      </Animated.View>
-    </ThemeProvider>
+    <Greeting theme="pekto" shouldAnimate={shouldAnimate} onBack={close}>
+      <PektoOnboardingWelcome onActionButtonPressed={openFinder} onCancelButtonPressed={close} />
+    </Greeting>
   );
 }

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
-import { useScreenFocusEvent } from '@/navigation/focus/useScreenEvents';
+import { useEffect, useRef } from 'react';
+import { useFrontEffect } from '@/navigation/focus/useScreenEvents';
 import { useOnboardingNavigation } from './useOnboardingNavigation';
 
 type Options = {
-  /** Undefined while it isn't known. */
+  /** Undefined while it isn't known. What the device remembers can be gone at the server. */
   hasSelectedHandoverPoint: boolean | undefined;
 };
 
@@ -13,13 +13,10 @@ export function usePektoRequireHandoverPointAlert({ hasSelectedHandoverPoint }: 
   const navigation = useNavigation();
   const { openWelcome } = useOnboardingNavigation();
   const hasAsked = useRef(false);
-  /** The screen has been seen, and the answer is still to come. */
-  const isDue = useRef(false);
-
-  const ask = useEffectEvent((hasPoint: boolean | undefined) => {
-    if (!isDue.current || hasPoint === undefined) return;
-    isDue.current = false;
-    if (hasPoint) return;
+  useEffect(() => {
+    if (hasSelectedHandoverPoint) hasAsked.current = false;
+  }, [hasSelectedHandoverPoint]);
+  useFrontEffect(hasSelectedHandoverPoint === false, () => {
     if (hasAsked.current) {
       navigation.goBack();
       return;
@@ -27,9 +24,4 @@ export function usePektoRequireHandoverPointAlert({ hasSelectedHandoverPoint }: 
     hasAsked.current = true;
     openWelcome();
   });
-  useScreenFocusEvent(() => {
-    isDue.current = true;
-    ask(hasSelectedHandoverPoint);
-  });
-  useEffect(() => ask(hasSelectedHandoverPoint), [hasSelectedHandoverPoint]);
 }

@@ -94,7 +94,7 @@ export function PektoPromotionsAndActions({
         <Promotions
           promotions={promotionLines}
           quantity={productInBasket?.quantity}
-          orderUnit={productInBasket?.orderUnit ?? OrderUnit.Piece}
+          orderUnit={productInBasket?.orderUnit ?? chooseUsualUnit(product)}
           packSize={product.packSize}
           handlePromotionButtonPressed={(quantity, orderUnit) =>
             basket.setAmount(quantity, orderUnit, 'click: button')
@@ -136,6 +136,10 @@ export function PektoPromotionsAndActions({
     </>
   );
 }
+
+/** A promotion is counted in pieces, unless the product doesn't come in them. */
+const chooseUsualUnit = ({ orderUnits }: YeltoProduct): OrderUnit =>
+  orderUnits?.includes(OrderUnit.Piece) ? OrderUnit.Piece : (orderUnits?.[0] ?? OrderUnit.Piece);
 
 const themedStyles = ThemedStyleSheet.create(({ spacing }) => ({
   picker: { padding: spacing.m },

@@ -1,4 +1,4 @@
-import { useCallback } from 'react';
+import { useCallback, useMemo } from 'react';
 import type { OrderUnit } from '@/api/schema/enums';
 import {
   generateTemporaryBasketItem,
@@ -33,6 +33,7 @@ export function PektoAlternativesList({
   chosen = NOTHING,
   onSwap,
   swappingId,
+  products,
   ...list
 }: PektoAlternativesListProps) {
   const hasBought = usePektoBasketContextHasPreviouslyBoughtProduct();
@@ -61,7 +62,14 @@ export function PektoAlternativesList({
     },
     [chosen, hasBought, onSwap, swappingId],
   );
-  return <AlternativesList {...list} renderProduct={renderProduct} getId={getId} />;
+  // What can't be had would take the place of a product that can.
+  const offered = useMemo(
+    () => products.filter(({ id, isAvailable }) => isAvailable || chosen[id]),
+    [chosen, products],
+  );
+  return (
+    <AlternativesList {...list} products={offered} renderProduct={renderProduct} getId={getId} />
+  );
 }
 
 const getId = ({ id }: YeltoBasicProduct) => id;

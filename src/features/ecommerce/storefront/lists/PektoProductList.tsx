@@ -9,6 +9,7 @@ import {
 } from '@/features/products';
 import type { IconSource } from '@/theme/icons/iconSource';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { findRow } from '@/ui/keyboard/findRow';
 import {
   KeyboardAwareFlashList,
   type KeyboardAwareFlashListProps,
@@ -92,7 +93,7 @@ function ProductList({
 }: Omit<PektoProductListProps, 'shouldUpdateBasketPrice'>) {
   const { styles } = useThemedStyles(themedStyles);
   const { isInternetReachable } = useInternetStatus();
-  const { isRequestingAmendOrder } = usePektoProductTiles();
+  const { isRequestingAmendOrder, activeProductId } = usePektoProductTiles();
   const showEcoScoreLabel = useIsPektoFilterActive(PEKTO_ECO_SCORE_FILTER);
   const showNutriScoreLabel = useIsPektoFilterActive(PEKTO_NUTRI_SCORE_FILTER);
   const renderItem = useCallback(
@@ -159,6 +160,7 @@ function ProductList({
           renderItem={renderItem}
           keyExtractor={getId}
           estimatedItemSize={HORIZONTAL_TILE_MIN_HEIGHT}
+          scrollIndex={findRow(products, ({ id }) => id === activeProductId)}
           onEndReachedThreshold={0.8}
           onEndReached={() => {
             if (!isFetchingNextPage) void fetchNextPage?.();

@@ -47,6 +47,7 @@ function ProductComment() {
         disabled={readOnly}
         editable={!readOnly}
         returnKeyType="done"
+        onSubmitEditing={form.submit}
         placeholder={t('pekto:ProductDetail.Comment.TextArea.Placeholder')}
         accessibilityLabel={t(
           'accessibility:Shops.Pekto.ProductDetail.Comment.TextArea.AccessibilityLabel',

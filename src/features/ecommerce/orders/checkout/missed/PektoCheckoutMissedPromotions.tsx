@@ -4,6 +4,7 @@ import type { PektoBasketItem } from '@/features/ecommerce/basket';
 import { usePektoBasketActions } from '@/features/ecommerce/toBasket';
 import { HORIZONTAL_TILE_MIN_HEIGHT } from '@/features/products';
 import { useTranslation } from '@/i18n/useTranslation';
+import { findRow } from '@/ui/keyboard/findRow';
 import { KeyboardAwareFlashList } from '@/ui/keyboard/KeyboardAwareFlashList';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { PektoMissedPromoProductTile } from './PektoMissedPromoProductTile';
@@ -52,6 +53,7 @@ export function PektoCheckoutMissedPromotions({ children }: { children: ReactNod
           <KeyboardAwareFlashList
             data={lines}
             extraData={activeProductId}
+            scrollIndex={findRow(lines, (line) => line.productId === activeProductId)}
             renderItem={renderLine}
             keyExtractor={getKey}
             estimatedItemSize={HORIZONTAL_TILE_MIN_HEIGHT}

@@ -40,6 +40,11 @@ test.each([
     { missedPrice2: { minQuantity: 6 }, missedPromotions: fromPieces(5) },
     { orderUnit: Piece, quantity: 5, missing: 3 },
   ],
+  [
+    'the second price is reached, the promotion isn’t',
+    { quantity: 3, missedPrice2: { minQuantity: 3 }, missedPromotions: fromPieces(5) },
+    { orderUnit: Piece, quantity: 5, missing: 2 },
+  ],
   ['more than enough', { quantity: 7, missedPromotions: fromPieces(5) }, undefined],
   [
     'a discount already',

@@ -29,10 +29,10 @@ export function getPromoQuantityAndOrderUnitRequired({
     : { orderUnit: OrderUnit.Piece, quantity: Math.ceil(withoutNoise(needed)) };
 }
 
-/** Nothing when there is nothing left to gain. The nearer offer counts: second price or promotion. */
+/** Nothing when there is nothing left to gain. The nearer offer comes first: second price or promotion. */
 export function getCompletion(line: PektoBasketItem): Completion | undefined {
-  const completion = isConsiderMissedPrice2(line) ? reachPrice2(line) : reachPromotion(line);
-  return completion && completion.missing > 0 ? completion : undefined;
+  const offers = [isConsiderMissedPrice2(line) && reachPrice2(line), reachPromotion(line)];
+  return offers.find((offer) => offer && offer.missing > 0) || undefined;
 }
 
 function reachPrice2(line: PektoBasketItem): Completion | undefined {

@@ -1,5 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useCreateMutation } from '@/app/cache/useCreateMutation';
+import { PEKTO_BASKET_CONTEXT_KEYS } from '@/features/ecommerce/basket';
 import {
   pektoCreateContactPersonDocument,
   pektoUpdateContactPersonByNicknameDocument,
@@ -29,6 +30,8 @@ function useAfterSaving({ onSuccess }: Options) {
   const client = useQueryClient();
   return () => {
     void client.invalidateQueries({ queryKey: PEKTO_CONTACT_PERSON_KEY.pektoContactPerson });
+    // It has the address that the groceries go to.
+    void client.invalidateQueries({ queryKey: PEKTO_BASKET_CONTEXT_KEYS.pektoBasketContext });
     onSuccess?.();
   };
 }

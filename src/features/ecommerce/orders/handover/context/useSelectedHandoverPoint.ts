@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { PektoShopName, ServiceType } from '@/api/schema/enums';
 import {
   isHomeDeliveryService,
@@ -6,7 +6,10 @@ import {
   usePektoBasketContextIsAmendingOrder,
   usePektoBasketContextShopName,
 } from '@/features/ecommerce/basket';
-import { getHandoverDetailsFromContactDetail } from '../address/getHandoverDetailsFromContactDetail';
+import {
+  type ContactDetail,
+  getHandoverDetailsFromContactDetail,
+} from '../address/getHandoverDetailsFromContactDetail';
 import { usePektoGetContactDetails } from '../address/usePektoGetContactDetails';
 import type { ChosenPoint } from '../point/selectPoint';
 import type { UnavailableForPoint } from '../refusals';
@@ -34,8 +37,20 @@ export function useSelectedHandoverPoint({ foundPoint, handleUnavailableOrderIte
     handleUnavailableOrderItems,
   });
 
+  const wasHomeDelivery = isHomeDeliveryService(pointOfBasket?.serviceType);
+  const present = wasHomeDelivery ? contactDetails.find(({ isPrimary }) => isPrimary) : undefined;
+  useFollowAddress(isAmendingOrder ? undefined : present, handleSelectHomeDelivery);
+
   const [choice, setChoice] = useState<{ address: ChosenPoint; after: FoundPoint | undefined }>();
-  const address = isAmendingOrder && choice?.after === foundPoint ? choice?.address : undefined;
+  const nickname = choice?.after === foundPoint ? choice?.address.contactNickname : undefined;
+  const contact = nickname
+    ? contactDetails.find((each) => toPoint(each).contactNickname === nickname)
+    : foundPoint
+      ? undefined
+      : present;
+  // The address can have been changed since, to another town.
+  const isNew = contact && (nickname || contact.defaultHandoverPointId !== pointOfBasket?.id);
+  const address = isAmendingOrder && isNew ? toPoint(contact) : undefined;
   const selectedHandoverPoint: PointOfWindow | null | undefined = address
     ? {
         id: address.handoverPointId,
@@ -52,12 +67,7 @@ export function useSelectedHandoverPoint({ foundPoint, handleUnavailableOrderIte
         ? setChoice({ address: chosen, after: foundPoint })
         : handleSelectHomeDelivery(chosen),
     homeDeliveryAddresses: address
-      ? contactDetails.map((contact) => ({
-          ...contact,
-          isPrimary:
-            getHandoverDetailsFromContactDetail(contact).contactNickname ===
-            address.contactNickname,
-        }))
+      ? contactDetails.map((each) => ({ ...each, isPrimary: each === contact }))
       : contactDetails,
     isHomeDeliverySelectable: contactDetails.length > 0 && shopName !== PektoShopName.Tervbe,
     isHomeDeliverySelected: isHomeDeliveryService(selectedHandoverPoint?.serviceType),
@@ -67,4 +77,27 @@ export function useSelectedHandoverPoint({ foundPoint, handleUnavailableOrderIte
     isSelectingHandoverPoint,
     selectedHandoverPoint,
   };
+}
+
+function toPoint(contact: ContactDetail): ChosenPoint {
+  const { contactNickname, handoverPointId, handoverPointName, handoverPointService, zipCode } =
+    getHandoverDetailsFromContactDetail(contact);
+  return { contactNickname, handoverPointId, handoverPointName, handoverPointService, zipCode };
+}
+
+/** Whoever changes the address that the groceries go to may live in the area of another point from then on. */
+function useFollowAddress(
+  contact: ContactDetail | undefined,
+  selectHomeDelivery: (point: ChosenPoint) => void,
+) {
+  const before = useRef(contact);
+  const follow = useEffectEvent((present: ContactDetail) => {
+    const { nickName, defaultHandoverPointId } = before.current ?? present;
+    before.current = present;
+    if (present.nickName === nickName && present.defaultHandoverPointId !== defaultHandoverPointId)
+      selectHomeDelivery(toPoint(present));
+  });
+  useEffect(() => {
+    if (contact) follow(contact);
+  }, [contact]);
 }
