@@ -78,6 +78,7 @@ function ConnectorListItemBase({ connector, title, subtitle, onPress }: BaseProp
     <ListItem
       bottomDivider
       accessible
+      accessibilityRole={onPress && 'button'}
       accessibilityLabel={[title, subtitle, availability].filter(Boolean).join(', ')}
       onPress={onPress}
       containerStyle={styles.row}
