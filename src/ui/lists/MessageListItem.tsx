@@ -53,6 +53,8 @@ export function MessageListItem({
   return (
     <ListItem
       onPress={onPress}
+      // The keyboard has the button.
+      tabIndex={onPress && buttonTitle ? -1 : undefined}
       bottomDivider={bottomDivider}
       containerStyle={[
         containerStyle,
