@@ -2,6 +2,7 @@ import { FlatList } from 'react-native';
 import { formatDate } from '@/app/dates/formatDate';
 import { openUrl } from '@/app/links/openUrl';
 import { useSetUserError } from '@/app/store/useUserError';
+import { titleCase } from '@/app/text/casing';
 import { makeTestID } from '@/app/testing/testId';
 import { useAcceptedTermsAndConditions } from '@/features/onboarding';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -52,7 +53,8 @@ type Document = ReturnType<
 function AcceptedDocument({ document }: { document: Document }) {
   const { t } = useTranslation();
   const setUserError = useSetUserError();
-  const title = document.title || document.tcCode || '';
+  // It is also part of the sentence that customers agree to.
+  const title = titleCase(document.title || document.tcCode || '');
   const open = () => {
     if (document.URL) return void openUrl(document.URL);
     setUserError({
