@@ -66,6 +66,8 @@ function EmailForm(options: EmailFormOptions) {
       <FormInput
         disabled
         editable={false}
+        // Nobody can scroll in it: a long address takes a second line.
+        multiline
         label={t('Profile.ManageProfile.Account.CurrentEmail.FieldLabel')}
         subLabel={t('Profile.ManageProfile.Account.CurrentEmail.FieldHint')}
         value={options.currentEmail ?? ''}

@@ -38,7 +38,8 @@ function useWhenOnline() {
       text: t('errors:GlobalErrorToast.NoInternet.ToastErrorMessage'),
       actionText: t('errors:GlobalErrorToast.NoInternet.ToastErrorMessageButton'),
       onPress: () => whenOnline(action),
-      tracking: { topic: "you're disconnected from the internet" },
+      // The reports know it by this spelling.
+      tracking: { topic: "you're disconnected form the internet" },
     });
   };
 }
