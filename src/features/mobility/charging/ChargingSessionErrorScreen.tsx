@@ -1,4 +1,6 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useQueryClient } from '@tanstack/react-query';
+import { useEffect } from 'react';
 import { View } from 'react-native';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -7,6 +9,7 @@ import type { RouteParameters } from '@/navigation/routeParameters';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '@/ui/buttons/Button';
 import { CTAView } from '@/ui/modals/CTAView';
+import { MOBILITY_ENERGY_STATIONS_KEYS } from '../stations/queryKeys';
 import { chargingUnavailableError, trackPopupErrorButton } from './chargingEvents';
 
 const TEXTS = 'EnergyStationFinder.ChargingSession.Session';
@@ -19,6 +22,13 @@ export function ChargingSessionErrorScreen() {
   const { energyStationId, connectorType, errorType } =
     useRoute<RouteProp<RouteParameters, 'CHARGING_SESSION_ERROR_SCREEN'>>().params;
   useAnalyticsEvent({ event_name: 'popup impression', ...chargingUnavailableError });
+  const client = useQueryClient();
+  useEffect(() => {
+    // Next the customer looks for another plug: the one that didn't start may have been taken meanwhile.
+    void client.invalidateQueries({
+      queryKey: MOBILITY_ENERGY_STATIONS_KEYS.energyStationChargingDetails(),
+    });
+  }, [client]);
 
   const place = { energyStationId, connectorType };
   if (errorType === 'stopFailed') {

@@ -26,6 +26,8 @@ export function useChargingPlugsOverview({
     queryKey: MOBILITY_ENERGY_STATIONS_KEYS.energyStationChargingDetails,
     variables: { id: Number(stationId), energyType: EnergyType.Charge },
     enabled: Boolean(energyStationId),
+    // A minute ago another car may have stood there.
+    staleTime: 0,
     meta: {
       isPassing: true,
       error: new APIError({
