@@ -1,2 +1,5 @@
 /** Phones lead their screen readers themselves. */
 export function leadFocusTo(_place: unknown) {}
+
+/** Phones keep the place in a list themselves. */
+export function leadFocusToNextRow() {}

@@ -6,16 +6,24 @@ const PATIENCE = 5_000;
 
 /** One for all screens: a nested one and those around it appear together. */
 let search: ReturnType<typeof setInterval> | undefined;
-const endSearch = () => clearInterval(search);
+let goal: unknown = null;
+
+function endSearch() {
+  clearInterval(search);
+  goal = null;
+}
 
 /**
  * Where keyboard and screen reader go on once what had the focus is gone: at the given place or, if that has gone as
- * well, at the title of the screen.
+ * well, at the title of the screen. A dialog that goes together with its screen knows no place: then that of the screen
+ * below counts.
  */
-export function leadFocusTo(place: unknown): void {
+export function leadFocusTo(wanted: unknown): void {
   // A page that was only just loaded is read from its top.
   if (!navigator.userActivation?.hasBeenActive) return;
+  const place = wanted ?? goal;
   endSearch();
+  goal = place;
   const end = Date.now() + PATIENCE;
   search = setInterval(() => {
     const isControl = place instanceof HTMLElement && place.isConnected;
@@ -27,6 +35,17 @@ export function leadFocusTo(place: unknown): void {
   // From then on the customer leads.
   for (const act of ['keydown', 'pointerdown'])
     document.addEventListener(act, endSearch, { capture: true, once: true });
+}
+
+/** For whoever removes the row that they are on: the next one or, at the end, the one before. */
+export function leadFocusToNextRow(): void {
+  const row = document.activeElement;
+  let list = row?.parentElement;
+  let rows: Element[] = [];
+  for (; list && rows.length < 2; list = list.parentElement)
+    rows = [...list.querySelectorAll('[role=menuitem]')];
+  const place = rows.findIndex((each) => each === row);
+  leadFocusTo(rows[place + 1] ?? rows[place - 1]);
 }
 
 const isFocusLost = () =>
