@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
-import { leadFocusTo } from '@/ui/accessibility/leadFocusTo';
+import { leadFocusToNextRow } from '@/ui/accessibility/leadFocusTo';
 import { SwipeListItem } from '@/ui/swipe/SwipeListItem';
 import { InboxRow } from '../InboxRow';
 import { getPushIcon } from './pushTopics';
@@ -25,8 +25,8 @@ export const PushRow = memo(function PushRow({ item, onPress }: Props) {
         isRead={item.opened ?? false}
         accessibilityActions={[{ name: 'delete', label: t('accessibility:navButtons.delete') }]}
         onAccessibilityAction={() => {
+          leadFocusToNextRow();
           remove();
-          leadFocusTo(null);
         }}
         onPress={() => onPress(item)}
       />
