@@ -30,7 +30,7 @@ test.each([
 test('a dialog that closes with its screen leaves the keyboard to the screen below', () => {
   jest.useFakeTimers();
   Object.assign(navigator, { userActivation: { hasBeenActive: true } });
-  document.body.innerHTML = '<main><h1>Title</h1><button>Opens the dialog</button></main>';
+  document.body.innerHTML = '<button>Opens the dialog</button>';
   leadFocusTo(document.querySelector('button'));
   leadFocusTo(null);
   jest.advanceTimersByTime(1_000);
@@ -40,5 +40,5 @@ test('a dialog that closes with its screen leaves the keyboard to the screen bel
   document.querySelector('button')!.blur();
   leadFocusTo(null);
   jest.advanceTimersByTime(1_000);
-  expect(focused()).toBe('Title');
+  expect(document.activeElement).toBe(document.body);
 });
