@@ -20,25 +20,29 @@ export function useSecureDevice(onSecured: () => void) {
   const [isCodeWrong, setIsCodeWrong] = useState(false);
 
   const isChecking = useRef(false);
-  const check = async (code: string) => {
+  const typedCode = useRef('');
+  const check = async (code: string): Promise<void> => {
     const { publicKey, encryptedDeviceId } = await getDeviceSignature();
     if (!publicKey || !encryptedDeviceId) {
       setUserError({
         error: {},
         message: t('errors:DeviceSecurity.EnrolDeviceWithCertificate.Failed'),
         tracking: { topic: 'this device has no signature' },
-        retryAction: () => onChangeOneTimeCode(code),
+        retryAction: () => onChangeOneTimeCode(typedCode.current),
       });
       return;
     }
     const isEnrolled = await enrolDeviceWithCertificate(
       { twoFACode: code, publicKey, encryptedDeviceUniqueId: encryptedDeviceId },
-      () => onChangeOneTimeCode(code),
+      () => onChangeOneTimeCode(typedCode.current),
     );
+    // Whoever has corrected the code meanwhile hears only about the new one.
+    if (!isEnrolled && typedCode.current !== code) return check(typedCode.current);
     setIsCodeWrong(!isEnrolled);
     if (isEnrolled) onSecured();
   };
   const onChangeOneTimeCode = (code: string) => {
+    typedCode.current = code;
     if (isChecking.current) return;
     isChecking.current = true;
     void check(code).finally(() => (isChecking.current = false));

@@ -1,0 +1,22 @@
+import { act, renderHook, waitFor } from '@testing-library/react';
+import { useSecureDevice } from './useSecureDevice';
+
+const mockEnrol = jest.fn();
+jest.mock('./deviceSignature', () => ({
+  getDeviceSignature: async () => ({ publicKey: 'key', encryptedDeviceId: 'signed' }),
+}));
+jest.mock('./useDeviceEnrolment', () => ({
+  useDeviceEnrolment: () => ({ enrolDeviceWithCertificate: mockEnrol }),
+}));
+
+test('a code that was corrected while the wrong one was checked is checked too', async () => {
+  mockEnrol.mockImplementation(async ({ twoFACode }) => twoFACode === '222222');
+  const onSecured = jest.fn();
+  const { result } = renderHook(() => useSecureDevice(onSecured));
+  act(() => {
+    result.current.onChangeOneTimeCode('111111');
+    result.current.onChangeOneTimeCode('222222');
+  });
+  await waitFor(() => expect(onSecured).toHaveBeenCalledTimes(1));
+  expect(result.current.error).toBe('');
+});
