@@ -28,6 +28,7 @@ import { PendingMessageSelector } from '../mandate/PendingMessageSelector';
 import { ActivateSeamlessPayBanner } from './ActivateSeamlessPayBanner';
 import { BlockedMessageItem } from './BlockedMessageItem';
 import { ListFooter } from './ListFooter';
+import { useFollowCheck } from './useFollowCheck';
 import { useLastPaymentTransactions } from './useLastPaymentTransactions';
 
 /** How things stand with the payment function, what comes next, and what was paid last. */
@@ -35,6 +36,7 @@ export function PaymentsOverviewScreen() {
   const { isLoading: isLoadingProfile, ...payer } = usePaymentProfile();
   const { isLoading, isError, paymentStatus } = usePaymentStatus();
   useSettingsButton();
+  useFollowCheck(paymentStatus);
   return (
     <Offline.State>
       {isLoading || isLoadingProfile ? (
