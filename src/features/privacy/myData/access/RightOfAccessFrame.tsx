@@ -8,6 +8,7 @@ import { useLeaveScreen } from '@/navigation/useLeaveScreen';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { Offline } from '@/ui/states/Offline';
 import { useFreshStack } from './useFreshStack';
+import { useIsAnswered } from './useIsAnswered';
 import { useRightOfAccessStatus } from './useRightOfAccessStatus';
 
 const SCREENS = {
@@ -23,6 +24,7 @@ export const RightOfAccessFrame: Frame = ({ Stack }) => {
   const { t } = useTranslation();
   const leave = useLeaveScreen();
   const isFresh = useFreshStack();
+  const isAnswered = useIsAnswered();
   const { isLoadingError, isKnown, status } = useRightOfAccessStatus();
   useFrontEffect(isLoadingError, leave);
 
@@ -38,7 +40,7 @@ export const RightOfAccessFrame: Frame = ({ Stack }) => {
         onClose={leave}
       >
         <Offline.State>
-          {isKnown && isFresh ? (
+          {isKnown && isFresh && isAnswered ? (
             <Stack initialRoute={SCREENS[status?.requestStatus ?? RightOfAccessProgress.Idle]} />
           ) : (
             <ActivityIndicator />

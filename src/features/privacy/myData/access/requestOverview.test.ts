@@ -1,10 +1,12 @@
 import { onlineManager } from '@tanstack/react-query';
+import { act, renderHook } from '@testing-library/react';
 import { RightOfAccessProgress as Progress } from '@/api/schema/enums';
 import { openChangesOf, sendChangesWith } from '@/app/cache/changes/wiring';
 import { UNSAFE_QUERY_CLIENT_REF as client } from '@/app/cache/queryClient';
 import type { SendOperation } from '@/app/cache/useRequest';
 import { requestOverview } from './requestOverview';
 import { RIGHT_OF_ACCESS_KEYS } from './rightOfAccessKeys';
+import { useIsAnswered } from './useIsAnswered';
 
 jest.mock('@/platform/secureStore', () => ({ readSecret: () => 'k'.repeat(32) }));
 
@@ -42,6 +44,9 @@ test.each([
     () => 'failed',
   );
   expect(getStatus()).toBe(InProgress);
-  expect(await made).toBe(outcome);
+  const reopened = renderHook(useIsAnswered);
+  expect(reopened.result.current).toBe(false);
+  expect(await act(() => made)).toBe(outcome);
   expect(getStatus()).toBe(shown);
+  expect(reopened.result.current).toBe(true);
 });
