@@ -1,4 +1,5 @@
-import { getShownLanguage, showLanguage } from '@/i18n/engine';
+import { onlineManager } from '@tanstack/react-query';
+import { getShownLanguage, showLanguage, translate } from '@/i18n/engine';
 import { B2CService } from '@/identity/provider/B2CService';
 import { noop } from '../helpers/functions';
 import { useStore } from '../store/useStore';
@@ -14,7 +15,13 @@ export const updateAppLanguage = async (code: string, onShown: () => void = noop
   try {
     await showLanguage(language);
   } catch (error) {
-    setUserError({ error, retryAction: () => void updateAppLanguage(language, onShown) });
+    setUserError({
+      error,
+      message: onlineManager.isOnline()
+        ? undefined
+        : translate('errors:GlobalErrorToast.NoInternet.ToastErrorMessage'),
+      retryAction: () => void updateAppLanguage(language, onShown),
+    });
     return;
   }
   // On a slow connection the customer may have chosen another one in the meantime.
