@@ -48,7 +48,11 @@ export function PaymentSetUpListItem({
         <Text.Body style={[subtitle ? styles.caption : styles.title, titleStyle]}>
           {title}
         </Text.Body>
-        {errorMessage && <Text.Body style={styles.error}>{errorMessage}</Text.Body>}
+        {errorMessage && (
+          <Text.Body role="alert" style={styles.error}>
+            {errorMessage}
+          </Text.Body>
+        )}
         {subtitle && <Text.Body>{subtitle}</Text.Body>}
       </ListItem.Content>
       {rightTitle && (
