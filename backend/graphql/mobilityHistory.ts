@@ -1,6 +1,7 @@
 import { FUEL_NAME } from '../world/energy.ts';
 import { pastSessions, type PastSession } from '../world/energyHistory.ts';
 import { monthName, text } from '../world/language.ts';
+import { localDay } from '../world/localTime.ts';
 import { registered, say, type Context } from './context.ts';
 
 /** What a customer has fuelled and charged so far. */
@@ -22,7 +23,7 @@ export const mobilityHistoryResolvers = {
       recentHistory: fuellings.slice(0, 5),
       dataPerMonth: [...months].map(([month, fuelling]) => ({
         month,
-        monthLabel: monthName(month, context.language),
+        monthLabel: nameMonth(month, context),
         fuelling,
         pdfDownloadLink: `${context.origin}/files/fuel-history/${month}.pdf`,
         csvDownloadLink: `${context.origin}/files/fuel-history/${month}.csv`,
@@ -41,6 +42,13 @@ export const mobilityHistoryResolvers = {
     }));
   },
 };
+
+/** The app shows it as it is, so a month of another year says which. */
+function nameMonth(month: string, { language }: Context): string {
+  const year = month.slice(0, 4);
+  const name = monthName(month, language);
+  return localDay().startsWith(year) ? name : `${name} ${year}`;
+}
 
 const ELECTRICITY = text('Elektriciteit', 'Électricité', 'Electricity');
 
