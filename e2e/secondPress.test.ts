@@ -7,8 +7,10 @@ test('who presses twice leaves one screen, and the browser’s way back a sheet 
 }) => {
   await signIn(page);
   await page.getByRole('link', { name: 'Lijstjes' }).click();
-  await page.getByRole('menuitem', { name: 'Verjaardag Lou' }).click();
+  await page.getByRole('menuitem', { name: 'Verjaardag Lou' }).dblclick();
   const options = page.getByRole('button', { name: 'Opties' });
+  await expect(options).toBeVisible();
+  expect(await page.evaluate(() => String(getSelection()))).toBe('');
   await options.click();
   await expect(page.getByRole('menuitem', { name: 'Lijstje leegmaken' })).toBeVisible();
   await page.goBack();

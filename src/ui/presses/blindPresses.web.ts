@@ -47,6 +47,12 @@ function hearPress(event: MouseEvent) {
   watchPlace(performance.now());
 }
 
+/** A browser marks the word under a double press, and all of a new screen's when that has come in between. */
+function keepUnmarked(event: MouseEvent) {
+  const isDouble = event.detail > 1 && place && isNear(event, place);
+  if (isDouble && place?.control?.matches(PRESSED)) event.preventDefault();
+}
+
 /** Who moves on aims anew. */
 const hearMove = (event: PointerEvent) => {
   if (place && !isNear(event, place)) forgetPlace();
@@ -85,6 +91,7 @@ function isBlind(at: Place): boolean {
 }
 
 const CONTROL = 'a, button, input, label, select, textarea, [role], [tabindex]';
+const PRESSED = ':is(a, button, [tabindex]):not(input, textarea)';
 
 function findControl(x: number, y: number) {
   const hit = document.elementsFromPoint(x, y).find((element) => element !== shield);
@@ -108,6 +115,7 @@ function showShield({ x, y }: Place) {
 /** For the whole page, whatever its controls are. */
 export function ignoreBlindPresses() {
   addEventListener('click', hearPress, true);
+  addEventListener('mousedown', keepUnmarked, true);
   addEventListener('pointermove', hearMove, { capture: true, passive: true });
   addEventListener('wheel', forgetPlace, { capture: true, passive: true });
 }
