@@ -132,6 +132,13 @@ test('a refusal takes back its own line only', async () => {
   expect(atServer(second)).toBe(3);
 });
 
+test('an amount that the server hasn’t taken doesn’t count as taken', async () => {
+  await press(first).answer;
+  changeControl({ faults: { pektoUpdateProductFromBasket: { kind: 'failure', times: 1 } } });
+  await expect(changeLine(shown(first)!, { quantity: 4 }).answer).rejects.toBeDefined();
+  expect(shown(first)?.quantity).toBe(1);
+});
+
 test('a refused product goes, and with it what was done to it since', async () => {
   refuse('pektoAddProductToBasket', { type: 'TERV_ONLY_HOP' });
   const added = press(first);

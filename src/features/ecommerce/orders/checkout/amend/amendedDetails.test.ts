@@ -1,5 +1,8 @@
 import { PektoDeliveryCarrierType } from '@/api/schema/enums';
 import { getAmendedDetails, readOrderPhone } from './amendedDetails';
+import { getAmendedDetailsOf, keepAmendedDetails } from './amendedDetailsStore';
+
+jest.mock('@/platform/secureStore', () => ({ readSecret: () => 'k'.repeat(32) }));
 
 const { CardboardBox, PektoBox } = PektoDeliveryCarrierType;
 const PLACED = {
@@ -30,6 +33,13 @@ test.each([
     homeDelivery,
     carrierType,
   });
+});
+
+test('what was confirmed for one order is sent with no other', () => {
+  const details = getAmendedDetails(PLACED, { ...SAME, comment: 'Knock' });
+  keepAmendedDetails(details);
+  expect(getAmendedDetailsOf('7')).toEqual(details);
+  expect(getAmendedDetailsOf('8')).toEqual({});
 });
 
 test('an order’s number is read as it was sent', () => {

@@ -46,7 +46,8 @@ export function PektoCheckoutSummary() {
   const flow = useCheckoutFlow();
   const serviceType = handoverPoint?.serviceType;
   const isHomeDelivery = isHomeDeliveryService(serviceType);
-  const scrolling = useScrollToWhatComesLate(isHomeDelivery);
+  const answers = [pektoBasket !== undefined, flow.carrierTypes.length > 1].filter(Boolean).length;
+  const scrolling = useScrollToWhatComesLate(isHomeDelivery, answers);
 
   return (
     <View style={styles.page}>
@@ -152,14 +153,18 @@ export function PektoCheckoutSummary() {
   );
 }
 
-/** Prices and questions can come after the first drawing. For home delivery there is a form to be filled in first. */
-function useScrollToWhatComesLate(isHomeDelivery: boolean) {
+/**
+ * The server can bring prices and questions after the first drawing. What the app itself draws a moment later moves
+ * nothing, and for home delivery there is a form to be filled in first.
+ */
+function useScrollToWhatComesLate(isHomeDelivery: boolean, answers: number) {
   const ref = useRef<KeyboardAwareScrollViewRef>(null);
-  const isLaidOut = useRef(false);
+  const shownAnswers = useRef(answers);
   const onContentSizeChange = () => {
-    if (isHomeDelivery) return;
-    if (isLaidOut.current) ref.current?.scrollToEnd({ animated: true });
-    isLaidOut.current = true;
+    if (!isHomeDelivery && answers > shownAnswers.current) {
+      ref.current?.scrollToEnd({ animated: true });
+    }
+    shownAnswers.current = answers;
   };
   return { ref, onContentSizeChange };
 }

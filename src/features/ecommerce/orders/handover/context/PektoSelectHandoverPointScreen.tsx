@@ -1,8 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
+import { StackActions, useNavigation } from '@react-navigation/native';
 import { ServiceType } from '@/api/schema/enums';
 import { toTitleCase } from '@/app/text/casing';
 import { usePektoBasketContextIsAmendingOrder } from '@/features/ecommerce/basket';
 import { useTranslation } from '@/i18n/useTranslation';
+import type { ScreenParameters } from '@/navigation/routeParameters';
 import { useToast } from '@/ui/toasts/useToast';
 import { PektoHOPFinderList } from '../finder/PektoHOPFinderList';
 import { usePektoSelectHandoverPoint } from '../point/usePektoSelectHandoverPoint';
@@ -26,23 +27,17 @@ export function PektoSelectHandoverPointScreen() {
         tracking: { topic: 'HOP is changed' },
       }),
   });
+  const chooseTime = useChooseTime();
   return (
     <PektoHOPFinderList
       onPressListItem={({ branchId, commercialName }) => {
         if (!branchId) return;
         const name = commercialName ?? '';
         if (isAmendingOrder)
-          // Products are added in many places, but times are chosen in the shop.
-          navigation.navigate('SHOPS_NAVIGATOR', {
-            screen: 'PEKTO_NAVIGATOR',
-            params: {
-              screen: 'PEKTO_SELECT_HANDOVER_WINDOW_SCREEN',
-              params: {
-                scrollToTimeSlots: true,
-                selectedHandoverPointId: branchId,
-                selectedHandoverPointName: name,
-              },
-            },
+          chooseTime({
+            scrollToTimeSlots: true,
+            selectedHandoverPointId: branchId,
+            selectedHandoverPointName: name,
           });
         else
           handleSelectHandoverPoint({
@@ -53,4 +48,20 @@ export function PektoSelectHandoverPointScreen() {
       }}
     />
   );
+}
+
+const TIME = 'PEKTO_SELECT_HANDOVER_WINDOW_SCREEN';
+
+/** Products are added from many places, but not all of them have the screen with the times. */
+function useChooseTime() {
+  const navigation = useNavigation();
+  return (params: ScreenParameters[typeof TIME]) => {
+    if (navigation.getState()?.routeNames.includes(TIME))
+      navigation.dispatch(StackActions.popTo(TIME, params));
+    else
+      navigation.navigate('SHOPS_NAVIGATOR', {
+        screen: 'PEKTO_NAVIGATOR',
+        params: { screen: TIME, params, initial: false },
+      });
+  };
 }
