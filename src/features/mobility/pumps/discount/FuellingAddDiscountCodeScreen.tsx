@@ -63,6 +63,7 @@ function useSendCode() {
   const { mutateAsync, isPending: isSending } = useUpdateFuelDiscountCode();
 
   const sendCode = useOneAtATime(async (code: string) => {
+    setIsCodeWrong(false);
     try {
       await mutateAsync(code);
     } catch (error) {

@@ -1,22 +1,31 @@
-import { useQueryClient } from '@tanstack/react-query';
-import { useCreateMutation } from '@/app/cache/useCreateMutation';
+import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { doOnce } from '@/app/cache/doOnce';
+import { useRequest } from '@/app/cache/useRequest';
 import { getTechnicalContext } from '@/app/server/technicalContext';
 import { MOBILITY_FUELING_KEYS } from '../../device/queryKeys';
-import { updateFuelDiscountCodeDocument } from '../../operations';
+import { getFuelDiscountCodeDocument, updateFuelDiscountCodeDocument } from '../../operations';
 
 /** Asks for another code. The server looks at it first, so it counts later. */
 export function useUpdateFuelDiscountCode() {
   const client = useQueryClient();
-  return useCreateMutation({
-    document: updateFuelDiscountCodeDocument,
+  const update = useRequest(updateFuelDiscountCodeDocument);
+  const read = useRequest(getFuelDiscountCodeDocument);
+  return useMutation({
     mutationKey: MOBILITY_FUELING_KEYS.updateFuelDiscountCode,
-    getVariables: (discountCode: string) => ({
-      discountCode,
-      technicalContext: { appSignature: getTechnicalContext() },
-    }),
-    onSuccess: ({ updateFuelDiscountCodeV2 }) =>
-      client.setQueryData(MOBILITY_FUELING_KEYS.fuelDiscountCode, {
-        fuelDiscountCode: updateFuelDiscountCodeV2,
-      }),
+    mutationFn: (discountCode: string) =>
+      doOnce(
+        async () => {
+          const technicalContext = { appSignature: getTechnicalContext() };
+          return (await update({ discountCode, technicalContext })).updateFuelDiscountCodeV2;
+        },
+        async () => {
+          const { fuelDiscountCode: known } = await read({});
+          const codes = [known?.activeDiscountCode, known?.pendingDiscountCode];
+          // The server writes them in capitals.
+          return codes.includes(discountCode.trim().toUpperCase()) ? known : undefined;
+        },
+      ),
+    onSuccess: (fuelDiscountCode) =>
+      client.setQueryData(MOBILITY_FUELING_KEYS.fuelDiscountCode, { fuelDiscountCode }),
   });
 }
