@@ -1,10 +1,16 @@
-import { type QueryClient, type QueryKey, useQueryClient } from '@tanstack/react-query';
+import {
+  type QueryClient,
+  type QueryKey,
+  useMutation,
+  useQueryClient,
+} from '@tanstack/react-query';
 import type { CustomerPreferencesQuery } from '@/api/schema';
+import { doOnce } from '@/app/cache/doOnce';
 import { createQueryKey } from '@/app/cache/queryKeys';
-import { useCreateMutation } from '@/app/cache/useCreateMutation';
+import { useRequest } from '@/app/cache/useRequest';
 import { getTechnicalContext } from '@/app/server/technicalContext';
 import { useSetUserError } from '@/app/store/useUserError';
-import { updateCustomerPreferenceDocument } from '../operations';
+import { customerPreferencesDocument, updateCustomerPreferenceDocument } from '../operations';
 import { PREFERENCES_KEYS } from './preferencesKeys';
 
 type Change = { code: string; value: string; onSuccess?: () => void };
@@ -21,15 +27,16 @@ export function useUpdateCustomerPreference({
 }: { cacheQueryKey?: QueryKey } = {}) {
   const queryClient = useQueryClient();
   const setUserError = useSetUserError();
-  const { mutate } = useCreateMutation({
-    document: updateCustomerPreferenceDocument,
+  const send = useRequest(updateCustomerPreferenceDocument);
+  const ask = useRequest(customerPreferencesDocument);
+  const { mutate } = useMutation({
     mutationKey: UPDATE_CUSTOMER_PREFERENCE_KEY,
     networkMode: 'always',
-    getVariables: ({ code, value }: Change) => ({
-      code,
-      value,
-      technicalContext: { appSignature: getTechnicalContext() },
-    }),
+    mutationFn: ({ code, value }: Change) =>
+      doOnce<unknown>(
+        () => send({ code, value, technicalContext: { appSignature: getTechnicalContext() } }),
+        async () => (findValue(await ask({}), code) === value ? value : undefined),
+      ),
     onMutate: async ({ code, value }) => {
       await queryClient.cancelQueries({ queryKey: cacheQueryKey });
       const previous = read(queryClient, cacheQueryKey, code);
@@ -50,10 +57,11 @@ export function useUpdateCustomerPreference({
   return mutate as (change: Change) => void;
 }
 
+const findValue = (answer: CustomerPreferencesQuery | undefined, code: string) =>
+  answer?.customerPreferences?.find((preference) => preference.code === code)?.value;
+
 const read = (client: QueryClient, key: QueryKey, code: string) =>
-  client
-    .getQueryData<CustomerPreferencesQuery>(key)
-    ?.customerPreferences?.find((preference) => preference.code === code)?.value;
+  findValue(client.getQueryData<CustomerPreferencesQuery>(key), code);
 
 /** A new customer's answer has no entry yet: it is added. Without a value the entry goes. */
 function write(client: QueryClient, key: QueryKey, code: string, value: string | null | undefined) {
