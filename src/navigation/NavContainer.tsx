@@ -8,6 +8,8 @@ import { type ComponentProps, type ReactNode, useMemo, useRef } from 'react';
 import { enableScreens } from 'react-native-screens';
 import { followScreens, useBrowserHistory } from './browserHistory';
 import { UNSAFE_NAV_REF_STATIC } from './containerReference';
+import { NESTED_STACKS } from './manifest';
+import { LOGGED_IN_APP_NAVIGATOR } from './routes';
 import { useNavTheme } from './useNavTheme';
 import { DOCUMENT_TITLE } from './windowTitle';
 
@@ -21,6 +23,9 @@ type NavContainerProps = Omit<ComponentProps<typeof NavigationContainer>, 'ref' 
   /** Lets crash reports say on which screen they happened. */
   registerContainer?: (container: typeof UNSAFE_NAV_REF_STATIC) => void;
 };
+
+/** Its screens are still on their way, and what lies below them is no page that anybody has opened. */
+const isStack = (name: string) => name in NESTED_STACKS || name === LOGGED_IN_APP_NAVIGATOR;
 
 /** The one container around all screens. */
 export function NavContainer({
@@ -57,7 +62,7 @@ export function NavContainer({
         const route: ShownRoute<string> | undefined = UNSAFE_NAV_REF_STATIC.getCurrentRoute();
         const current = { name: route?.name, params: JSON.stringify(route?.params) };
         const isNew = current.name !== seen.current.name || current.params !== seen.current.params;
-        if (state && current.name && isNew) {
+        if (state && current.name && isNew && !isStack(current.name)) {
           seen.current = current;
           void trackScreen?.(state);
         }
