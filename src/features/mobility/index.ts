@@ -7,3 +7,4 @@ export { RequestVerificationCode } from './device/RequestVerificationCode';
 export { useDeviceEnrolment } from './device/useDeviceEnrolment';
 export { useFuelStatus } from './device/useFuelStatus';
 export { MobilityFrame } from './MobilityFrame';
+export { DeviceSecurity } from './device/DeviceSecurity';

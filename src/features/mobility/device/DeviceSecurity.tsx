@@ -1,0 +1,117 @@
+import { ScrollView, View } from 'react-native';
+import { formatDate } from '@/app/dates/formatDate';
+import { noop } from '@/app/helpers/functions';
+import { makeTestID } from '@/app/testing/testId';
+import { useLeaveScreen } from '@/navigation/useLeaveScreen';
+import { getDeviceName } from '@/platform/deviceInfo';
+import { Icon } from '@/theme/icons/Icon';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { useAlert } from '@/ui/alerts/useAlert';
+import { Button } from '@/ui/buttons/Button';
+import { Divider } from '@/ui/lists/Divider';
+import { ListItem } from '@/ui/lists/ListItem';
+import { SectionHeader } from '@/ui/lists/SectionHeader';
+import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
+import { Text } from '@/ui/text/Text';
+import { useDeviceEnrolment } from './useDeviceEnrolment';
+
+export type DeviceSecurityTexts = {
+  isSecured: string;
+  device: string;
+  name: string;
+  version: string;
+  securedOn: string;
+  remove: string;
+  question: { title: string; description: string; confirm: string; cancel: string };
+};
+
+/** What secures this device, and the way to take that back. Developers have it too, in their own words. */
+export function DeviceSecurity({ texts }: { texts: DeviceSecurityTexts }) {
+  const { styles, theme } = useThemedStyles(themedStyles);
+  const {
+    isLoadingCertificate,
+    isSecurelyEnrolled,
+    currentDeviceInfo,
+    deleteCertificateEnrolment,
+    isDeletingCertificateEnrolment,
+  } = useDeviceEnrolment();
+  const confirmRemoval = useConfirmRemoval(deleteCertificateEnrolment, texts.question);
+
+  if (isLoadingCertificate) return <ActivityIndicator />;
+  return (
+    <ScrollView style={styles.page}>
+      {isSecurelyEnrolled && (
+        <View style={styles.secured}>
+          <Icon source="FunctionalCheck" color={theme.colors.colorPrimary500} />
+          <Text.Body medium style={styles.securedText}>
+            {texts.isSecured}
+          </Text.Body>
+        </View>
+      )}
+      <Divider />
+      <SectionHeader title={texts.device} />
+      {currentDeviceInfo && (
+        <>
+          <DeviceFact label={texts.name} value={getDeviceName()} />
+          <DeviceFact label={texts.version} value={currentDeviceInfo.osVersionCode} />
+          <DeviceFact
+            label={texts.securedOn}
+            value={formatDate(currentDeviceInfo.lastActivity, { format: 'dd/MM/yyyy HH:mm:ss' })}
+          />
+        </>
+      )}
+      <Button.Tertiary
+        title={texts.remove}
+        titleStyle={isSecurelyEnrolled && styles.removal}
+        disabled={!isSecurelyEnrolled}
+        loading={isDeletingCertificateEnrolment}
+        onPress={confirmRemoval}
+        containerStyle={styles.button}
+        testID={makeTestID('showDeviceSecurityButton')}
+      />
+    </ScrollView>
+  );
+}
+
+function DeviceFact({ label, value }: { label: string; value?: string | null }) {
+  return (
+    <ListItem bottomDivider accessibilityLabel={label} accessibilityValue={{ text: value ?? '' }}>
+      <ListItem.Content direction="horizontal">
+        <ListItem.Title>{label}</ListItem.Title>
+        <ListItem.Subtitle>{value}</ListItem.Subtitle>
+      </ListItem.Content>
+    </ListItem>
+  );
+}
+
+function useConfirmRemoval(
+  remove: () => Promise<unknown>,
+  { title, description, confirm, cancel }: DeviceSecurityTexts['question'],
+) {
+  const showAlert = useAlert();
+  const leaveScreen = useLeaveScreen();
+  return () =>
+    showAlert({
+      icon: 'error',
+      title,
+      description,
+      buttons: [
+        // A failure is told by the removal itself.
+        {
+          text: confirm,
+          style: 'destructive',
+          onPress: () => void remove().then(leaveScreen, noop),
+        },
+        { text: cancel, style: 'cancel' },
+      ],
+      tracking: { topic: 'Fuelling: delete device security' },
+    });
+}
+
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+  page: { flex: 1, backgroundColor: colors.colorNeutral000 },
+  secured: { flexDirection: 'row', alignItems: 'center', gap: spacing.s, padding: spacing.m },
+  securedText: { flexShrink: 1, color: colors.colorPrimary500 },
+  removal: { color: colors.errorForeground },
+  button: { margin: spacing.m },
+}));
