@@ -26,7 +26,8 @@ const FALLBACKS = {
   pekto: 'Profile.CustomerServices.ContactUs.Pekto',
 } as const;
 
-const isKnown = (storeType: string): storeType is keyof typeof FALLBACKS => storeType in FALLBACKS;
+const isKnown = (storeType: string): storeType is keyof typeof FALLBACKS =>
+  Object.hasOwn(FALLBACKS, storeType);
 
 /** How to reach the customer service of one brand. It looks the same within every brand. */
 export function ContactUsScreen() {
