@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Keyboard, View } from 'react-native';
+import { useOneAtATime } from '@/app/helpers/useOneAtATime';
 import { makeTestID } from '@/app/testing/testId';
 import { useEmailStatus } from '@/features/profile';
 import { RichTranslation } from '@/i18n/RichTranslation';
@@ -91,7 +92,8 @@ function CodeEntry({
     if (isComplete && !hasError) onChangeOneTimeCode(text);
     else if (!isComplete && hasError) onResetError();
   };
-  const resend = async () => {
+  // A second mail would make the code of the first worthless.
+  const resend = useOneAtATime(async () => {
     Keyboard.dismiss();
     const isSent = await requestCode();
     trackRequest();
@@ -100,7 +102,7 @@ function CodeEntry({
       text: t('Profile.SecureDevice.MailResent'),
       tracking: { topic: 'verification mail has been resent' },
     });
-  };
+  });
   return (
     <View style={styles.entry}>
       <BoxedDigitsFormInput
