@@ -7,6 +7,7 @@ import {
   imagePaymentSeamlessPayOnboardingCarouselCarousel2,
   imagePaymentSeamlessPayOnboardingCarouselCarousel3,
 } from '@/theme/illustrations/pictures';
+import { useWindowTitle } from '@/navigation/windowTitle';
 import { useLightStatusBar } from '@/theme/statusBar';
 import { useStartSeamlessPayRegistration } from '../activation/useStartSeamlessPayRegistration';
 
@@ -35,6 +36,8 @@ export function SeamlessPayOnboardingCarouselScreen() {
   const { setShowSeamlessPayOnboarding } = useUiActions();
   const startRegistration = useStartSeamlessPayRegistration();
   useLightStatusBar();
+  // The slides have no heading that stays.
+  useWindowTitle(t('Profile.Payments.SeamlessPayOnboarding.Carousel.LastSlideButton'));
   return (
     <OnboardingCarousel
       data={SLIDES.map(({ texts, ...slide }) => ({
