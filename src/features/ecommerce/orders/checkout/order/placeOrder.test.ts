@@ -73,7 +73,8 @@ test('another basket isn’t ordered in its place', async () => {
 test('an order in doubt is looked up before anything is sent again', async () => {
   const send = jest.fn().mockRejectedValue(LOST);
   expect((await place([SHOWN, undefined], { send })).outcome).toBeInstanceOf(InDoubtError);
-  expect((await place([undefined], { send })).outcome).toBe(LOST);
-  expect((await place([NEXT], { send })).outcome).toMatchObject({ orderId: '1' });
+  expect((await place([undefined], { send })).outcome).toBeInstanceOf(InDoubtError);
+  // The server was still at it.
+  expect((await place([SHOWN, NEXT], { send })).outcome).toMatchObject({ orderId: '1' });
   expect(send).toHaveBeenCalledTimes(1);
 });

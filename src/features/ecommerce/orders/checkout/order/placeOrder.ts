@@ -1,7 +1,7 @@
-import { doOnce, InDoubtError } from '@/app/cache/doOnce';
+import { doOnce, InDoubtError, lookUntilKnown } from '@/app/cache/doOnce';
 import { translate } from '@/i18n/engine';
 import type { PlacedOrder } from '../checkoutParameters';
-import { leaveInDoubt, rememberSentOrder, takeSentOrder } from './sentOrder';
+import { findSentOrder, leaveInDoubt, rememberSentOrder, takeSentOrder } from './sentOrder';
 import { findChanges, type ShownOrder } from './shownOrder';
 
 /** At its deadline, or on another device, it was ordered or put aside. Ordering now would order another one. */
@@ -45,22 +45,23 @@ export function placeOrder(agreed: AgreedOrder, server: Server): Promise<PlacedO
 }
 
 async function place(agreed: AgreedOrder, { readOrder, send }: Server): Promise<PlacedOrder> {
-  const present = await readOrder();
-  // Of an earlier try whose end nobody knew.
-  const sent = takeSentOrder(agreed.orderId);
-  if (present.orderId !== agreed.orderId) {
-    if (sent) return sent;
-    throw new OrderReplacedError();
+  const doubtText = translate('pekto:Checkout.InDoubt');
+  // Of an earlier try whose end nobody knows. A slow server may still be at it, and would order the next basket too.
+  const sent = findSentOrder(agreed.orderId);
+  if (sent) {
+    const placed = await lookUntilKnown(() => findPlaced(sent, readOrder), { doubtText });
+    takeSentOrder(sent.orderId);
+    if (placed) return placed;
   }
+  const present = await readOrder();
+  if (present.orderId !== agreed.orderId) throw new OrderReplacedError();
   const changes = 'lines' in agreed ? findChanges(agreed, present) : [];
   if (changes.length > 0) throw new OrderChangedError(changes);
 
   const { lines: _lines, ...order } = { ...agreed, ...present };
   rememberSentOrder(order);
   try {
-    await doOnce(send, () => findPlaced(order, readOrder), {
-      doubtText: translate('pekto:Checkout.InDoubt'),
-    });
+    await doOnce(send, () => findPlaced(order, readOrder), { doubtText });
   } catch (error) {
     if (error instanceof InDoubtError) leaveInDoubt();
     else takeSentOrder(order.orderId);

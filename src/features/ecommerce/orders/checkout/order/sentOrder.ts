@@ -22,12 +22,16 @@ const useSentOrder = createPersistedStore<{ sent: SentOrder | null }>(() => ({ s
 export const rememberSentOrder = (order: PlacedOrder) =>
   useSentOrder.setState({ sent: { customer: getCustomer(), order, waitingRun: THIS_RUN } });
 
+export function findSentOrder(orderId: string): PlacedOrder | undefined {
+  const { sent } = useSentOrder.getState();
+  return sent?.order.orderId === orderId ? sent.order : undefined;
+}
+
 /** Gives it to the first who asks: one message is enough. */
 export function takeSentOrder(orderId: string): PlacedOrder | undefined {
-  const { sent } = useSentOrder.getState();
-  if (sent?.order.orderId !== orderId) return undefined;
-  useSentOrder.setState({ sent: null });
-  return sent.order;
+  const order = findSentOrder(orderId);
+  if (order) useSentOrder.setState({ sent: null });
+  return order;
 }
 
 /** Whoever waited for it has given up. */
