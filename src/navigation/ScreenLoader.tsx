@@ -31,7 +31,11 @@ export function ScreenLoader({ onRetry }: { onRetry?: () => void }) {
   return (
     <>
       {/* The screen that is still to come will bring the way back. */}
-      {isScreen && !hasHeader && (onRetry || isSlow) && <NavHeader options={{}} divider={false} />}
+      {isScreen && !hasHeader && (onRetry || isSlow) && (
+        <View style={styles.header}>
+          <NavHeader options={{}} divider={false} />
+        </View>
+      )}
       <View style={styles.container}>
         {onRetry ? (
           <>
@@ -60,6 +64,8 @@ export function ScreenLoader({ onRetry }: { onRetry?: () => void }) {
 }
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+  // Above the rest, which it would push down when it comes.
+  header: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
   container: {
     flex: 1,
     alignItems: 'center',

@@ -7,7 +7,13 @@ import {
   useLayoutEffect,
   useRef,
 } from 'react';
-import { type LayoutChangeEvent, View, type ViewInstance, type ViewProps } from 'react-native';
+import {
+  type LayoutChangeEvent,
+  View,
+  type ViewInstance,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { HIDDEN_FROM_SCREEN_READERS } from '../accessibility/hiddenFromScreenReaders';
 import { type Cell, sortCells } from './sortCells';
@@ -17,6 +23,8 @@ type ReadableCellProps = ViewProps & {
   ref?: Ref<ViewInstance>;
   /** Stands there until the row is drawn. */
   place?: ReactNode;
+  /** Of the cell itself until then. */
+  waitingStyle?: ViewStyle;
 };
 
 /**
@@ -29,6 +37,7 @@ export function ReadableCell({
   onLayout,
   children,
   place = <RowToCome />,
+  waitingStyle,
   ...props
 }: ReadableCellProps) {
   const list = useFlashListContext();
@@ -49,18 +58,27 @@ export function ReadableCell({
     if (list?.getRef()?.getLayout(index)) onLayout?.(event);
   };
   return (
-    <View {...props} ref={view} onLayout={reportSize}>
+    <View
+      {...props}
+      ref={view}
+      onLayout={reportSize}
+      style={isItsTurn ? props.style : [props.style, waitingStyle]}
+    >
       {isItsTurn ? children : place}
     </View>
   );
 }
 
-/** The same for the blocks of a page. They are higher than rows: with places like theirs, all would be built at once. */
+/**
+ * The same for the blocks of a page. They are higher than rows: with places like theirs, all would be built at once.
+ * Nobody can tell how high each will be, so nothing shows where they wait, and nothing jumps when they come.
+ */
 export const ReadableBlock = (props: ReadableCellProps) => (
-  <ReadableCell {...props} place={<View style={BLOCK} />} />
+  <ReadableCell {...props} place={<View style={BLOCK} />} waitingStyle={UNSEEN} />
 );
 
 const BLOCK = { height: 320 };
+const UNSEEN = { visibility: 'hidden' } as ViewStyle;
 
 /** A picture and a name, without the light of other skeletons: it stays for a moment only. */
 function RowToCome() {
