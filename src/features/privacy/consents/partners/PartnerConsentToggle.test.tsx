@@ -21,9 +21,9 @@ async function press(isConsentGiven: boolean) {
       onToggle={onToggle}
     />,
   );
-  fireEvent.click(screen.getByRole('checkbox'));
+  fireEvent.click(screen.getByRole('switch'));
 }
-const isOn = () => screen.getByRole('checkbox').getAttribute('aria-checked') === 'true';
+const isOn = () => screen.getByRole('switch').getAttribute('aria-checked') === 'true';
 
 test('a consent is given with one press', async () => {
   await press(false);
@@ -34,13 +34,13 @@ test('a withdrawal waits for the answer, and any way out of the question is a no
   await press(true);
   const question = mockShowAlert.mock.lastCall![0];
   expect(isOn()).toBe(false);
-  fireEvent.click(screen.getByRole('checkbox'));
+  fireEvent.click(screen.getByRole('switch'));
   expect(mockShowAlert).toHaveBeenCalledTimes(1);
   act(() => question.onClosed?.());
   expect(isOn()).toBe(true);
   expect(onToggle).not.toHaveBeenCalled();
 
-  fireEvent.click(screen.getByRole('checkbox'));
+  fireEvent.click(screen.getByRole('switch'));
   const { buttons, onClosed } = mockShowAlert.mock.lastCall![0];
   act(() => {
     buttons!.find(({ style }) => style === 'destructive')!.onPress!();

@@ -1,10 +1,8 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 import { useOfflineToast } from '@/app/internet/useOfflineToast';
 import { useTranslation } from '@/i18n/useTranslation';
-import { HIDDEN_FROM_SCREEN_READERS } from '@/ui/accessibility/hiddenFromScreenReaders';
 import { useAlert } from '@/ui/alerts/useAlert';
-import { ListItem } from '@/ui/lists/ListItem';
+import { ChoiceListItem } from '@/ui/lists/ChoiceListItem';
 import {
   trackUserCloseRevokeConsentPartnerButton,
   trackUserCloseRevokeConsentPartnerOverlay,
@@ -72,22 +70,5 @@ export function PartnerConsentToggle({ isConsentGiven, partnerName, onToggle }: 
       partnerName,
     },
   );
-  return (
-    <ListItem
-      topDivider
-      bottomDivider
-      accessibilityRole="checkbox"
-      accessibilityState={{ checked: isOn }}
-      accessibilityLabel={title}
-      onPress={toggle}
-    >
-      <ListItem.Content>
-        <ListItem.Title>{title}</ListItem.Title>
-      </ListItem.Content>
-      {/* The row takes its presses. */}
-      <View pointerEvents="none" {...HIDDEN_FROM_SCREEN_READERS}>
-        <ListItem.Switch value={isOn} tabIndex={-1} />
-      </View>
-    </ListItem>
-  );
+  return <ChoiceListItem topDivider bottomDivider title={title} isOn={isOn} onToggle={toggle} />;
 }
