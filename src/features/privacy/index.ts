@@ -7,6 +7,7 @@ export {
 } from './data/useUpdateCustomerPreference';
 export { usePreferences } from './data/usePreferences';
 export { CustomerPreferencePromotionActionCard } from './notifications/CustomerPreferencePromotionActionCard';
+export { useCustomerPreferenceHasPromotionAction } from './data/useCustomerPreferenceHasPromotionAction';
 export { DigitalPreferencesActiveBanner } from './components/DigitalPreferencesActiveBanner';
 export { PREFERENCES_KEYS } from './data/preferencesKeys';
 export { usePreferenceSet } from './data/usePreferenceSet';

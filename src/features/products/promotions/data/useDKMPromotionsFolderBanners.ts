@@ -12,10 +12,10 @@ export type FolderBanner = NonNullable<
 
 export function useDKMPromotionsFolderBanners() {
   const isInMaintenance = useRemoteConfig(isDKMInMaintenanceMode);
-  const { data } = useCreateQuery({
+  const { data, isLoading } = useCreateQuery({
     document: getDkmPromotionsFolderBannersDocument,
     queryKey: DKM_KEYS.promotionsFolderBanners,
     enabled: !isInMaintenance,
   });
-  return { folderBanners: data?.AEMData?.folderBanners };
+  return { folderBanners: data?.AEMData?.folderBanners, isLoading };
 }

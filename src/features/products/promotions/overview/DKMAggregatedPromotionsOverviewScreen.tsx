@@ -2,13 +2,18 @@ import { useNavigation } from '@react-navigation/native';
 import { useMemo } from 'react';
 import { ScrollView, View } from 'react-native';
 import { FeatureFlag } from '@/app/configuration/FeatureFlag';
-import { CustomerPreferencePromotionActionCard } from '@/features/privacy';
+import {
+  CustomerPreferencePromotionActionCard,
+  useCustomerPreferenceHasPromotionAction,
+} from '@/features/privacy';
 import { DKMActionsForYouSwimLane } from '@/features/shops';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { ListItem } from '@/ui/lists/ListItem';
 import { ProductSearchButton } from '@/ui/search/ProductSearchButton';
+import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { Offline } from '@/ui/states/Offline';
+import { useDKMPromotionsFolderBanners } from '../data/useDKMPromotionsFolderBanners';
 import { PromotionsFrame } from '../PromotionsFrame';
 import { usePromotionsNavHeader } from '../usePromotionsNavHeader';
 import { FolderBanners } from './FolderBanners';
@@ -28,17 +33,27 @@ function Overview() {
   return (
     <View style={styles.screen}>
       <Offline.State>
-        <ScrollView stickyHeaderIndices={SEARCH_BAR}>
-          <FeatureFlag flag="newNotificationsScreen">
-            <CustomerPreferencePromotionActionCard />
-          </FeatureFlag>
-          <PromotionSearchBar />
-          <ViewAll />
-          <FolderBanners />
-          <DKMActionsForYouSwimLane />
-        </ScrollView>
+        <Ways />
       </Offline.State>
     </View>
+  );
+}
+
+function Ways() {
+  const { isLoading: isInvitationLoading } = useCustomerPreferenceHasPromotionAction();
+  const { isLoading: areFoldersLoading } = useDKMPromotionsFolderBanners();
+  // Both may be there or not, and would push the rest down under the customer's finger.
+  if (isInvitationLoading || areFoldersLoading) return <ActivityIndicator />;
+  return (
+    <ScrollView stickyHeaderIndices={SEARCH_BAR}>
+      <FeatureFlag flag="newNotificationsScreen">
+        <CustomerPreferencePromotionActionCard />
+      </FeatureFlag>
+      <PromotionSearchBar />
+      <ViewAll />
+      <FolderBanners />
+      <DKMActionsForYouSwimLane />
+    </ScrollView>
   );
 }
 
