@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
 import { fullName, PRODUCTS } from '../backend/world/products.ts';
+import { webId } from '../backend/world/webShop.ts';
 import { lookRound } from './lookRound';
+import { readSent } from './readSent';
 import { signIn } from './signIn';
 import { takeBackOnceOffered } from './takeBack';
 import { expect, test } from './test';
@@ -15,8 +17,10 @@ const item = (page: Page, name: string) => page.getByRole('checkbox', { name, ex
 
 const firstItem = (page: Page) => page.getByRole('checkbox').first();
 
+const find = (name: string) => PRODUCTS.find((each) => fullName(each, 'nl') === name)!;
+
 async function addByBarcode(page: Page, product: string) {
-  const { barcode } = PRODUCTS.find((each) => fullName(each, 'nl') === product)!;
+  const { barcode } = find(product);
   const wanted = await countWanted(page);
   await press(page, 'Voeg product toe');
   await press(page, 'Product scannen');
@@ -129,6 +133,12 @@ test('a list goes through the shop without a connection, is shared, and becomes 
   await press(page, 'Bevestigen');
   await page.getByRole('dialog').getByRole('button', { name: 'Bevestigen' }).click();
   await expect(page.getByRole('heading', { name: /^Winkelwagen \(\d+\)$/ })).toBeVisible();
+  const { products } = await readSent(page, 'pektoAddProductsToBasket');
+  expect(products).toContainEqual({
+    productId: webId(find(BREAD)),
+    orderUnit: 'Piece',
+    quantity: 1,
+  });
 
   await press(page, 'Reserveren');
   await page.getByRole('button', { name: 'Toevoegen aan winkelwagen' }).first().click();
@@ -139,8 +149,13 @@ test('a list goes through the shop without a connection, is shared, and becomes 
     .click();
   await press(page, 'Verder');
   await page.getByRole('checkbox', { name: /Algemene Voorwaarden/ }).click();
+  const summary = await page.locator('body').innerText();
+  const [, total] = /Totaal:\s*(€\s[\d.,]+)/.exec(summary)!;
   await press(page, 'Reserveren');
   await expect(page.getByRole('heading', { name: 'Reservatie bevestigd' })).toBeVisible();
+  await expect(page.getByText(total!, { exact: true })).toBeVisible();
+  // Nobody has asked for the reservation at the wine shop.
+  expect(await readSent(page, 'pektoCheckoutOrder')).toMatchObject({ nonFoodOrders: [] });
   const calendar = page.waitForEvent('download');
   await press(page, 'Zet in kalender');
   expect((await calendar).suggestedFilename()).toBe('pikwell.ics');
