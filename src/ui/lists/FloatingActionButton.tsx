@@ -17,6 +17,7 @@ import { Shadows } from '@/theme/shadows';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { PressableArea } from '../buttons/PressableArea';
 import { Text } from '../text/Text';
+import { useCoveredByToast } from '../toasts/toastStore';
 
 export type FloatingActionButtonProps = {
   iconSource?: IconSource;
@@ -56,6 +57,7 @@ export function FloatingActionButton({
   const { width: windowWidth } = useWindowDimensions();
   const [labelWidth, setLabelWidth] = useState(0);
   const { widthStyle, labelStyle } = useExpansion(expanded, animationDuration, labelWidth);
+  const liftStyle = useLiftAboveToast(position, animationDuration);
   return (
     <SafeAreaView
       // Above a tab bar there is no unsafe area any more, which only this view can tell.
@@ -66,7 +68,9 @@ export function FloatingActionButton({
         style,
       ]}
     >
-      <Animated.View style={[styles.frame, shadow && Shadows.shadowFloatingButton, widthStyle]}>
+      <Animated.View
+        style={[styles.frame, shadow && Shadows.shadowFloatingButton, widthStyle, liftStyle]}
+      >
         <PressableArea
           accessible
           accessibilityRole={expanded ? 'button' : 'imagebutton'}
@@ -140,6 +144,15 @@ function useExpansion(expanded: boolean, duration: number, labelWidth: number) {
   }));
   const labelStyle = useAnimatedStyle(() => ({ opacity: labelOpacity.get() }));
   return { widthStyle, labelStyle };
+}
+
+/** A toast stands where the button is, and stays for seconds. */
+function useLiftAboveToast(position: 'bottom' | 'top', duration: number) {
+  const covered = useCoveredByToast();
+  const target = position === 'bottom' ? -covered : 0;
+  const lift = useSharedValue(target);
+  useEffect(() => lift.set(withTiming(target, { ...LINEAR, duration })), [duration, lift, target]);
+  return useAnimatedStyle(() => ({ transform: [{ translateY: lift.get() }] }));
 }
 
 const LINEAR = { easing: Easing.linear, reduceMotion: ReduceMotion.Never };

@@ -24,6 +24,7 @@ const SLIDES_IN = 500;
 export type ToastProps = Partial<ToastRecord> & {
   keyboardShown?: boolean;
   keyboardHeight?: number;
+  onHeightChange?: (height: number) => void;
 };
 
 /** A short message at the bottom of the screen. Used on its own, its owner hides it when `onClose` runs. */
@@ -47,6 +48,7 @@ function VisibleToast({
   keyboardHeight = 0,
   keyboardOffset = 0,
   onDidAppear,
+  onHeightChange,
   style,
 }: Omit<ToastProps, 'visible'>) {
   const { styles } = useThemedStyles(themedStyles);
@@ -86,7 +88,10 @@ function VisibleToast({
           ...(Platform.OS === 'ios' && { accessibilityViewIsModal: true }),
         })}
         testID={testID}
-        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        onLayout={({ nativeEvent }) => {
+          setHeight(nativeEvent.layout.height);
+          onHeightChange?.(nativeEvent.layout.height);
+        }}
         style={[styles.toast, styles[variant], style]}
       >
         {renderLeftText}
