@@ -1,4 +1,5 @@
 import { InDoubtError } from '@/app/cache/doOnce';
+import { showLanguage } from '@/i18n/engine';
 import { OrderChangedError, OrderReplacedError, placeOrder } from './placeOrder';
 import type { ShownOrder } from './shownOrder';
 
@@ -16,6 +17,7 @@ const SHOWN: ShownOrder = {
 };
 const NEXT: ShownOrder = { ...SHOWN, orderId: 'next', lines: [] };
 
+beforeAll(() => showLanguage('nl'));
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
@@ -39,10 +41,18 @@ async function place(
 }
 
 test.each<[string, Partial<ShownOrder>, RegExp]>([
-  ['another time', { orderHandoverPoint: { ...SLOT, timeSlotStart: '09:00' } }, /09:00 - 11:00$/],
-  ['another point', { orderHandoverPoint: { ...SLOT, id: '8', name: 'AALST' } }, /Aalst$/],
-  ['another amount', { lines: ['milk 3', 'bread 1'] }, /Basket/],
-  ['another price', { totalPrice: '€ 8,00' }, /€ 8,00$/],
+  [
+    'another time',
+    { orderHandoverPoint: { ...SLOT, timeSlotStart: '09:00' } },
+    /^Tijdstip: .*09:00 - 11:00$/,
+  ],
+  [
+    'another point',
+    { orderHandoverPoint: { ...SLOT, id: '8', name: 'AALST' } },
+    /^Afhaalpunt: Aalst$/,
+  ],
+  ['another amount', { lines: ['milk 3', 'bread 1'] }, /^Winkelwagen: 2 producten$/],
+  ['another price', { totalPrice: '€ 8,00' }, /^Geschat totaal: € 8,00$/],
 ])('what the customer hasn’t seen isn’t ordered: %s', async (_name, change, told) => {
   const { outcome, send } = await place([{ ...SHOWN, ...change }]);
   expect(outcome).toBeInstanceOf(OrderChangedError);

@@ -51,7 +51,8 @@ export function findChanges(shown: ShownOrder, present: ShownOrder): string[] {
   const totalPrice = shown.totalPrice && present.totalPrice;
   return listFacts({ ...present, totalPrice }).flatMap(({ title, text, value = text }, index) => {
     const known = before[index]!;
-    return value === (known.value ?? known.text) ? [] : [`${title}: ${text}`];
+    if (value === (known.value ?? known.text)) return [];
+    return translate('pekto:Checkout.Changed.Fact', { title, value: text });
   });
 }
 
