@@ -1,46 +1,29 @@
 import { useMemo } from 'react';
-import { CountryCode, StoreTypeV3 as StoreType } from '@/api/schema/enums';
-import { isMobilityEnabled } from '@/app/configuration/combinedFlags';
-import { useFeatureFlag } from '@/app/configuration/featureFlags';
-import { useRemoteConfig } from '@/app/configuration/useRemoteConfig';
-import { useAppCountry } from '@/app/country/appCountry';
+import { StoreTypeV3 as StoreType } from '@/api/schema/enums';
+import { type GroupShop, useOpenShops } from '@/app/configuration/openShops';
 import { makeTestID } from '@/app/testing/testId';
 import type { TextKey } from '@/i18n/textKey';
 import type { Partner } from '../partners/partner';
 import { usePartners } from '../partners/usePartners';
 
-export type BrandShop = { store: BrandStore; name: TextKey; a11yHint: TextKey; testID: string };
-export type BrandStore = Extract<
-  StoreType,
-  'Harvel' | 'Pikwell' | 'Rilo' | 'PETRAVA24' | 'QztHarvel' | 'QztPekto'
->;
+export type BrandShop = { store: GroupShop; name: TextKey; a11yHint: TextKey; testID: string };
 export type PartnerShop = { partner: Partner; testID: string };
 export type MiniShopItem = BrandShop | PartnerShop;
 
 /** The shops that the customer can go to, in their order. The first partner comes last. */
 export function useHomeScreenMiniShopData() {
   const { partners, isLoading: isPartnerLoading } = usePartners();
-  const isInFrance = useAppCountry() === CountryCode.Fr;
-  const dkm = useFeatureFlag('dkm');
-  const pekto = useFeatureFlag('pekto');
-  const rilo = useFeatureFlag('rilo');
-  const mobility = useRemoteConfig(hasMobility);
-  const qztHarvel = useFeatureFlag('qztHarvel');
-  const qztPekto = useFeatureFlag('qztPekto');
+  const openShops = useOpenShops();
   const [partner] = partners;
-  const shops = useMemo((): readonly MiniShopItem[] => {
-    const brands = isInFrance
-      ? [qztHarvel && QZT_HARVEL, qztPekto && QZT_PEKTO]
-      : [dkm && HARVEL, pekto && PIKWELL, rilo && RILO, mobility && PETRAVA];
-    return [
-      ...brands.filter((shop) => !!shop),
+  const shops = useMemo(
+    (): readonly MiniShopItem[] => [
+      ...openShops.map((store) => BRANDS[store]),
       ...(partner ? [{ partner, testID: makeTestID('homePartnerButton') }] : []),
-    ];
-  }, [isInFrance, dkm, pekto, rilo, mobility, qztHarvel, qztPekto, partner]);
+    ],
+    [openShops, partner],
+  );
   return { shops, isPartnerLoading };
 }
-
-const hasMobility = () => isMobilityEnabled().hasSomeMobilityEnabled;
 
 const HARVEL: BrandShop = {
   store: StoreType.Harvel,
@@ -75,4 +58,13 @@ const QZT_PEKTO: BrandShop = {
   ...PIKWELL,
   store: StoreType.QztPekto,
   testID: makeTestID('homeQztPektoButton'),
+};
+
+const BRANDS: Record<GroupShop, BrandShop> = {
+  [StoreType.Harvel]: HARVEL,
+  [StoreType.Pikwell]: PIKWELL,
+  [StoreType.Rilo]: RILO,
+  [StoreType.Petrava24]: PETRAVA,
+  [StoreType.QztHarvel]: QZT_HARVEL,
+  [StoreType.QztPekto]: QZT_PEKTO,
 };

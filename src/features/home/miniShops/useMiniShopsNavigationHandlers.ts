@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { StoreTypeV3 as StoreType } from '@/api/schema/enums';
+import type { GroupShop } from '@/app/configuration/openShops';
 import { useRemoteConfigStringValue } from '@/app/configuration/remoteTexts';
 import { openUrl } from '@/app/links/openUrl';
 import { isPektoWelcomeDue } from '@/features/ecommerce/storefront';
 import { useNavigateToMobility } from '@/features/mobility';
 import { usePartnerNavigation } from '../partners/usePartnerNavigation';
-import type { BrandStore, MiniShopItem } from './useHomeScreenMiniShopData';
+import type { MiniShopItem } from './useHomeScreenMiniShopData';
 
 type BrandStack = 'DKM_NAVIGATOR' | 'PEKTO_NAVIGATOR' | 'RILO_NAVIGATOR';
 
@@ -32,7 +33,7 @@ export function useMiniShopsNavigationHandlers() {
       state: { index: routes.length, routes: [{ name: 'SHOPS_SCREEN' }, ...routes] },
     });
   };
-  const openBrand: Record<BrandStore, () => void> = {
+  const openBrand: Record<GroupShop, () => void> = {
     [StoreType.Harvel]: () => openShops('DKM_NAVIGATOR'),
     [StoreType.Pikwell]: () => openShops('PEKTO_NAVIGATOR'),
     [StoreType.Rilo]: () => openShops('RILO_NAVIGATOR'),

@@ -1,6 +1,8 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
+import { isMobilityEnabled } from '@/app/configuration/combinedFlags';
 import type { FeatureFlagName } from '@/app/configuration/defaultFeatureFlags';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
+import { useRemoteConfig } from '@/app/configuration/useRemoteConfig';
 import { useNavigateToMobilitySetup } from '@/features/mobility';
 import { useNavigateToPayments } from '@/features/payment';
 import type { TextKey } from '@/i18n/textKey';
@@ -118,9 +120,10 @@ function PaymentItem() {
 /** Fuelling alone, until the overview with all charging sessions is there. */
 function MobilityItem() {
   const { t } = useTranslation();
-  const hasPayment = useFeatureFlag('paymentYPF');
-  const hasHistory = useFeatureFlag('mobilityTransactionsHistory') && hasPayment;
-  const hasFuelling = useFeatureFlag('fueling');
+  const hasHistory = useRemoteConfig(
+    () => isMobilityEnabled().hasMobilityTransactionsHistoryEnabled,
+  );
+  const hasFuelling = useRemoteConfig(() => isMobilityEnabled().hasFuellingEnabled);
   const { handleNavigateToMobilitySetup } = useNavigateToMobilitySetup();
   if (hasHistory) {
     return (

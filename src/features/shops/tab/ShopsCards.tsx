@@ -1,16 +1,14 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { CountryCode, StoreTypeV3 as StoreType } from '@/api/schema/enums';
+import { StoreTypeV3 as StoreType } from '@/api/schema/enums';
 import { APP_USER_AGENT } from '@/app/configuration/appConstants';
-import { isMobilityEnabled } from '@/app/configuration/combinedFlags';
-import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import {
   isDKMInMaintenanceMode,
   isPektoInMaintenanceMode,
   isRiloInMaintenanceMode,
 } from '@/app/configuration/maintenanceModes';
+import { useOpenShops } from '@/app/configuration/openShops';
 import { useRemoteConfig } from '@/app/configuration/useRemoteConfig';
-import { useAppCountry } from '@/app/country/appCountry';
 import { useSeenOnboardingModalPartner } from '@/app/store/useUi';
 import { makeTestID } from '@/app/testing/testId';
 import { PartnerIcon, usePartnerNavigation, usePartners } from '@/features/home';
@@ -22,14 +20,14 @@ import {
 } from '@/theme/illustrations/pictures';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { ShopCard } from './ShopCard';
-import { BELGIAN_SHOPS, FRENCH_SHOPS, type ShopCardRow } from './shopCards';
+import { SHOP_CARDS } from './shopCards';
 import { useShopDoors } from './useShopDoors';
 
 /** The shops of the customer's country, and those of partners that open inside the app. */
 export function ShopsCards() {
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
-  const rows = useOpenShops();
+  const shops = useOpenShops();
   const closedShops = useClosedShops();
   const doors = useShopDoors();
   const { partners } = usePartners();
@@ -38,7 +36,8 @@ export function ShopsCards() {
   const [isPictureMissing, setIsPictureMissing] = useState(false);
   return (
     <View style={styles.grid}>
-      {rows.map(({ store, text, image }) => {
+      {shops.map((store) => {
+        const { text, image } = SHOP_CARDS[store];
         const isClosed = closedShops.has(store);
         return (
           <View key={store} style={styles.cell}>
@@ -49,7 +48,7 @@ export function ShopsCards() {
               icon={getStoreLogoIcon(store, 'freeform')}
               disabled={isClosed}
               testID={makeTestID(`shops${store}Card`)}
-              onPress={() => doors[store]?.()}
+              onPress={() => doors[store]()}
             />
           </View>
         );
@@ -77,19 +76,6 @@ export function ShopsCards() {
       ))}
     </View>
   );
-}
-
-function useOpenShops(): readonly ShopCardRow[] {
-  const isFrance = useAppCountry() === CountryCode.Fr;
-  const isOn = {
-    dkm: useFeatureFlag('dkm'),
-    pekto: useFeatureFlag('pekto'),
-    rilo: useFeatureFlag('rilo'),
-    qztHarvel: useFeatureFlag('qztHarvel'),
-    qztPekto: useFeatureFlag('qztPekto'),
-    mobility: useRemoteConfig(() => isMobilityEnabled().hasSomeMobilityEnabled),
-  };
-  return (isFrance ? FRENCH_SHOPS : BELGIAN_SHOPS).filter(({ flag }) => isOn[flag]);
 }
 
 function useClosedShops(): ReadonlySet<StoreType> {

@@ -1,5 +1,5 @@
 import { StoreTypeV3 as StoreType } from '@/api/schema/enums';
-
+import type { GroupShop } from '@/app/configuration/openShops';
 import {
   iconsShopsDkmBackgroundNew,
   iconsShopsPektoBackgroundNew,
@@ -8,37 +8,17 @@ import {
   type ImageAsset,
 } from '@/theme/illustrations/pictures';
 
-/** A shop of the group. Its texts are named after `text`. */
-export type ShopCardRow = {
-  store: StoreType;
-  text: 'Harvel' | 'Pekto' | 'Rilo' | 'Petrava24';
-  image: ImageAsset;
-  flag: 'dkm' | 'pekto' | 'rilo' | 'qztHarvel' | 'qztPekto' | 'mobility';
+/** How a shop of the group looks. Its texts are named after `text`. */
+type ShopCardLook = { text: 'Harvel' | 'Pekto' | 'Rilo' | 'Petrava24'; image: ImageAsset };
+
+const HARVEL: ShopCardLook = { text: 'Harvel', image: iconsShopsDkmBackgroundNew };
+const PIKWELL: ShopCardLook = { text: 'Pekto', image: iconsShopsPektoBackgroundNew };
+
+export const SHOP_CARDS: Record<GroupShop, ShopCardLook> = {
+  [StoreType.Harvel]: HARVEL,
+  [StoreType.Pikwell]: PIKWELL,
+  [StoreType.Rilo]: { text: 'Rilo', image: iconsShopsRiloBackground },
+  [StoreType.Petrava24]: { text: 'Petrava24', image: iconsShopsPetrava24Background },
+  [StoreType.QztHarvel]: HARVEL,
+  [StoreType.QztPekto]: PIKWELL,
 };
-
-export const BELGIAN_SHOPS: readonly ShopCardRow[] = [
-  { store: StoreType.Harvel, text: 'Harvel', image: iconsShopsDkmBackgroundNew, flag: 'dkm' },
-  { store: StoreType.Pikwell, text: 'Pekto', image: iconsShopsPektoBackgroundNew, flag: 'pekto' },
-  { store: StoreType.Rilo, text: 'Rilo', image: iconsShopsRiloBackground, flag: 'rilo' },
-  {
-    store: StoreType.Petrava24,
-    text: 'Petrava24',
-    image: iconsShopsPetrava24Background,
-    flag: 'mobility',
-  },
-];
-
-export const FRENCH_SHOPS: readonly ShopCardRow[] = [
-  {
-    store: StoreType.QztHarvel,
-    text: 'Harvel',
-    image: iconsShopsDkmBackgroundNew,
-    flag: 'qztHarvel',
-  },
-  {
-    store: StoreType.QztPekto,
-    text: 'Pekto',
-    image: iconsShopsPektoBackgroundNew,
-    flag: 'qztPekto',
-  },
-];

@@ -1,12 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { StoreTypeV3 as StoreType } from '@/api/schema/enums';
+import type { GroupShop } from '@/app/configuration/openShops';
 import { useRemoteConfigStringValue } from '@/app/configuration/remoteTexts';
 import { openUrl } from '@/app/links/openUrl';
 import { isPektoWelcomeDue } from '@/features/ecommerce/storefront';
 import { useNavigateToMobility } from '@/features/mobility';
 
 /** Where each shop of the group begins. */
-export function useShopDoors(): Partial<Record<StoreType, () => void>> {
+export function useShopDoors(): Record<GroupShop, () => void> {
   const navigation = useNavigation();
   const { handleNavigateToEnergyStations } = useNavigateToMobility({ startFuelling: true });
   const frenchHarvel = useRemoteConfigStringValue('qztHarvelUrl');
