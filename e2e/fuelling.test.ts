@@ -21,8 +21,7 @@ test('a customer secures the phone at the pump, fuels, closes the app meanwhile 
   control,
 }) => {
   await signIn(page);
-  const openMap = () => page.getByRole('button', { name: 'Petrava 24' }).click();
-  await openMap();
+  await page.getByRole('button', { name: 'Petrava 24' }).click();
   await secureDevice(page);
 
   const map = page.getByRole('application', { name: 'Kaart' });
@@ -35,7 +34,9 @@ test('a customer secures the phone at the pump, fuels, closes the app meanwhile 
   await expect(page.getByText('Pomp geactiveerd')).toBeVisible();
 
   await page.goto('/');
-  await openMap();
+  await page.getByRole('link', { name: 'Profiel' }).click();
+  await page.getByRole('button', { name: 'Tanken en laden' }).click();
+  await page.getByRole('button', { name: 'Start met tanken of laden' }).click();
   const session = page.getByRole('button', { name: 'Aan het tanken...' });
   await expect(session).toBeVisible();
   await expectAccessible(page);
@@ -44,5 +45,6 @@ test('a customer secures the phone at the pump, fuels, closes the app meanwhile 
   await expect(page.getByText('Tankbeurt beëindigd')).toBeVisible();
   await expectAccessible(page);
   await page.getByRole('button', { name: 'Klaar' }).click();
-  await expect(page.getByRole('link', { name: 'Home' })).toBeVisible();
+  // The list that was open meanwhile has it already.
+  await expect(page.getByText('€ 71,78', { exact: true })).toBeVisible();
 });
