@@ -13,6 +13,7 @@ import {
 import { useTranslation } from '@/i18n/useTranslation';
 import { useNavHeader } from '@/navigation/header/useNavHeader';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { Button } from '@/ui/buttons/Button';
 import { useUpdateLocation } from '@/ui/map/useUpdateLocation';
 import { SearchBarHeader } from '@/ui/search/SearchBarHeader';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
@@ -38,17 +39,18 @@ export function StoreFinder({ brand, onChosen }: Props) {
   const { hasLocation, currentLocation, isCompleted, getLocation } = location;
   const [isWithoutLocation, setIsWithoutLocation] = useState(false);
   const isLocated = hasLocation && !isWithoutLocation;
-  const { places, searchTerm, onSearch, isLoading } = usePlaces({
+  const fetchErrorMsg = t(
+    name === 'dkm'
+      ? 'errors:Shops.DKM.Stores.StoreFinder.FailedToLoadStores'
+      : 'errors:Shops.Rilo.Stores.StoreFinder.FailedToLoadStores',
+  );
+  const { places, searchTerm, onSearch, isLoading, isError, getPlaces } = usePlaces({
     storeType: brand.storeType,
     couldFetchLocation: location.couldFetchLocation,
     enabled: isCompleted && !location.loading,
     latitude: isLocated ? currentLocation?.latitude : undefined,
     longitude: isLocated ? currentLocation?.longitude : undefined,
-    fetchErrorMsg: t(
-      name === 'dkm'
-        ? 'errors:Shops.DKM.Stores.StoreFinder.FailedToLoadStores'
-        : 'errors:Shops.Rilo.Stores.StoreFinder.FailedToLoadStores',
-    ),
+    fetchErrorMsg,
   });
 
   const { choose, checkedId } = useCheckedChoice({ brand, onChosen });
@@ -108,16 +110,26 @@ export function StoreFinder({ brand, onChosen }: Props) {
     ]),
   );
 
+  const nothingFound = {
+    title: t(`${name}:Stores.StoreFinder.EmptyState.HeroMessage`, { searchTerm }),
+    body: t(`${name}:Stores.StoreFinder.EmptyState.BodyCopy`),
+  };
+  const failed = {
+    title: fetchErrorMsg,
+    children: (
+      <Button.Tertiary
+        title={t('errors:GlobalErrorToast.GenericError.ToastErrorMessageButton')}
+        onPress={() => void getPlaces()}
+      />
+    ),
+  };
   return (
     <PlacesScreen
       displayMode={DISPLAY_MODE.LIST}
       data={places}
       loading={isLoading || location.loading || !isCompleted}
       extraData={[preferredStoreID, checkedId]}
-      emptyState={{
-        title: t(`${name}:Stores.StoreFinder.EmptyState.HeroMessage`, { searchTerm }),
-        body: t(`${name}:Stores.StoreFinder.EmptyState.BodyCopy`),
-      }}
+      emptyState={isError ? failed : nothingFound}
       renderItem={({ item: place }) => {
         const distance = isLocated ? place.distance : undefined;
         return (
