@@ -1,5 +1,6 @@
 import { Icon } from '@/theme/icons/Icon';
 import type { IconSource } from '@/theme/icons/iconSource';
+import { getReadablePrimary } from '@/theme/readablePrimary';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Pressable } from '@/ui/buttons/Pressable';
 import { Text } from '@/ui/text/Text';
@@ -16,10 +17,14 @@ export function PektoCostActionPressable({
   title,
   onPress,
 }: PektoCostActionPressableProps) {
-  const { styles, theme } = useThemedStyles(themedStyles);
+  const { styles, theme, isDark } = useThemedStyles(themedStyles);
   return (
     <Pressable accessibilityRole="button" onPress={onPress} style={styles.row}>
-      <Icon source={iconSource} size={theme.spacing.l} />
+      <Icon
+        source={iconSource}
+        size={theme.spacing.l}
+        color={getReadablePrimary(theme.colors, isDark)}
+      />
       <Text.Subtext medium style={styles.title}>
         {title}
       </Text.Subtext>
