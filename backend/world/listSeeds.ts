@@ -102,7 +102,18 @@ function makeLists(midnight: number): ShoppingList[] {
       members: LEADERS.map((_, index) => leaderId(index)),
       shareCode: 'CH1R0K4MP24X',
     },
-    ...Array.from({ length: 28 }, (_, index) =>
+    make(
+      'list-full-rilo',
+      'Rilo',
+      'rilo',
+      sofie,
+      toItems(29, [
+        note('Iets voor de kat'),
+        note('Kaarsen'),
+        ...pick(sofie, 29, 9, 'RiloBelgium'),
+      ]),
+    ),
+    ...Array.from({ length: 27 }, (_, index) =>
       make(
         `list-sofie-${index}`,
         `Week ${index + 1}`,
