@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { FontStyles } from '@/theme/fontStyles';
+import { getReadablePrimary } from '@/theme/readablePrimary';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Pressable } from '../buttons/Pressable';
 import { Text } from '../text/Text';
@@ -30,8 +31,11 @@ export const ActionHeader = memo(function ActionHeader({
   );
 });
 
-const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing }, isDark) => ({
   row: { paddingTop: 0, paddingBottom: spacing.m },
   title: { ...FontStyles.fontStyleHeader5, flexShrink: 1 },
-  action: { color: colors.colorPrimary500, fontSize: FontStyles.fontStyleHeader6.fontSize },
+  action: {
+    color: getReadablePrimary(colors, isDark),
+    fontSize: FontStyles.fontStyleHeader6.fontSize,
+  },
 }));

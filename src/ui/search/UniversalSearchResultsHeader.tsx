@@ -3,6 +3,7 @@ import { View, type ViewProps } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FontStyles } from '@/theme/fontStyles';
 import { Icon } from '@/theme/icons/Icon';
+import { getReadablePrimary } from '@/theme/readablePrimary';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { accessibilityProps } from '../accessibility/accessibilityProps';
 import { Pressable } from '../buttons/Pressable';
@@ -69,7 +70,7 @@ function SortButton({
   );
 }
 
-const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing }, isDark) => ({
   strip: {
     flexDirection: 'row',
     // Large letters take a second line.
@@ -94,7 +95,7 @@ const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   sortTitle: {
     ...FontStyles.fontStyleSubtextMedium,
     flexShrink: 1,
-    color: colors.colorPrimary500,
+    color: getReadablePrimary(colors, isDark),
   },
   sortIcon: { marginLeft: spacing.s },
 }));

@@ -3,6 +3,7 @@ import { useCallback } from 'react';
 import { View } from 'react-native';
 import type { RecipeSummaryFragment } from '@/api/schema';
 import { useTranslation } from '@/i18n/useTranslation';
+import { getReadablePrimary } from '@/theme/readablePrimary';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { PressableArea } from '@/ui/buttons/PressableArea';
 import { FailureState } from '@/ui/states/FailureState';
@@ -66,8 +67,8 @@ export function RecipesMostRecentList() {
   );
 }
 
-const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing }, isDark) => ({
   header: { flexDirection: 'row', alignItems: 'center', gap: spacing.m, padding: spacing.m },
   title: { flex: 1 },
-  link: { color: colors.colorPrimary500 },
+  link: { color: getReadablePrimary(colors, isDark) },
 }));

@@ -1,6 +1,7 @@
 import { openUrl } from '@/app/links/openUrl';
 import { formatPhoneNumber } from '@/app/phones/phoneNumber';
 import { useTranslation } from '@/i18n/useTranslation';
+import { getReadablePrimary } from '@/theme/readablePrimary';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { ListItem } from '@/ui/lists/ListItem';
 import { SectionHeader } from '@/ui/lists/SectionHeader';
@@ -36,6 +37,6 @@ export function PlaceTelephones({ header, phones }: { header: string; phones: re
   );
 }
 
-const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
-  number: { color: colors.colorPrimary500 },
+const themedStyles = ThemedStyleSheet.create(({ colors }, isDark) => ({
+  number: { color: getReadablePrimary(colors, isDark) },
 }));

@@ -3,6 +3,7 @@ import { makeTestID } from '@/app/testing/testId';
 import { toTitleCase } from '@/app/text/casing';
 import { getStoreLogoIcon, usePlaceDetailByBranchId } from '@/features/stores';
 import { useTranslation } from '@/i18n/useTranslation';
+import { getReadablePrimary } from '@/theme/readablePrimary';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { RadioButton } from '@/ui/choices/RadioButton';
 import { ListItem } from '@/ui/lists/ListItem';
@@ -98,6 +99,6 @@ export function PektoSelectHandoverPoint({
   );
 }
 
-const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
-  change: { alignSelf: 'center', color: colors.colorPrimary500 },
+const themedStyles = ThemedStyleSheet.create(({ colors }, isDark) => ({
+  change: { alignSelf: 'center', color: getReadablePrimary(colors, isDark) },
 }));
