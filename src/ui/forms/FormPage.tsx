@@ -1,5 +1,6 @@
 import type { ReactNode, RefObject } from 'react';
 import { makeTestID } from '@/app/testing/testId';
+import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import {
   KeyboardAwareScrollView,
@@ -33,5 +34,5 @@ export function FormPage({ ref, testID, children }: Props) {
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   page: { flex: 1, backgroundColor: colors.colorNeutral000 },
   // The button can be scrolled above a toast that says why it has to be pressed again.
-  content: { paddingBottom: 2 * spacing.xxl },
+  content: { ...COLUMN, paddingBottom: 2 * spacing.xxl },
 }));

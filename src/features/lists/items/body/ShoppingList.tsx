@@ -5,6 +5,7 @@ import { useInternetStatus } from '@/app/internet/InternetStatusProvider';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { useStickyHeader } from '@/ui/headers/stickyHeaderState';
+import { COLUMN } from '@/theme/column';
 import { KeyboardAwareFlashList } from '@/ui/keyboard/KeyboardAwareFlashList';
 import { RefreshControl } from '@/ui/keyboard/RefreshControl';
 import { EmptyState } from '@/ui/states/EmptyState';
@@ -81,6 +82,7 @@ export const ShoppingList = memo(function ShoppingList({
   }
   return (
     <KeyboardAwareFlashList
+      style={COLUMN}
       testID="shoppingListFlashList"
       listRef={listRef}
       data={rows}
