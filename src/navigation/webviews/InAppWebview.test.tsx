@@ -5,7 +5,7 @@ import { openSystemLink } from '@/platform/systemLinks';
 import { writePageScript } from '@/platform/pageScript';
 import type { WebViewProps } from '@/platform/webView';
 import { InAppWebview, type InAppWebviewProps } from './InAppWebview';
-import { keepCredentialsAtHome, toPageAddress } from './pageAddress';
+import { toPageAddress } from './pageAddress';
 import { Surroundings } from './testSurroundings';
 
 jest.mock('@/platform/systemLinks', () => ({
@@ -119,14 +119,6 @@ test('a page that took the place of ours learns nothing', () => {
   const script = writePageScript({ token: `a'"` }, 'https://page.example');
   expect(runIn('https://page.example', script)).toEqual({ token: `a'"` });
   expect(runIn('https://evil.com', script)).toEqual({});
-});
-
-test('the customer’s token stays with our own back end', () => {
-  const headers = { authorization: 'Bearer x', accept: 'y' };
-  expect(keepCredentialsAtHome('http://localhost:4000/pages/partners/a', headers)).toEqual(headers);
-  expect(keepCredentialsAtHome('https://evil.com/http://localhost:4000', headers)).toEqual({
-    accept: 'y',
-  });
 });
 
 test.each([

@@ -1,5 +1,4 @@
 import { env } from '@/app/buildSettings';
-import { useStore } from '@/app/store/useStore';
 import { getOrigin } from '../links/origins';
 
 /**
@@ -10,19 +9,4 @@ export function toPageAddress(text: string): string | undefined {
   const origin = getOrigin(text);
   if (!origin) return undefined;
   return origin === getOrigin(env.localBackend) ? text : text.replace(/^http:/i, 'https:');
-}
-
-/**
- * Takes the customer's token out of the headers unless the address belongs to our own back end: where a page's
- * address comes from a link, anybody may have written it.
- */
-export function keepCredentialsAtHome(
-  address: string,
-  headers: Record<string, string>,
-): Record<string, string> {
-  const { api, gateway } = env.hosts[useStore.getState().apiEnv];
-  const isHome = [api, gateway].some((host) => getOrigin(host) === getOrigin(address));
-  if (isHome) return headers;
-  const { authorization: _, ...others } = headers;
-  return others;
 }

@@ -1,16 +1,21 @@
 import { useEffect, useState } from 'react';
 import { useAppLanguage } from '@/app/language/useAppLanguage';
 import { useBaseRequestHeaders } from '@/app/server/requestHeaders';
-import { keepCredentialsAtHome } from '@/navigation/webviews/pageAddress';
+import { useApiEndpointToGenerateTokenForPartner } from '@/app/server/useApi';
 import { findPageStart } from '@/platform/pageStart';
 
 type Answer = { asked: string; page?: string };
 
-/** The first page, and what goes with its request: the customer's token to our own back end, and to nobody else. */
+/**
+ * The first page, and what goes with its request: the customer's token to our sign-on, which leads to the partner, and
+ * to no page of the partner itself, wherever that is served.
+ */
 export function useStartPage(url: string) {
   const { appLanguage } = useAppLanguage();
   const baseHeaders = useBaseRequestHeaders(appLanguage);
-  const headers = keepCredentialsAtHome(url, baseHeaders);
+  const signOn = useApiEndpointToGenerateTokenForPartner();
+  const { authorization: _, ...strangersHeaders } = baseHeaders;
+  const headers = url.startsWith(`${signOn}?`) ? baseHeaders : strangersHeaders;
   const [attempt, setAttempt] = useState(0);
   const [answer, setAnswer] = useState<Answer>();
   const asked = `${attempt} ${url}`;
