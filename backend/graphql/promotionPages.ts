@@ -17,7 +17,7 @@ export const promotionPageResolvers = {
         subTitle: richText(say(subtitle, context)),
       })),
     notifications: () =>
-      NOTIFICATIONS.map(({ uuid, messageType, title, message, link }) => ({
+      noticesFor(context).map(({ uuid, messageType, title, message, link }) => ({
         uuid,
         messageType,
         messageTitle: say(title, context),
@@ -161,6 +161,10 @@ const NOTIFICATIONS: {
     },
   },
 ];
+
+/** Home's own notice shows here as well, which is enough; the customer who keeps a lot sees one of each kind. */
+const noticesFor = ({ customer }: Context) =>
+  customer?.state === 'manyLists' ? NOTIFICATIONS : [];
 
 const ACTION_BANNERS = [
   {
