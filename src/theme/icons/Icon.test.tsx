@@ -69,7 +69,7 @@ test('a disabled icon is grey whatever its colour, and the stroke can be changed
       <Icon.Svg source="FunctionalCheck" svgProps={{ strokeWidth: 2.5 }} testID="check" />
     </Icon>,
   );
-  expect(drawingIn('check').getAttribute('stroke')).toBe(yeltoColors.colorNeutral400);
+  expect(drawingIn('check').getAttribute('color')).toBe(yeltoColors.colorNeutral400);
   expect(drawingIn('check').getAttribute('stroke-width')).toBe('2.5');
   expect(document.querySelectorAll('svg')).toHaveLength(1);
 });

@@ -19,7 +19,6 @@ export function IconDrawing({
   const { layers, ...own } = typeof drawing === 'string' ? { layers: [drawing] } : drawing;
   const { width: ownWidth = GRID, height: ownHeight = GRID } = own;
   const hasSize = width !== undefined || height !== undefined;
-  const paint = (value: string | undefined) => (value === 'currentColor' ? color : value);
 
   return (
     <Svg
@@ -29,7 +28,8 @@ export function IconDrawing({
       height={hasSize ? height : ownHeight}
       viewBox={`0 0 ${ownWidth} ${ownHeight}`}
       fill="none"
-      stroke={color}
+      color={color}
+      stroke="currentColor"
       strokeWidth={STROKE_WIDTH}
       strokeLinecap="round"
       strokeLinejoin="round"
@@ -42,8 +42,8 @@ export function IconDrawing({
           <Path
             key={index}
             {...layer}
-            fill={paint(layer.fill) ?? 'none'}
-            stroke={paint(layer.stroke) ?? 'none'}
+            fill={layer.fill ?? 'none'}
+            stroke={layer.stroke ?? 'none'}
           />
         ),
       )}
