@@ -17,6 +17,7 @@ import { BannerTrackingProvider } from '@/identity/analytics/banners/BannerTrack
 import { Icon } from '@/theme/icons/Icon';
 import { Shadows } from '@/theme/shadows';
 import { useLightStatusBar } from '@/theme/statusBar';
+import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { HIDDEN_FROM_SCREEN_READERS } from '@/ui/accessibility/hiddenFromScreenReaders';
 import { FailureState } from '@/ui/states/FailureState';
@@ -153,10 +154,19 @@ const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   shade: { backgroundColor: colors.colorNeutral999, pointerEvents: 'none' },
   scroll: { flex: 1 },
   content: { paddingTop: PICTURE_HEIGHT },
-  card: { gap: spacing.sm, padding: spacing.m, backgroundColor: colors.colorNeutral000 },
+  card: {
+    ...COLUMN,
+    gap: spacing.sm,
+    padding: spacing.m,
+    backgroundColor: colors.colorNeutral000,
+  },
   store: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
   storeLabel: { color: colors.colorNeutral600 },
-  rest: { minHeight: 400, backgroundColor: colors.colorNeutral000 },
+  rest: {
+    ...COLUMN,
+    minHeight: 400,
+    backgroundColor: colors.colorNeutral000,
+  },
   bar: {
     position: 'absolute',
     top: 0,

@@ -2,6 +2,7 @@ import { type ComponentType, useEffect, useEffectEvent, useMemo } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import Animated, { type SharedValue } from 'react-native-reanimated';
 import { useTranslation } from '@/i18n/useTranslation';
+import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { PageInRow } from '@/ui/steps/PageInRow';
 import { useAnimatedHorizontalScrollHandler } from '@/ui/steps/useAnimatedHorizontalScrollHandler';
@@ -24,7 +25,7 @@ const PAGES = {
 /** What goes in, how it is made, and what to drink with it. All pages stay as they were left. */
 export function RecipeDetailTabs({ recipe }: { recipe: Recipe }) {
   const { t } = useTranslation();
-  const { width } = useWindowDimensions();
+  const width = Math.min(useWindowDimensions().width, COLUMN.maxWidth);
   const tabs = useMemo(() => {
     const all: (Tab & { name: TabName; isThere: boolean })[] = [
       {
