@@ -58,7 +58,10 @@ function Folder() {
   return (
     <View style={styles.screen}>
       <Offline.State>
-        <FolderContent folderBanner={folderBanner} onPressDisclaimer={showDisclaimer} />
+        <FolderContent
+          folderBanner={folderBanner}
+          onPressDisclaimer={hasDisclaimer ? showDisclaimer : undefined}
+        />
       </Offline.State>
     </View>
   );

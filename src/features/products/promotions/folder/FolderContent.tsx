@@ -13,7 +13,11 @@ import { NoPromotions } from '../NoPromotions';
 import { FolderHeader } from './FolderHeader';
 import { RichText } from './RichText';
 
-type FolderContentProps = { folderBanner: FolderBanner; onPressDisclaimer: () => void };
+type FolderContentProps = {
+  folderBanner: FolderBanner;
+  /** None where the leaflet has no conditions. */
+  onPressDisclaimer?: () => void;
+};
 
 export function FolderContent({ folderBanner, onPressDisclaimer }: FolderContentProps) {
   const { t } = useTranslation();
@@ -28,7 +32,7 @@ export function FolderContent({ folderBanner, onPressDisclaimer }: FolderContent
     includeUnavailableProducts: true,
     enabled: !isPlaceLoading && !isEmptyArray(ids),
   });
-  const isLoading = request.isLoading || isPlaceLoading;
+  const isLoading = !isEmptyArray(ids) && (request.isLoading || isPlaceLoading);
   const header = <FolderHeader folderBanner={folderBanner} isLoading={isLoading} items={data} />;
 
   if (isEmptyArray(ids)) {
@@ -37,18 +41,22 @@ export function FolderContent({ folderBanner, onPressDisclaimer }: FolderContent
         {header}
         <View style={styles.intro}>
           <RichText document={intro} />
-          <Text.Body accessibilityRole="button" onPress={onPressDisclaimer} style={styles.link}>
-            {t('dkm:Stores.PromotionsLanding.Disclaimer.ButtonText')}
-          </Text.Body>
+          {onPressDisclaimer && (
+            <Text.Body accessibilityRole="button" onPress={onPressDisclaimer} style={styles.link}>
+              {t('dkm:Stores.PromotionsLanding.Disclaimer.ButtonText')}
+            </Text.Body>
+          )}
         </View>
       </ScrollView>
     );
   }
-  if (isError || data?.length === 0) {
+  // What is there stays when a later answer fails.
+  const isMissing = isError && !data;
+  if (isMissing || data?.length === 0) {
     return (
       <>
         {header}
-        <NoPromotions isError={isError} onRetry={refetch} />
+        <NoPromotions isError={isMissing} onRetry={refetch} />
       </>
     );
   }
