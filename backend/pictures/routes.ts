@@ -1,6 +1,8 @@
+import { createRequire } from 'node:module';
 import { HttpError, type HttpAnswer, type Route } from '../http/router.ts';
 import { findProduct } from '../world/products.ts';
 import { findRecipe } from '../world/recipes.ts';
+import { drawBanner } from './banners.ts';
 import { drawDish } from './dishes.ts';
 import { drawProduct } from './packages.ts';
 import { drawPoster } from './posters.ts';
@@ -15,6 +17,7 @@ const ARTISTS: Record<string, (name: string) => string | null> = {
     const recipe = findRecipe(id);
     return recipe ? drawDish(recipe) : null;
   },
+  banners: drawBanner,
   posters: drawPoster,
   scenes: drawScene,
   stories: drawScene,
@@ -22,6 +25,16 @@ const ARTISTS: Record<string, (name: string) => string | null> = {
   'bare-icons': drawBareIcon,
   stores: drawStore,
   logos: drawLogo,
+};
+
+/** The app's own, for the few pictures with words. */
+const FONT = {
+  loadSystemFonts: false,
+  fontFiles: [
+    createRequire(import.meta.url).resolve(
+      '@expo-google-fonts/hanken-grotesk/700Bold/HankenGrotesk_700Bold.ttf',
+    ),
+  ],
 };
 
 const kept = new Map<string, Promise<HttpAnswer>>();
@@ -50,6 +63,6 @@ async function draw(kind: string, file: string): Promise<HttpAnswer> {
   if (type === 'svg')
     return { headers: { ...headers, 'content-type': 'image/svg+xml' }, body: drawing };
   const { renderAsync } = await import('@resvg/resvg-js');
-  const body = Buffer.from((await renderAsync(drawing)).asPng());
+  const body = Buffer.from((await renderAsync(drawing, { font: FONT })).asPng());
   return { headers: { ...headers, 'content-type': 'image/png' }, body };
 }

@@ -3,7 +3,7 @@ import { circle, path, rect, shade, svg, thing } from './drawing.ts';
 type Scene = { color: string; things: readonly string[]; width?: number; height?: number };
 
 /** Pictures of the editorial content: things on a coloured ground, all laid out alike. */
-const SCENES: Record<string, Scene> = {
+export const SCENES: Record<string, Scene> = {
   welcome: {
     color: '#00AB9E',
     things: ['shopping-bags', 'avocado', 'baguette-bread', 'red-apple', 'leafy-green'],

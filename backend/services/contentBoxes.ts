@@ -1,4 +1,5 @@
-import { text, type Language, type Text } from '../world/language.ts';
+import { ADVERTISEMENTS, type AdvertisementId } from '../world/advertisements.ts';
+import { text, type Language } from '../world/language.ts';
 import { PRODUCTS } from '../world/products.ts';
 
 /**
@@ -21,11 +22,11 @@ const breakfastLink = (language: Language) => {
 };
 
 const mediaBanner =
-  (id: string, picture: string, says: Text, link: string | ((language: Language) => string)): Box =>
+  (id: AdvertisementId, link: string | ((language: Language) => string)): Box =>
   (language) => ({
     id,
-    text: says[language],
-    media: scene(picture),
+    text: ADVERTISEMENTS[id].says[language],
+    media: `/pictures/banners/${id}.${language}.png`,
     appPageLink: typeof link === 'string' ? link : link(language),
     width: 800,
     height: 450,
@@ -112,22 +113,8 @@ const BOXES: Readonly<Record<string, Box>> = {
         },
       ]),
     ),
-  home_mediasellingbanner_belowfold: mediaBanner(
-    'ad-breakfast',
-    'offers-breakfast',
-    text(
-      'Een ontbijt om voor op te staan',
-      'Un petit-déjeuner qui réveille',
-      'A breakfast to get up for',
-    ),
-    breakfastLink,
-  ),
-  homepage_dkm_mediabanner: mediaBanner(
-    'ad-fresh',
-    'offers-fresh',
-    text('Vers van het seizoen', 'La fraîcheur de saison', 'Fresh from the season'),
-    'List-functionality',
-  ),
+  home_mediasellingbanner_belowfold: mediaBanner('ad-breakfast', breakfastLink),
+  homepage_dkm_mediabanner: mediaBanner('ad-fresh', 'List-functionality'),
   home_highlighted_feature_1: (language) => ({
     id: 'highlight-statistics',
     title: text(
@@ -153,26 +140,10 @@ const BOXES: Readonly<Record<string, Box>> = {
     deeplink: 'yeltomxs://home/recipes',
     iconImageSVG: '/pictures/bare-icons/recipes.svg',
   }),
-  qrcode_mediasellingbanner: mediaBanner(
-    'ad-stock',
-    'folder-stock',
-    text('Vul je voorraad aan', 'Faites le plein de réserves', 'Fill up your cupboard'),
-    'List-functionality',
-  ),
-  recipe_detail_mediasellingbanner: mediaBanner(
-    'ad-party',
-    'offers-party',
-    text('Iets te vieren?', 'Quelque chose à fêter ?', 'Something to celebrate?'),
-    'List-functionality',
-  ),
+  qrcode_mediasellingbanner: mediaBanner('ad-stock', 'List-functionality'),
+  recipe_detail_mediasellingbanner: mediaBanner('ad-party', 'List-functionality'),
   recipe_landing_mediasellingbanner: mediaBanner(
     'ad-preferences',
-    'preferences',
-    text(
-      'Recepten die bij je passen',
-      'Des recettes qui vous conviennent',
-      'Recipes that suit you',
-    ),
     'Voedingsvoorkeuren-functionality',
   ),
 };
