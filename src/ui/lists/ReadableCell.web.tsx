@@ -6,6 +6,7 @@ import {
   useImperativeHandle,
   useLayoutEffect,
   useRef,
+  useState,
 } from 'react';
 import {
   type LayoutChangeEvent,
@@ -23,8 +24,6 @@ type ReadableCellProps = ViewProps & {
   ref?: Ref<ViewInstance>;
   /** Stands there until the row is drawn. */
   place?: ReactNode;
-  /** Of the cell itself until then. */
-  waitingStyle?: ViewStyle;
 };
 
 /**
@@ -37,7 +36,6 @@ export function ReadableCell({
   onLayout,
   children,
   place = <RowToCome />,
-  waitingStyle,
   ...props
 }: ReadableCellProps) {
   const list = useFlashListContext();
@@ -50,6 +48,8 @@ export function ReadableCell({
   }, [index]);
   // A screen full of rows takes longer to draw than a frame may, and the list would draw them all at once.
   const isItsTurn = useDeferredValue(true, false);
+  // Nobody can tell how high the first ones will be. Nothing shows where they wait, so nothing jumps when they come.
+  const [isSeenWaiting] = useState(() => Boolean(list?.getRef()?.getAbsoluteLastScrollOffset()));
   useLayoutEffect(() => {
     if (isItsTurn) list?.layout();
   }, [isItsTurn, list]);
@@ -62,19 +62,16 @@ export function ReadableCell({
       {...props}
       ref={view}
       onLayout={reportSize}
-      style={isItsTurn ? props.style : [props.style, waitingStyle]}
+      style={isItsTurn || isSeenWaiting ? props.style : [props.style, UNSEEN]}
     >
       {isItsTurn ? children : place}
     </View>
   );
 }
 
-/**
- * The same for the blocks of a page. They are higher than rows: with places like theirs, all would be built at once.
- * Nobody can tell how high each will be, so nothing shows where they wait, and nothing jumps when they come.
- */
+/** The same for the blocks of a page. They are higher than rows: with places like theirs, all would be built at once. */
 export const ReadableBlock = (props: ReadableCellProps) => (
-  <ReadableCell {...props} place={<View style={BLOCK} />} waitingStyle={UNSEEN} />
+  <ReadableCell {...props} place={<View style={BLOCK} />} />
 );
 
 const BLOCK = { height: 320 };
