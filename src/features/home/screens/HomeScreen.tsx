@@ -172,7 +172,6 @@ function GroupLogo() {
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   screen: { flex: 1, backgroundColor: colors.homeScreenBackground },
-  // The button for feedback stands over the end.
   feed: { paddingBottom: spacing.l },
   frame: { paddingHorizontal: spacing.m },
   groupLogo: { alignSelf: 'center', marginBottom: spacing.l },

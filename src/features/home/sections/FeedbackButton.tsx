@@ -4,7 +4,10 @@ import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Pressable } from '@/ui/buttons/Pressable';
 import { Text } from '@/ui/text/Text';
 
-/** A tab at the lower edge of the screen, over the feed. The feedback service counts as measuring, so it needs consent. */
+/**
+ * A tab at the lower edge of the screen, on a line of its own: over the feed it would cover other buttons. The feedback
+ * service counts as measuring, so it needs consent.
+ */
 export function FeedbackButton({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
@@ -22,15 +25,10 @@ export function FeedbackButton({ onPress }: { onPress: () => void }) {
   );
 }
 
-const NARROW = 360;
-
-const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, metrics, spacing }) => ({
+const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing }) => ({
   tab: {
-    // On a narrow screen half a line would lie under it, so there it has a line of its own.
-    position: metrics.width < NARROW ? 'relative' : 'absolute',
     alignSelf: 'flex-end',
-    bottom: 0,
-    right: spacing.m,
+    marginRight: spacing.m,
     paddingVertical: spacing.s,
     paddingHorizontal: spacing.m,
     borderTopLeftRadius: borderRadius.m,
