@@ -2,6 +2,7 @@
 import { chromium } from '@playwright/test';
 import { startBackEnd } from '../e2e/backEnd.ts';
 import { measureDay, measureLeftovers } from './bench/day.mjs';
+import { measureJumps } from './bench/jumps.mjs';
 import { measureScrolling } from './bench/scrolling.mjs';
 import { measureStart } from './bench/startUp.mjs';
 import { buildApp } from './run/buildApp.mjs';
@@ -77,6 +78,7 @@ try {
     days.push(await measureDay(browser, backEnd.address));
   }
   const left = await measureLeftovers(browser, backEnd.address);
+  const jumps = await measureJumps(browser, backEnd.address);
 
   const lines = [
     ['start-up JavaScript', megabytes(start.raw), ''],
@@ -92,6 +94,7 @@ try {
     ...describeScrolling('rows', rows),
     ...describeScrolling('product tiles', tiles),
     ...describeDay(days),
+    ...jumps.map(({ what, jump }) => [`layout shift: ${what}`, jump.toFixed(2), '0.10']),
     ['memory that a hundred screens leave behind', megabytes(left.memory), '1 MB'],
     ['  and parts of the page', String(left.nodes), '0'],
   ];
