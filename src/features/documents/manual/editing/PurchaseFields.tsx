@@ -10,7 +10,7 @@ import { FormField } from '@/ui/forms/FormField';
 import type { ValidatedForm } from '@/ui/forms/useValidatedForm';
 
 type PurchaseFieldProps<Values extends FieldValues> = {
-  form: Pick<ValidatedForm<Values>, 'control'>;
+  form: Pick<ValidatedForm<Values>, 'control' | 'submit'>;
   name: Path<Values>;
   label: string;
   accessibilityLabel: string;
@@ -65,6 +65,7 @@ export function PurchaseAmountField<Values extends FieldValues>({
           label={`${label} (${currency})`}
           currency={currency}
           onChangeText={(text) => onChange(text as never)}
+          onSubmitEditing={form.submit}
           subLabel={error}
           testID={makeTestID(testID)}
         />

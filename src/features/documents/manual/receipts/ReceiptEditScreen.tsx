@@ -95,6 +95,7 @@ function ReceiptForm({ receipt }: { receipt?: Receipt }) {
         placeholder={t('Profile.Receipts.DetailEdit.FieldPlaceholder.Store')}
         accessibilityLabel={t('accessibility:Profile.Receipts.DetailEdit.AccessibilityLabel.Store')}
         maxLength={32}
+        onSubmitEditing={form.submit}
         testID={makeTestID('storeNameInput')}
       />
       <FormInputRow>

@@ -100,6 +100,7 @@ function WarrantyForm({ warranty }: { warranty?: Warranty }) {
     form,
     // A long name runs on to the next line.
     multiline: true,
+    onSubmitEditing: form.submit,
     label: t(`Profile.Warranties.DetailEdit.FieldLabel.${field}`),
     placeholder: t(`Profile.Warranties.DetailEdit.FieldPlaceholder.${field}`),
     accessibilityLabel: t(
