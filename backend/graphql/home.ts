@@ -25,11 +25,11 @@ export const homeResolvers = {
     },
   }),
   onboardingScreens: (_: object, context: Context) => ({
-    dkmOnboardingScreens: ONBOARDING.map(({ scene, icon, title, description }) => ({
+    dkmOnboardingScreens: ONBOARDING.map(({ about, title, description }) => ({
       title: say(title, context),
       description: say(description, context),
-      image: picture(`scenes/${scene}`, context),
-      icon: picture(`icons/${icon}`, context),
+      image: picture(`greetings/${about}`, context),
+      icon: picture(`icons/${about}`, context),
     })),
   }),
   temporaryQRCode: () => ({

@@ -4,6 +4,7 @@ import { findProduct } from '../world/products.ts';
 import { findRecipe } from '../world/recipes.ts';
 import { drawBanner } from './banners.ts';
 import { drawDish } from './dishes.ts';
+import { drawGreeting } from './greetings.ts';
 import { drawProduct } from './packages.ts';
 import { drawPoster } from './posters.ts';
 import { drawBareIcon, drawIcon, drawLogo, drawScene, drawStore } from './scenes.ts';
@@ -18,6 +19,7 @@ const ARTISTS: Record<string, (name: string) => string | null> = {
     return recipe ? drawDish(recipe) : null;
   },
   banners: drawBanner,
+  greetings: drawGreeting,
   posters: drawPoster,
   scenes: drawScene,
   stories: drawScene,

@@ -33,11 +33,6 @@ export const SCENES: Record<string, Scene> = {
     width: 320,
     height: 320,
   },
-  'onboarding-list': {
-    color: '#F2A541',
-    things: ['memo', 'carrot', 'bread', 'cheese-wedge', 'tomato'],
-    height: 640,
-  },
   'onboarding-offers': {
     color: '#E4572E',
     things: ['shopping-cart', 'strawberry', 'hot-beverage', 'pizza', 'grapes'],

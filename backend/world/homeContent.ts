@@ -104,8 +104,7 @@ export const TOOLS: readonly Feature[] = [
 
 export const ONBOARDING = [
   {
-    scene: 'onboarding-list',
-    icon: 'list',
+    about: 'list',
     title: text(
       'Je lijstje, altijd bij je',
       'Votre liste, toujours avec vous',
@@ -118,8 +117,7 @@ export const ONBOARDING = [
     ),
   },
   {
-    scene: 'onboarding-offers',
-    icon: 'offers',
+    about: 'offers',
     title: text('Nooit een actie missen', 'Ne manquez aucune action', 'Never miss an offer'),
     description: text(
       'Alle promoties van jouw winkel, met de producten die je vaak koopt bovenaan.',
@@ -128,8 +126,7 @@ export const ONBOARDING = [
     ),
   },
   {
-    scene: 'onboarding-recipes',
-    icon: 'recipes',
+    about: 'recipes',
     title: text(
       'Inspiratie voor elke dag',
       'De l’inspiration chaque jour',
