@@ -12,7 +12,7 @@ import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { accessibilityProps } from '../accessibility/accessibilityProps';
 import { Pressable } from '../buttons/Pressable';
 import { Text } from '../text/Text';
-import { initialToast, type ToastRecord } from './toastStore';
+import { initialToast, type ToastRecord, useToastActions } from './toastStore';
 import { useNextTabStop } from './useNextTabStop';
 
 /** The space inside a toast, on every side. */
@@ -24,7 +24,6 @@ const SLIDES_IN = 500;
 export type ToastProps = Partial<ToastRecord> & {
   keyboardShown?: boolean;
   keyboardHeight?: number;
-  onHeightChange?: (height: number) => void;
 };
 
 /** A short message at the bottom of the screen. Used on its own, its owner hides it when `onClose` runs. */
@@ -48,11 +47,11 @@ function VisibleToast({
   keyboardHeight = 0,
   keyboardOffset = 0,
   onDidAppear,
-  onHeightChange,
   style,
 }: Omit<ToastProps, 'visible'>) {
   const { styles } = useThemedStyles(themedStyles);
   const [height, setHeight] = useState(0);
+  const { setCoveredByToast } = useToastActions();
   const aboveKeyboard = Metrics.height - keyboardHeight - height - SPACE_ABOVE_KEYBOARD;
   const place =
     keyboardShown && keyboardHeight > 0
@@ -64,6 +63,11 @@ function VisibleToast({
   useEffect(() => {
     if (withHapticFeedback) (variant === 'error' ? haptics.error : haptics.success)();
   }, [variant, withHapticFeedback]);
+
+  useEffect(() => {
+    setCoveredByToast(height);
+    return () => setCoveredByToast(0);
+  }, [height, setCoveredByToast]);
 
   useEffect(() => {
     if (!autoClose || !onClose) return;
@@ -88,10 +92,7 @@ function VisibleToast({
           ...(Platform.OS === 'ios' && { accessibilityViewIsModal: true }),
         })}
         testID={testID}
-        onLayout={({ nativeEvent }) => {
-          setHeight(nativeEvent.layout.height);
-          onHeightChange?.(nativeEvent.layout.height);
-        }}
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
         style={[styles.toast, styles[variant], style]}
       >
         {renderLeftText}

@@ -3,7 +3,7 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { DEFAULT_TOAST_DURATION } from '@/app/configuration/appConstants';
 import { useKeyboardHeight } from '../keyboard/useKeyboardHeight';
 import { Toast } from './Toast';
-import { useToastActions, useToastDefaults, useToastState, useToastStore } from './toastStore';
+import { useToastDefaults, useToastState, useToastStore } from './toastStore';
 import { useToast } from './useToast';
 import { useToastOffset } from './useToastOffset';
 
@@ -13,7 +13,6 @@ export function ToastHost() {
   // Those of the screen that the customer sees now, which may not be the one that the toast comes from.
   const defaults = useToastDefaults();
   const { hideToast } = useToast();
-  const { setToastHeight } = useToastActions();
   const offset = useToastOffset(toast.offset ?? defaults?.offset);
   const keyboardHeight = useKeyboardHeight();
 
@@ -38,7 +37,6 @@ export function ToastHost() {
         offset={offset}
         keyboardShown={keyboardHeight > 0}
         keyboardHeight={keyboardHeight}
-        onHeightChange={setToastHeight}
       />
     </View>
   );

@@ -38,13 +38,13 @@ export const initialToast: ToastRecord = {
 
 type ToastStore = {
   toast: ToastRecord;
-  /** Of the last one that showed. */
-  toastHeight: number;
+  /** How much of the bottom of the screen a toast covers, also one for an error. */
+  coveredByToast: number;
   /** The last of them is laid under the toast that shows. */
   toastDefaults: readonly Partial<ToastRecord>[];
   actions: {
     setToast(toast: ToastRecord | ((current: ToastRecord) => ToastRecord)): void;
-    setToastHeight(toastHeight: number): void;
+    setCoveredByToast(coveredByToast: number): void;
     /** Gives how to take them away again. */
     addToastDefaults(defaults: Partial<ToastRecord>): () => void;
   };
@@ -53,12 +53,12 @@ type ToastStore = {
 /** The one toast of the app. */
 export const useToastStore = create<ToastStore>((set) => ({
   toast: initialToast,
-  toastHeight: 0,
+  coveredByToast: 0,
   toastDefaults: [],
   actions: {
     setToast: (next) =>
       set(({ toast }) => ({ toast: typeof next === 'function' ? next(toast) : next })),
-    setToastHeight: (toastHeight) => set({ toastHeight }),
+    setCoveredByToast: (coveredByToast) => set({ coveredByToast }),
     addToastDefaults(defaults) {
       set(({ toastDefaults }) => ({ toastDefaults: [...toastDefaults, defaults] }));
       return () =>
@@ -71,9 +71,7 @@ export const useToastStore = create<ToastStore>((set) => ({
 
 export const useToastActions = () => useToastStore((state) => state.actions);
 
-/** How much of the bottom of the screen the toast covers. */
-export const useCoveredByToast = () =>
-  useToastStore(({ toast, toastHeight }) => (toast.visible ? toastHeight : 0));
+export const useCoveredByToast = () => useToastStore((state) => state.coveredByToast);
 
 export const useToastState = () => useToastStore((state) => state.toast);
 
