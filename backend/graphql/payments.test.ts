@@ -2,6 +2,7 @@
 import { changeControl, resetControl } from '../control/state.ts';
 import { closeDatabase, openDatabase } from '../database.ts';
 import { findCustomerByEmail } from '../world/customers.ts';
+import { pastSessions } from '../world/energyHistory.ts';
 import { answerRequest, requestPayment } from '../world/paymentRequests.ts';
 import { answerMandate, payments } from '../world/payments.ts';
 import type { Context } from './context.ts';
@@ -85,4 +86,12 @@ test('what was paid with the phone stands in balance, payments, receipts and sta
   const paid = dataPerMonth[0]!.transactions.reduce((all, { amountTotal }) => all + amountTotal, 0);
   const { total } = purchaseStatisticsResolvers.purchaseStatistics({}, context);
   expect(total[0]!.amount).toBeCloseTo(paid);
+});
+
+test('the account has paid for all fuel and all charging', () => {
+  const context = signedInAs(emma);
+  const { dataPerMonth } = paymentResolvers.paymentTransactions({}, context);
+  const paid = dataPerMonth.flatMap(({ transactions }) => transactions.map(({ date }) => date));
+  const sessions = pastSessions(context.customer!.sub).map(({ at }) => at);
+  expect(paid).toEqual(expect.arrayContaining(sessions));
 });

@@ -1,5 +1,5 @@
 import { hasHistory } from './customers.ts';
-import { pastSessions } from './energyHistory.ts';
+import { type PastSession, pastSessions } from './energyHistory.ts';
 import { isInHolidays } from './holidays.ts';
 import { text, type Text } from './language.ts';
 import { addDays, atLocal, localDay } from './localTime.ts';
@@ -25,11 +25,11 @@ export type Purchase = {
 
 const VISITS = 40;
 
-/** Newest first: what was paid with the phone, the fuel, and for most customers the visits before. */
+/** Newest first: what was paid with the phone, fuel and charging, and for most customers the visits before. */
 export const purchasesOf = (sub: string): Purchase[] =>
   [
     ...paidWithPhone(sub),
-    ...refuellings(sub),
+    ...energy(sub),
     ...(hasHistory(sub) ? [...weeklyShopping(sub), ...specialVisits()] : []),
   ].toSorted((one, other) => other.at.localeCompare(one.at));
 
@@ -65,20 +65,24 @@ const specialVisits = (): Purchase[] =>
     };
   });
 
-const refuellings = (sub: string): Purchase[] =>
-  pastSessions(sub)
-    .filter(({ kind }) => kind === 'FUEL')
-    .map(({ at, station, quantity, total }) => ({
-      id: `receipt-fuel-${Date.parse(at)}`,
-      at,
-      store: station.name,
-      storeType: 'PETRAVA24',
-      ...settle([{ name: litres(quantity), category: '301', price: total, quantity: 1 }]),
-    }));
+const energy = (sub: string): Purchase[] =>
+  pastSessions(sub).map(({ kind, at, station, quantity, total }) => ({
+    id: `receipt-${kind.toLowerCase()}-${Date.parse(at)}`,
+    at,
+    store: station.name,
+    storeType: 'PETRAVA24',
+    ...settle([{ name: nameEnergy(kind, quantity), category: '301', price: total, quantity: 1 }]),
+  }));
 
-function litres(quantity: number): Text {
+function nameEnergy(kind: PastSession['kind'], quantity: number): Text {
   const amount = quantity.toFixed(2).replace('.', ',');
-  return text(`Brandstof, ${amount} L`, `Carburant, ${amount} L`, `Fuel, ${amount} L`);
+  return kind === 'FUEL'
+    ? text(`Brandstof, ${amount} L`, `Carburant, ${amount} L`, `Fuel, ${amount} L`)
+    : text(
+        `Elektriciteit, ${amount} kWh`,
+        `Électricité, ${amount} kWh`,
+        `Electricity, ${amount} kWh`,
+      );
 }
 
 const shopOf = (storeType: string) => ({
