@@ -45,9 +45,11 @@ export function FavoritesOverviewScreen() {
   });
 
   if (isLoading) return isPhone ? <CollectionListContentLoader /> : <ActivityIndicator />;
-  if (favorites.hasFailed || collections.hasFailed) return <FailureState onRetry={refetch} />;
+  if (favorites.hasFailed && collections.hasFailed) return <FailureState onRetry={refetch} />;
 
-  const isEmpty = favorites.favorites.length === 0 && favoriteCollections.length === 0;
+  const isPartMissing = favorites.hasFailed || collections.hasFailed;
+  const isEmpty =
+    !isPartMissing && favorites.favorites.length === 0 && favoriteCollections.length === 0;
   return (
     <FABFlatList
       data={favoriteCollections}
@@ -75,16 +77,21 @@ export function FavoritesOverviewScreen() {
       ListHeaderComponent={
         isEmpty ? undefined : (
           <View>
-            <View style={styles.all}>
-              <FavoritesPreview
-                layout="listItem"
-                icon="ToolsFavouriteActive"
-                title={t('Favorites.Title')}
-                itemCount={favorites.total}
-                favoriteProducts={favorites.favorites}
-                onPress={() => navigation.navigate('FAVORITES_DETAIL_SCREEN', { shop })}
-              />
-            </View>
+            {!favorites.hasFailed && (
+              <View style={styles.all}>
+                <FavoritesPreview
+                  layout="listItem"
+                  icon="ToolsFavouriteActive"
+                  title={t('Favorites.Title')}
+                  itemCount={favorites.total}
+                  favoriteProducts={favorites.favorites}
+                  onPress={() => navigation.navigate('FAVORITES_DETAIL_SCREEN', { shop })}
+                />
+              </View>
+            )}
+            {isPartMissing && (
+              <FailureState isPage={false} onRetry={refetch} contentStyle={styles.missing} />
+            )}
             {favoriteCollections.length > 0 && (
               <SectionHeader title={t('Favorites.SectionHeader.Title')} />
             )}
@@ -121,6 +128,7 @@ export function FavoritesOverviewScreen() {
 const themedStyles = ThemedStyleSheet.create(({ colors, metrics, spacing }) => ({
   content: { backgroundColor: colors.colorNeutral000 },
   all: { padding: spacing.m },
+  missing: { paddingVertical: spacing.l, backgroundColor: colors.colorNeutral000 },
   columns: { gap: spacing.m, marginTop: spacing.m, paddingHorizontal: spacing.m },
   // Alone in its row, a card stays as wide as the others.
   card: { width: (metrics.width - 3 * spacing.m) / 2 },
