@@ -45,7 +45,16 @@ export function useCollectionChoice({ product, collections, newCollectionId, onD
     });
   }
 
+  // The sheet stands a moment longer: the second of a double press would take back the first.
+  const pressedRows = useRef(new Set<string>());
+  function isFirstPress(row: string) {
+    const isFirst = !pressedRows.current.has(row);
+    pressedRows.current.add(row);
+    return isFirst;
+  }
+
   function toggleAllFavorites() {
+    if (!isFirstPress('all favorites')) return;
     haptics.success();
     // What is no favourite can be in no collection either.
     if (isFavorite) for (const collection of collections.filter(isIn)) put(collection, false);
@@ -60,6 +69,7 @@ export function useCollectionChoice({ product, collections, newCollectionId, onD
   }
 
   function toggleFavoritesCollection(collection: FavoriteCollection) {
+    if (!isFirstPress(collection.collectionId)) return;
     haptics.success();
     put(collection, !isIn(collection));
     onDone(TICK_SEEN);
