@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useMemo } from 'react';
 import { View } from 'react-native';
+import type { AggregatedPromotionsSortOption } from '@/api/schema/enums';
 import { isEmptyArray } from '@/app/helpers/lists';
 import { PROMO_SORTING_OPTIONS, useSortOrderBottomSheet } from '@/features/search';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -36,21 +37,24 @@ export const DKMAggregatedPromotionsScreen = () => (
 function AllPromotions() {
   const { styles } = useThemedStyles(themedStyles);
   const { resetFilters } = useDkmPromotionsActiveFiltersActions();
+  // Kept here, where it outlives a moment without connection.
+  const sorting = useSortOrderBottomSheet(FIRST_SORTING);
   useFilterButton();
   // The next visit begins with everything, whichever way the customer leaves.
   useEffect(() => resetFilters, [resetFilters]);
   return (
     <View style={styles.screen}>
       <Offline.State>
-        <Results />
+        <Results {...sorting} />
       </Offline.State>
     </View>
   );
 }
 
-function Results() {
+type Sorting = ReturnType<typeof useSortOrderBottomSheet<AggregatedPromotionsSortOption>>;
+
+function Results({ selectedSort, showSortOrderBottomSheet }: Sorting) {
   const filter = useDkmPromotionsActiveFilters();
-  const { selectedSort, showSortOrderBottomSheet } = useSortOrderBottomSheet(FIRST_SORTING);
   const { items, total, isLoading, isError, refetch, fetchNextPage, ...next } =
     useDKMAggregatedPromotionsAndProducts({
       filter,
