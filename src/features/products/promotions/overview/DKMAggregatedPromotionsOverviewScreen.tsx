@@ -42,8 +42,8 @@ function Overview() {
 function Ways() {
   const { isLoading: isInvitationLoading } = useCustomerPreferenceHasPromotionAction();
   const { isLoading: areFoldersLoading } = useDKMPromotionsFolderBanners();
-  // Both may be there or not, and would push the rest down under the customer's finger.
-  if (isInvitationLoading || areFoldersLoading) return <ActivityIndicator />;
+  // What may be there or not would push the rest down under the customer's finger: only what lies below it waits.
+  if (isInvitationLoading) return <ActivityIndicator />;
   return (
     <ScrollView stickyHeaderIndices={SEARCH_BAR}>
       <FeatureFlag flag="newNotificationsScreen">
@@ -51,8 +51,14 @@ function Ways() {
       </FeatureFlag>
       <PromotionSearchBar />
       <ViewAll />
-      <FolderBanners />
-      <DKMActionsForYouSwimLane />
+      {areFoldersLoading ? (
+        <ActivityIndicator />
+      ) : (
+        <>
+          <FolderBanners />
+          <DKMActionsForYouSwimLane />
+        </>
+      )}
     </ScrollView>
   );
 }
