@@ -26,7 +26,8 @@ export function useNavigateToPayments() {
     if (isSettled && isOnboardingDue && isInternetReachable && canBegin) {
       navigation.navigate('MODAL_NAVIGATOR', {
         screen: 'MODAL_SEAMLESS_PAY_ONBOARDING_SCREEN',
-        params: { goBackOnDismissal: true },
+        // Whoever has an account already can put this off and still see what was paid.
+        params: { goBackOnDismissal: isStartFromScratch },
       });
     } else {
       navigation.navigate('PAYMENTS_NAVIGATOR');
