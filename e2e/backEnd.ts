@@ -8,7 +8,8 @@ export type BackEnd = { address: string; stop: () => Promise<void> };
 /** A back end of its own with fresh data, which also serves the built app. */
 export async function startBackEnd(appFolder: string): Promise<BackEnd> {
   const data = mkdtempSync(join(tmpdir(), 'yelto-'));
-  const child = spawn(process.execPath, ['backend/main.ts'], {
+  const quiet = '--disable-warning=MODULE_TYPELESS_PACKAGE_JSON';
+  const child = spawn(process.execPath, [quiet, 'backend/main.ts'], {
     env: { ...process.env, YELTO_PORT: '0', YELTO_DATA: data, YELTO_APP: appFolder },
     stdio: ['ignore', 'pipe', 'inherit'],
   });

@@ -1,6 +1,9 @@
 import { onChange } from './onChange.mjs';
 import { onUnexpectedEnd, start } from './processes.mjs';
 
+/** It borrows drawings from the app, whose package has no type. */
+const UNTYPED_PACKAGES = '--disable-warning=MODULE_TYPELESS_PACKAGE_JSON';
+
 /**
  * Starts the back end at the first free port, and again at the same one whenever its code changes. Who has the port
  * has the app's port of the same rank, and data of its own.
@@ -11,7 +14,7 @@ export const startBackEnd = (firstPort, isFresh) =>
     let options = isFresh ? ['--fresh'] : [];
     let backEnd;
     const launch = () => {
-      backEnd = start('node', ['backend/main.ts', ...options], {
+      backEnd = start('node', [UNTYPED_PACKAGES, 'backend/main.ts', ...options], {
         stdio: ['ignore', 'pipe', 'inherit'],
         env: { ...process.env, YELTO_PORT: String(port) },
       });

@@ -18,6 +18,8 @@ export function FeedbackButton({ onPress }: { onPress: () => void }) {
       accessibilityRole="button"
       accessibilityLabel={label}
       onPress={onPress}
+      // Any larger, it would take presses from the feed above it.
+      hitSlop={0}
       style={styles.tab}
     >
       <Text.Subtext style={styles.label}>{label}</Text.Subtext>
