@@ -71,10 +71,10 @@ export const screens: FeatureScreens = {
   },
   frames: {
     GiftCardsNavigator: lazyScreen<ComponentProps<Frame>>(() =>
-      import('./giftCards/GiftCardsFrame').then((file) => file.GiftCardsFrame),
+      import('./accountFrame').then((file) => file.GiftCardsFrame),
     ),
     PurchaseStatisticsNavigator: lazyScreen<ComponentProps<Frame>>(() =>
-      import('./statistics/PurchaseStatisticsFrame').then((file) => file.PurchaseStatisticsFrame),
+      import('./accountFrame').then((file) => file.PurchaseStatisticsFrame),
     ),
   },
 };
