@@ -32,7 +32,8 @@ const STATES: Record<CustomerState, string> = {
   france: 'Lives and shops in France',
   manyLists: '30 shopping lists, one of them with 250 items; 120 favourites in nine collections',
   manyFavorites: '3,499 favourites: one more works, the next is refused',
-  new: 'Just registered, nothing saved',
+  new: 'Complete profile, nothing saved',
+  newcomer: 'Registered in the app',
   unregistered: 'Without an account',
 };
 

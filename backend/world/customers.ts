@@ -24,8 +24,10 @@ export type CustomerState =
   | 'manyLists'
   /** One more product can be liked, then no other. */
   | 'manyFavorites'
-  /** Has just registered: nothing saved, nothing bought. */
+  /** Complete profile, but nothing saved, nothing bought. */
   | 'new'
+  /** Has registered in the app, whose form asks for no more than a name. */
+  | 'newcomer'
   /** Uses the app without an account. */
   | 'unregistered';
 
@@ -34,6 +36,7 @@ export const STATES_WITH_OPEN_TERMS: readonly CustomerState[] = [
   'complete',
   'frenchNumber',
   'new',
+  'newcomer',
   'unregistered',
 ];
 
@@ -144,12 +147,11 @@ export function addCustomer(given: NewCustomer): Customer {
   const lastName = given.lastName ?? '';
   return saveCustomer({
     ecoid: given.registered ? `ECO-${sub.slice(0, 8).toUpperCase()}` : null,
-    state: given.registered ? 'new' : 'unregistered',
+    state: given.registered ? 'newcomer' : 'unregistered',
     email: null,
     password: null,
     language: 'nl',
-    // Its form doesn't ask for one, but a complete account has it.
-    phone: given.registered ? '+32470120010' : null,
+    phone: null,
     mfaEnabled: false,
     cardNumber: given.registered ? nextCardNumber() : null,
     ...given,

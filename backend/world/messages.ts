@@ -1,4 +1,4 @@
-import { findCustomer } from './customers.ts';
+import { hasHistory } from './customers.ts';
 import { monthName, text, type Text } from './language.ts';
 import { addDays, localDay } from './localTime.ts';
 import { saved } from './saved.ts';
@@ -127,6 +127,4 @@ const seedInbox = (): readonly Message[] => [
 export const readMessages = saved<string[]>('read-messages', () => ['inbox-welcome']);
 
 export const inboxOf = (sub: string) =>
-  findCustomer(sub)?.state === 'new'
-    ? seedInbox().filter(({ name }) => name === 'welcome')
-    : seedInbox();
+  hasHistory(sub) ? seedInbox() : seedInbox().filter(({ name }) => name === 'welcome');

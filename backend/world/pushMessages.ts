@@ -1,4 +1,4 @@
-import { findCustomer } from './customers.ts';
+import { hasHistory } from './customers.ts';
 import { type Language, pickLanguage, text, type Text } from './language.ts';
 import { daysAgo } from './localTime.ts';
 import { saved } from './saved.ts';
@@ -129,8 +129,7 @@ export const pushes = saved<{ opened: string[]; deleted: string[] }>('pushes', (
 /** Newest first. */
 export function pushInboxOf(sub: string): (Push & { isOpened: boolean })[] {
   const { opened, deleted } = pushes.get(sub);
-  const isNew = ['new', 'unregistered'].includes(findCustomer(sub)?.state ?? '');
-  const seeds = isNew ? [] : SEEDS;
+  const seeds = hasHistory(sub) ? SEEDS : [];
   return [
     ...received.get(sub).messages.map((sent) => ({ ...toPush(sent), isOld: false })),
     ...seeds.map(({ age, ...seed }) => ({ ...seed, time: daysAgo(age), isOld: age > OLD })),

@@ -80,6 +80,7 @@ const en = {
     manyLists: '30 shopping lists, one full',
     manyFavorites: '3,499 favourites',
     new: 'nothing saved yet',
+    newcomer: 'just registered',
     unregistered: 'without account',
   } satisfies Record<CustomerState, string>,
 };
@@ -166,6 +167,7 @@ const nl: Texts = {
     manyLists: '30 boodschappenlijstjes, één vol',
     manyFavorites: '3.499 favorieten',
     new: 'nog niets bewaard',
+    newcomer: 'pas geregistreerd',
     unregistered: 'zonder account',
   },
 };
@@ -254,6 +256,7 @@ const fr: Texts = {
     manyLists: '30 listes de courses, dont une pleine',
     manyFavorites: '3 499 favoris',
     new: 'rien d’enregistré',
+    newcomer: 'vient de s’inscrire',
     unregistered: 'sans compte',
   },
 };
