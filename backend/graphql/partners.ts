@@ -1,4 +1,10 @@
-import { DATA_PARTNERS, PARTNER, partnerAddress, partnerConsents } from '../world/partners.ts';
+import {
+  DATA_PARTNERS,
+  PARTNER,
+  partnerAddress,
+  partnerConsents,
+  partnerOrigin,
+} from '../world/partners.ts';
 import { picture, registered, say, type Context } from './context.ts';
 import { notFound } from './refusal.ts';
 
@@ -8,7 +14,7 @@ export const partnerResolvers = {
       slug: PARTNER.slug,
       name: PARTNER.name,
       mainURL: partnerAddress(context.origin),
-      originWhitelist: [context.origin],
+      originWhitelist: [partnerOrigin(context.origin)],
       assets: {
         iconImageSVG: `${context.origin}/pictures/logos/${PARTNER.slug}.svg`,
         wideIconImageSVG: `${context.origin}/pictures/logos/${PARTNER.slug}-wide.svg`,

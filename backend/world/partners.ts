@@ -32,7 +32,14 @@ export const PARTNER = {
   color: '#2C5AA0',
 };
 
-export const partnerAddress = (origin: string) => `${origin}/pages/partners/${PARTNER.slug}`;
+/**
+ * Where the partner's pages stand, seen from our own origin: at this machine's other name. So they are another site for
+ * the app, as on the web.
+ */
+export const partnerOrigin = (origin: string) => origin.replace('//localhost:', '//127.0.0.1:');
+
+export const partnerAddress = (origin: string) =>
+  `${partnerOrigin(origin)}/pages/partners/${PARTNER.slug}`;
 
 /** Who gets data once the customer agrees: our web shop's partner, and some without a shop in the app. */
 export const DATA_PARTNERS = [

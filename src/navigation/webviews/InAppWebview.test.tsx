@@ -124,6 +124,7 @@ test('a page that took the place of ours learns nothing', () => {
 test.each([
   ['http://site.example/a', 'https://site.example/a'],
   ['http://localhost:4000/a', 'http://localhost:4000/a'],
+  ['http://127.0.0.1:4000/a', 'http://127.0.0.1:4000/a'],
   ['javascript:alert(1)', undefined],
   ['', undefined],
 ])('%s is shown as %s', (text, address) => {
