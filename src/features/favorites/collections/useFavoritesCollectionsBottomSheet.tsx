@@ -13,7 +13,7 @@ type Request = {
 /** Asks into which collections a product shall go. */
 export function useFavoritesCollectionsBottomSheet() {
   const { showBottomSheet, closeBottomSheet } = useBottomSheetActions();
-  const { showNameSheet, closeNameSheet } = useNameSheet();
+  const showNameSheet = useNameSheet();
 
   function showFavoritesCollectionsBottomSheet({ product, collectionId }: Request) {
     // Closes this sheet only, not one that was opened since.
@@ -24,14 +24,14 @@ export function useFavoritesCollectionsBottomSheet() {
           collectionId={collectionId}
           closeBottomSheet={() => close()}
           createNewFavoriteCollection={() =>
-            showNameSheet(
+            showNameSheet((closeName) => (
               <CreateFavoritesCollectionBottomSheet
-                onClose={closeNameSheet}
+                onClose={closeName}
                 onSuccessCreateCollection={(createdId) =>
                   showFavoritesCollectionsBottomSheet({ product, collectionId: createdId })
                 }
-              />,
-            )
+              />
+            ))
           }
         />
       ),

@@ -18,7 +18,7 @@ type Options = {
 export function useCollectionMenu({ collectionId, collectionName, onRename }: Options) {
   const { t } = useTranslation();
   const { showBottomSheet } = useBottomSheetActions();
-  const { showNameSheet, closeNameSheet } = useNameSheet();
+  const showNameSheet = useNameSheet();
   const { handleClearFavoritesCollection, handleDeleteFavoritesCollection } =
     useCollectionQuestions();
 
@@ -31,17 +31,17 @@ export function useCollectionMenu({ collectionId, collectionName, onRename }: Op
           icon: 'FunctionalEdit',
           testID: makeTestID('bottomSheetFavoriteMenuEditListName'),
           onPress: () =>
-            showNameSheet(
+            showNameSheet((close) => (
               <CreateFavoritesCollectionBottomSheet
                 collectionId={collectionId}
                 collectionName={collectionName}
-                onClose={closeNameSheet}
+                onClose={close}
                 onSuccessRenameCollection={(newName) => {
                   onRename(newName);
-                  closeNameSheet();
+                  close();
                 }}
-              />,
-            ),
+              />
+            )),
         },
         {
           title: t('Profile.Favorites.BottomsheetTitle.Empty'),

@@ -30,7 +30,7 @@ export function FavoritesOverviewScreen() {
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<RouteParameters, 'FAVORITES_OVERVIEW_SCREEN'>>();
   const { shop = 'all', presentation } = params ?? {};
-  const { showNameSheet, closeNameSheet } = useNameSheet();
+  const showNameSheet = useNameSheet();
   const favorites = useFavorites(PREVIEW);
   const collections = useFavoriteCollectionsWithProducts(PREVIEW);
   const { favoriteCollections } = collections;
@@ -113,12 +113,9 @@ export function FavoritesOverviewScreen() {
       fabIcon="FunctionalPlus"
       fabText={t('Favorites.FavoriteCollection.Button.Title')}
       fabOnPress={() =>
-        showNameSheet(
-          <CreateFavoritesCollectionBottomSheet
-            onClose={closeNameSheet}
-            onSuccessCreateCollection={closeNameSheet}
-          />,
-        )
+        showNameSheet((close) => (
+          <CreateFavoritesCollectionBottomSheet onClose={close} onSuccessCreateCollection={close} />
+        ))
       }
       contentContainerStyle={styles.content}
     />

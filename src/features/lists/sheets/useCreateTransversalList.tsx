@@ -20,14 +20,14 @@ export function useListLimitGuard() {
 /** Asks for the name of a new list, and hands over the list's id. */
 export function useCreateTransversalList() {
   const ensureRoom = useListLimitGuard();
-  const { showNameSheet, closeNameSheet } = useNameSheet();
-  return (onCreated: (listId: string) => void, onClose = closeNameSheet) =>
+  const showNameSheet = useNameSheet();
+  return (onCreated: (listId: string) => void, onClose?: () => void) =>
     ensureRoom(() =>
-      showNameSheet(
+      showNameSheet((close) => (
         <CreateOrEditTransversalListBottomSheet
-          onClose={onClose}
+          onClose={onClose ?? close}
           onCreateSuccessHandler={onCreated}
-        />,
-      ),
+        />
+      )),
     );
 }

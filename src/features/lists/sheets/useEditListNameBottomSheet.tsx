@@ -3,15 +3,15 @@ import { CreateOrEditTransversalListBottomSheet } from './CreateOrEditTransversa
 import { useNameSheet } from '@/ui/sheets/useNameSheet';
 
 export function useEditListNameBottomSheet({ listId }: { listId: string }) {
-  const { showNameSheet, closeNameSheet } = useNameSheet();
+  const showNameSheet = useNameSheet();
   const { name } = useShoppingListName({ listId });
   return () =>
-    showNameSheet(
+    showNameSheet((close) => (
       <CreateOrEditTransversalListBottomSheet
         listId={listId}
         listName={name}
-        onClose={closeNameSheet}
-        onUpdateSuccessHandler={closeNameSheet}
-      />,
-    );
+        onClose={close}
+        onUpdateSuccessHandler={close}
+      />
+    ));
 }

@@ -10,7 +10,7 @@ export function useAddMeal(day: Date) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const { showBottomSheet, closeBottomSheet } = useBottomSheetActions();
-  const { showNameSheet, closeNameSheet } = useNameSheet();
+  const showNameSheet = useNameSheet();
 
   /** A recipe joins the plan when its ingredients go to a list or basket. */
   function chooseRecipe(buttonText: string) {
@@ -20,9 +20,9 @@ export function useAddMeal(day: Date) {
   }
   function writeTextItem(buttonText: string) {
     trackMealPlannerScreenAction({ interaction: 'click: meal planner add note', buttonText });
-    showNameSheet(
-      <CreateTextItem calendarTimestamp={day.toISOString()} onClose={closeNameSheet} />,
-    );
+    showNameSheet((close) => (
+      <CreateTextItem calendarTimestamp={day.toISOString()} onClose={close} />
+    ));
   }
   function showAddMenu() {
     const recipe = t('Mealplanner.Home.Add.Recipe');
