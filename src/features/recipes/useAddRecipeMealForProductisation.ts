@@ -1,10 +1,9 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { useCreateMutation } from '@/app/cache/useCreateMutation';
 import { useSetUserError } from '@/app/store/useUserError';
-import { refreshPlan } from './mealPlanner/mealChanges';
 import { isRecipeMeal } from './mealPlanner/plannedMeal';
 import { isOnDay } from './mealPlanner/plannerDays';
 import { MEALPLANNING_KEYS } from './mealPlanner/queryKeys';
+import { usePlanMeal } from './mealPlanner/usePlanMeal';
 import { addRecipeMealDocument } from './operations';
 import { getSelectedRecipeForProductisation, setPlannedOn } from './selectedRecipe';
 
@@ -12,14 +11,12 @@ import { getSelectedRecipeForProductisation, setPlannedOn } from './selectedReci
 export function useAddRecipeMealForProductisation({ errorMessage }: { errorMessage: string }) {
   const client = useQueryClient();
   const setUserError = useSetUserError();
-  const { mutate } = useCreateMutation({
+  const { mutate } = usePlanMeal({
     mutationKey: MEALPLANNING_KEYS.addRecipeMeal,
     document: addRecipeMealDocument,
-    networkMode: 'always',
-    onSuccess({ addRecipeMeal }) {
-      setPlannedOn(addRecipeMeal?.calendarDateTime ?? null);
-      refreshPlan(client);
-    },
+    readMeal: ({ addRecipeMeal }) => addRecipeMeal,
+    isLike: (meal, { recipeId }) => isRecipeMeal(meal) && meal.recipe?.id === recipeId,
+    onPlanned: (meal) => setPlannedOn(meal?.calendarDateTime ?? null),
     onError: (error) =>
       setUserError({ error, message: errorMessage, tracking: { topic: 'mealplanner' } }),
   });

@@ -1,6 +1,7 @@
 import { SectionList } from 'react-native';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
+import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { SectionHeader } from '@/ui/lists/SectionHeader';
 import { EmptyState } from '@/ui/states/EmptyState';
@@ -46,6 +47,7 @@ export function MealplannerHistoryScreen() {
       renderItem={({ item }) => <MealplanItem meal={item} canEdit={false} />}
       testID={makeTestID('mealplanHistorySectionList')}
       style={styles.list}
+      contentContainerStyle={COLUMN}
     />
   );
 }

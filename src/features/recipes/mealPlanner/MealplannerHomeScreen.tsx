@@ -9,6 +9,7 @@ import { toTitleCase } from '@/app/text/casing';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useNavButtons } from '@/navigation/header/useNavHeader';
 import type { RouteParameters } from '@/navigation/routeParameters';
+import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { FloatingActionButton } from '@/ui/lists/FloatingActionButton';
 import { FailureState } from '@/ui/states/FailureState';
@@ -134,7 +135,7 @@ function Planner({ meals, selectedDay }: PlannerProps) {
 
 const themedStyles = ThemedStyleSheet.create(({ colors, metrics, spacing }) => ({
   page: { flex: 1, backgroundColor: colors.colorNeutral000 },
-  content: { flexGrow: 1 },
+  content: { ...COLUMN, flexGrow: 1 },
   // The last meal can be scrolled out from under it.
   aboveButton: { paddingBottom: 11 * metrics.gridSize },
   strip: {

@@ -1,20 +1,20 @@
-import { useQueryClient } from '@tanstack/react-query';
-import { useCreateMutation } from '@/app/cache/useCreateMutation';
 import { useSetUserError } from '@/app/store/useUserError';
 import { useTranslation } from '@/i18n/useTranslation';
 import { addTextItemMealDocument } from '../operations';
-import { refreshPlan } from './mealChanges';
+import { isTextItemMeal } from './plannedMeal';
 import { MEALPLANNING_KEYS } from './queryKeys';
+import { usePlanMeal } from './usePlanMeal';
 
-/** Plans the customer's own words. The server would plan them twice if this was tried again, so it fails at once. */
+/** Plans the customer's own words. */
 export function useAddTextItem() {
   const { t } = useTranslation();
-  const client = useQueryClient();
   const setUserError = useSetUserError();
-  const { mutateAsync } = useCreateMutation({
+  const { mutateAsync } = usePlanMeal({
     mutationKey: MEALPLANNING_KEYS.addTextItem,
     document: addTextItemMealDocument,
-    onSuccess: () => refreshPlan(client),
+    readMeal: ({ addTextItemMeal }) => addTextItemMeal,
+    isLike: (meal, { title }) =>
+      isTextItemMeal(meal) && meal.textItem?.title?.trim() === title.trim(),
     onError: (error) =>
       setUserError({
         error,
