@@ -69,7 +69,8 @@ export function useDKMFavorites({ enabled = true, ...options }: FavoriteListOpti
       sortOption,
       limit,
     },
-    enabled: enabled && isOn && isRegistered && !isInMaintenance && !isPlaceLoading,
+    enabled: enabled && isOn && isRegistered && !isInMaintenance,
+    isStoreLoading: isPlaceLoading,
     getList: (page: GetDkmFavoriteProductsQuery) => page.dkmPaginatedFavoriteProducts,
   });
 }
@@ -93,7 +94,8 @@ export function useRiloFavorites({ enabled = true, ...options }: FavoriteListOpt
       sortOption,
       limit,
     },
-    enabled: enabled && isOn && isRegistered && !isInMaintenance && !isPlaceLoading,
+    enabled: enabled && isOn && isRegistered && !isInMaintenance,
+    isStoreLoading: isPlaceLoading,
     getList: (page: GetRiloFavoriteProductsQuery) => page.riloPaginatedFavoriteProducts,
   });
 }
@@ -108,6 +110,8 @@ type Pages<Page, Variables, Node> = {
   createKey: (variables?: object) => QueryKeyFor<InfiniteData<Page>>;
   variables: Variables & { limit: number; collectionId?: string };
   enabled: boolean;
+  /** Prices depend on the store, so the request waits for it. */
+  isStoreLoading?: boolean;
   getList: (page: Page) => List<Node> | undefined;
 };
 
@@ -116,6 +120,7 @@ function useFavoritePages<Page, Variables extends object, Node>({
   createKey,
   variables,
   enabled,
+  isStoreLoading = false,
   getList,
 }: Pages<Page, Variables, Node>) {
   const { collectionId, limit } = variables;
@@ -129,7 +134,7 @@ function useFavoritePages<Page, Variables extends object, Node>({
     document,
     queryKey: createKey as (variables?: Variables) => QueryKeyFor<InfiniteData<NoInfer<Page>>>,
     variables,
-    enabled,
+    enabled: enabled && !isStoreLoading,
     initialPageParam: undefined,
     getNextPageParam(page) {
       const { pageInfo } = getList(page) ?? {};
@@ -148,7 +153,7 @@ function useFavoritePages<Page, Variables extends object, Node>({
     favorites: data?.favorites ?? (NONE as Node[]),
     total,
     refetch: query.refetch,
-    isLoading: query.isLoading,
+    isLoading: query.isLoading || (enabled && isStoreLoading),
     /** Nothing is known; a later failure leaves what was shown. */
     hasFailed: query.isLoadingError,
     isFetchingNextPage: query.isFetchingNextPage,
