@@ -31,6 +31,7 @@ export type InputNameBottomSheetProps = {
   /** Shows only that something is going on. What was typed is kept. */
   isLoading?: boolean;
   onClose: () => void;
+  /** Gets the name without blanks around it. */
   onSubmit: (values: NameForm) => unknown;
 };
 
@@ -55,7 +56,7 @@ export function InputNameBottomSheet({
   const form = useValidatedForm<NameForm>({
     defaultValues: { name: initialName },
     validationSchema,
-    onSubmit: (values) => void onSubmit(values),
+    onSubmit: ({ name }) => void onSubmit({ name: name.trim() }),
   });
   if (isLoading) {
     return (
