@@ -26,11 +26,14 @@ export function MoveMealSheet({ meal: { id, kind, name, calendarDateTime }, onCl
   }));
 
   function moveTo(day: Date) {
-    const action = `meal planner: move ${TRACKED_KINDS[kind]}`;
-    trackMealPlannerScreenAction({ interaction: `click: ${action}`, buttonText: title });
+    const action = `move ${TRACKED_KINDS[kind]}`;
+    trackMealPlannerScreenAction({
+      interaction: `click: meal planner ${action}`,
+      buttonText: title,
+    });
     trackMealPlannerPopupAction({
       eventName: 'popup action',
-      popupName: action,
+      popupName: `meal planner: ${action}`,
       popupActionName: 'click: confirm',
       popupActionDetails1: title,
       popupType: 'confirmation request',

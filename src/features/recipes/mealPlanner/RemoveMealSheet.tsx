@@ -17,19 +17,19 @@ export function RemoveMealSheet({ meal: { id, kind, name }, onClose }: Props) {
   const { styles } = useThemedStyles(themedStyles);
   const remove = useUndoableChange(removeMeal);
   const buttonText = t(`Mealplanner.${kind}.Remove.Action`);
-  const action = `meal planner: remove ${TRACKED_KINDS[kind]}`;
+  const action = `remove ${TRACKED_KINDS[kind]}`;
 
   const trackAnswer = (eventName: string, popupActionName: string) =>
     trackMealPlannerPopupAction({
       eventName,
-      popupName: action,
+      popupName: `meal planner: ${action}`,
       popupActionName,
       popupActionDetails1: buttonText,
       popupType: 'confirmation request',
     });
 
   function confirm() {
-    trackMealPlannerScreenAction({ interaction: `click: ${action}`, buttonText });
+    trackMealPlannerScreenAction({ interaction: `click: meal planner ${action}`, buttonText });
     trackAnswer('popup action', 'click: confirm');
     remove(
       { id, name },
