@@ -100,19 +100,19 @@ const press = (product: YeltoBasicProduct) => {
     : addProduct({ product, orderUnit: OrderUnit.Piece, quantity: 1 });
 };
 
-const until = async (isTrue: () => boolean) => {
-  while (!isTrue()) await new Promise((resolve) => setTimeout(resolve, 20));
-};
-
 test('a hundred quick taps on twenty products end with exactly those quantities', async () => {
   const presses = new Map(products.map((product, index) => [product, 3 + (index % 5)]));
+  // What a later press has replaced is never answered.
+  const lastAnswers = new Map<YeltoBasicProduct, Promise<unknown>>();
   for (let turn = 0; turn < 7; turn++)
-    for (const [product, count] of presses) if (turn < count) press(product);
+    for (const [product, count] of presses)
+      if (turn < count) lastAnswers.set(product, press(product).answer);
   expect([...presses.values()].reduce((sum, count) => sum + count)).toBe(100);
   for (const [product, count] of presses) expect(shown(product)?.quantity).toBe(count);
   expect(getShownContext()?.basketItemsCount).toBe(20);
 
-  await until(() => [...presses].every(([product, count]) => atServer(product) === count));
+  await Promise.all(lastAnswers.values());
+  for (const [product, count] of presses) expect(atServer(product)).toBe(count);
   expect(baskets.get(sub).lines).toHaveLength(20);
   const answer = await readBasket();
   expect(answer.pektoBasket?.items).toHaveLength(20);
@@ -123,7 +123,7 @@ test('a refusal takes back its own line only', async () => {
   await Promise.all([press(first).answer, press(second).answer]);
   refuse('pektoUpdateProductFromBasket', { type: 'ORDER_LIMITS_EXCEEDED' });
   const refused = changeLine(shown(first)!, { quantity: 40 });
-  await until(() => shown(first)?.quantity === 40);
+  expect(shown(first)?.quantity).toBe(40);
   await expect(refused.answer).rejects.toBeDefined();
   const accepted = changeLine(shown(second)!, { quantity: 3 });
   await accepted.answer;
