@@ -1,6 +1,7 @@
 import { Keyboard } from 'react-native';
 import { ListSubTypeV2, OrderUnit, Unit } from '@/api/schema';
 import type { useUndoableChange } from '@/app/cache/changes/useUndoableChange';
+import { UNSAFE_QUERY_CLIENT_REF as client } from '@/app/cache/queryClient';
 import { mapUnitToOrderUnit } from '@/features/products';
 import { translate } from '@/i18n/engine';
 import { UsabillaCampaignEventType } from '@/identity/feedback/campaignEvents';
@@ -15,6 +16,8 @@ import {
   trackUpdateListItemEvent,
 } from '../analytics/trackListItemEvents';
 import type { deleteItem } from '../changes/itemChanges';
+import { findShownList } from '../data/findShownList';
+import { selectShoppingListItem, selectTextListItemByDescription } from '../domain/listSelectors';
 import { type ListableProduct, toListProduct } from '../domain/listableProduct';
 import type { ShoppingListItem, ShoppingListItemProduct } from '../domain/listTypes';
 import { afterwards } from './afterwards';
@@ -93,13 +96,36 @@ export function createListItemsActions(list: List, remove: RemoveWithUndo) {
     );
   }
 
+  /** For something that is on the list already, ticked off. */
+  function uncheckListItem(input: Pressed) {
+    if (!input.variables.item?.completedAt) return;
+    toggle(input);
+    showAddedToList(list);
+  }
+
+  /** Two quick presses want one item, and the second comes before the first is drawn. */
+  function addOnce(
+    select: ReturnType<typeof selectShoppingListItem>,
+    tracking: ListItemTracking | undefined,
+    addIt: () => void,
+  ) {
+    const item = select({ list: findShownList(client, listId) ?? null });
+    if (item) uncheckListItem({ variables: { item, isSwipeAction: false }, tracking });
+    else addIt();
+  }
+
   return {
     createListItem: ({ variables: { product, ...wish }, tracking }: Create) =>
-      add(product.longName ?? '', toListProduct(product, wish), { tracking }, () =>
-        sendDkmEvent(UsabillaCampaignEventType.DKMListProductAdded),
+      addOnce(selectShoppingListItem(product.technicalArticleNumber), tracking, () =>
+        add(product.longName ?? '', toListProduct(product, wish), { tracking }, () =>
+          sendDkmEvent(UsabillaCampaignEventType.DKMListProductAdded),
+        ),
       ),
 
-    createTextListItem: ({ variables: { name }, ...how }: CreateText) => add(name, TEXT, how),
+    createTextListItem({ variables: { name }, ...how }: CreateText) {
+      if (how.isOneOfMany) add(name, TEXT, how);
+      else addOnce(selectTextListItemByDescription(name), how.tracking, () => add(name, TEXT, how));
+    },
 
     /** A new amount also takes the tick away: the customer wants some more. */
     updateListItem({ variables, tracking, optimisticAction, onSuccess }: Update) {
@@ -164,12 +190,7 @@ export function createListItemsActions(list: List, remove: RemoveWithUndo) {
       );
     },
 
-    /** For something that is on the list already, ticked off. */
-    uncheckListItem(input: Pressed) {
-      if (!input.variables.item?.completedAt) return;
-      toggle(input);
-      showAddedToList(list);
-    },
+    uncheckListItem,
 
     toggleListItemCompletionStatus: toggle,
   };

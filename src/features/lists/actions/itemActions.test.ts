@@ -5,10 +5,13 @@ import { UNSAFE_QUERY_CLIENT_REF as client } from '@/app/cache/queryClient';
 import type { SendOperation } from '@/app/cache/useRequest';
 import { createList } from '../changes/listChanges';
 import { SHOPPINGLISTS_KEYS } from '../data/queryKeys';
+import type { ListableProduct } from '../domain/listableProduct';
 import type { ShoppingListItem } from '../domain/listTypes';
+import { createListItemsActions } from './createListItemsActions';
 import { addItem, changeAmount, swapItem, toggleItem } from './itemActions';
 
 jest.mock('@/platform/secureStore', () => ({ readSecret: () => 'k'.repeat(32) }));
+jest.mock('./showAddedToList');
 
 const product = (number: string, unitPrice = 1, quantity = 1) =>
   ({
@@ -58,6 +61,19 @@ test('each copy of a list keeps the prices of its own store', () => {
       { completedAt: null, product: { quantity: 5, data: { price: { unitPrice } } } },
     ]);
   }
+});
+
+test('two quick presses add one item', () => {
+  const { createListItem, createTextListItem } = createListItemsActions(
+    { listId: 'dkm' },
+    jest.fn(),
+  );
+  const added = { technicalArticleNumber: 'c', longName: 'Cider' } as ListableProduct;
+  for (let press = 0; press < 2; press++) {
+    createListItem({ variables: { product: added } });
+    createTextListItem({ variables: { name: 'candles' } });
+  }
+  expect(itemsIn().map(({ description }) => description)).toEqual(['candles', 'Cider', 'a', 'b']);
 });
 
 test('another product comes with its own price, in the same place', () => {
