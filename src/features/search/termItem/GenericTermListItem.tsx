@@ -20,11 +20,14 @@ type GenericTermListItemProps = {
 const TRACKING = { list: 'search results' };
 
 /** The term as an item of one list: how much of it is there, or a way to put it there. */
-export const GenericTermListItem = memo(function GenericTermListItem({
-  searchValue,
-  listId,
-  listSubType,
-}: GenericTermListItemProps) {
+export const GenericTermListItem = memo(function GenericTermListItem(
+  props: GenericTermListItemProps,
+) {
+  // Who types on has left the amount of the last word.
+  return <TermOnList key={props.searchValue} {...props} />;
+});
+
+function TermOnList({ searchValue, listId, listSubType }: GenericTermListItemProps) {
   const { t } = useTranslation();
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   const { textListItem: item } = useShoppingListTextItem({ description: searchValue, listId });
@@ -71,4 +74,4 @@ export const GenericTermListItem = memo(function GenericTermListItem({
       }
     />
   );
-});
+}
