@@ -24,15 +24,24 @@ export function RecipesSearchResultsView({ search, ...subject }: Props) {
   // Filters belong to the term they were chosen for.
   useEffect(() => resetFilters, [resetFilters]);
 
+  // The filters come along to another shop, whose answer isn't there yet to tell what they are.
+  const offeredFilters = useRef(availableFilters);
   const trackShop = useEffectEvent((shop: RecipesShop) =>
     trackRecipeListFilterEvent({
       eventName: 'list filter',
       totalResults: total,
       listFilters: [{ name: shop, category: 'brands' }],
-      activeListFilters: createFiltersToTrack(activeFilters, filterTranslations, availableFilters),
+      activeListFilters: createFiltersToTrack(
+        activeFilters,
+        filterTranslations,
+        offeredFilters.current,
+      ),
     }),
   );
   useEffect(() => void trackShop(selectedShop), [selectedShop]);
+  useEffect(() => {
+    if (availableFilters.length > 0) offeredFilters.current = availableFilters;
+  }, [availableFilters]);
 
   const isSearchTracked = useRef(false);
   const trackSearch = useEffectEvent(() => {
