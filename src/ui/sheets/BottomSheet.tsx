@@ -86,8 +86,9 @@ export function BottomSheet({ ref, ...props }: BottomSheetProps) {
   const { layer, dialog, rememberFocus } = useModalFocus({
     isActive: isUsable && withOverlay,
     // Who is led there should hear what it is.
-    isShown: isFilled && withOverlay,
+    isShown: isFilled,
     isClosing: phase === 'closing',
+    sharesScreen: !withOverlay,
   });
   useImperativeHandle(
     ref,

@@ -1,13 +1,24 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { leadFocusTo } from '../accessibility/leadFocusTo';
 
-type ModalState = { isActive: boolean; isShown: boolean; isClosing?: boolean };
+type ModalState = {
+  isActive: boolean;
+  isShown: boolean;
+  isClosing?: boolean;
+  /** Leaves the focus where it is, and gives it back only if it had moved in. */
+  sharesScreen?: boolean;
+};
 
 /**
  * Keeps keyboard and screen reader in a dialog while it is active, and gives the focus back once it has gone.
  * `layer` holds everything that stays usable, `dialog` what takes the focus.
  */
-export function useModalFocus({ isActive, isShown, isClosing = false }: ModalState) {
+export function useModalFocus({
+  isActive,
+  isShown,
+  isClosing = false,
+  sharesScreen = false,
+}: ModalState) {
   const layer = useRef<HTMLElement>(null);
   const dialog = useRef<HTMLElement>(null);
   const focusedBefore = useRef<Element>(null);
@@ -25,10 +36,13 @@ export function useModalFocus({ isActive, isShown, isClosing = false }: ModalSta
   useEffect(() => {
     const { current: element } = dialog;
     if (!isShown || !element) return;
-    if (!element.contains(document.activeElement)) element.focus({ preventScroll: true });
+    const takeFocus = () => {
+      if (!sharesScreen) element.focus({ preventScroll: true });
+    };
+    if (!element.contains(document.activeElement)) takeFocus();
     // The answer to a press may take the pressed button away.
     const changes = new MutationObserver(() => {
-      if (document.activeElement === document.body) element.focus({ preventScroll: true });
+      if (document.activeElement === document.body) takeFocus();
     });
     changes.observe(element, { childList: true, subtree: true });
     return () => {
@@ -41,7 +55,7 @@ export function useModalFocus({ isActive, isShown, isClosing = false }: ModalSta
       // It may be gone, or go with the answer to what was chosen.
       leadFocusTo(opener);
     };
-  }, [isShown]);
+  }, [isShown, sharesScreen]);
 
   // A second Enter would confirm once more what is on its way already.
   useEffect(() => {
