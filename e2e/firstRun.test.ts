@@ -21,6 +21,37 @@ async function registerNewcomer(provider: Page) {
   await provider.getByRole('button', { name: /^(Create an|Maak een) account$/ }).click();
 }
 
+/** Answers what the provider's form didn't ask: who the customer is, and where they live. */
+async function completeProfile(
+  page: Page,
+  [country, number]: [country: string, number: string],
+  live: (page: Page) => Promise<void>,
+) {
+  await page.getByTestId('dateOfBirthInput').fill('1990-03-04');
+  await page.getByRole('button', { name: /^(Female|Vrouw)$/ }).click();
+  await page.getByRole('combobox', { name: /^(Country code|Landcode)$/ }).selectOption(country);
+  await page.getByRole('textbox', { name: /^(Phone number|Telefoonnummer)$/ }).fill(number);
+  await page.getByRole('button', { name: /^(Continue|Verder)$/ }).click();
+  await live(page);
+  await page.getByRole('button', { name: /^(Save|Opslaan)$/ }).click();
+}
+
+async function liveInLille(page: Page) {
+  await page.getByRole('combobox', { name: 'Country' }).selectOption('France');
+  await page.getByRole('textbox', { name: 'Postal code' }).fill('59000');
+  await page.getByRole('textbox', { name: 'City' }).fill('Lille');
+  await page.getByRole('textbox', { name: 'Street' }).fill('Rue des Champs');
+  await page.getByRole('textbox', { name: 'House number' }).fill('18');
+}
+
+async function liveInGhent(page: Page) {
+  await page.getByRole('textbox', { name: 'Postcode' }).pressSequentially('90');
+  await page.getByRole('option', { name: '9000, Gent' }).click();
+  await page.getByRole('textbox', { name: 'Straat' }).pressSequentially('Veld');
+  await page.getByRole('option', { name: 'Veldstraat' }).click();
+  await page.getByRole('textbox', { name: 'Huisnummer' }).fill('3');
+}
+
 test.describe('on a device that speaks none of the app’s languages', () => {
   test.use({ locale: 'de-DE' });
 
@@ -75,6 +106,9 @@ test.describe('on a device that speaks none of the app’s languages', () => {
     await expect(provider.getByText('2500 7777 0001')).toBeVisible();
     await expectAccessible(provider);
     await registerNewcomer(provider);
+    await completeProfile(page, ['+33', '0612345678'], liveInLille);
+    await expect(page.getByRole('radio', { name: 'France' })).toBeChecked();
+    await page.getByRole('button', { name: 'Ready' }).click();
     await acceptTerms(page, 'Further');
     await expect(home(page)).toBeVisible();
   });
@@ -127,6 +161,7 @@ test('who has no time tries the app, and registers without a card from there', a
   await page.getByRole('button', { name: 'Account aanmaken' }).click();
   const provider = await openProvider(page, 'Verder zonder kaart');
   await registerNewcomer(provider);
+  await completeProfile(page, ['+32', '0470123456'], liveInGhent);
   await acceptTerms(page, 'Verder');
   await page.getByRole('button', { name: 'Yelto QR-code' }).click();
   await expect(page.getByText(LONG_NAME)).toBeInViewport({ ratio: 1 });
