@@ -162,6 +162,13 @@ describe('forced failures', () => {
     expect((await ask(query)).status).toBe(200);
   });
 
+  test('every third request', async () => {
+    await force({ kind: 'failure', every: 3 });
+    const statuses = [];
+    for (let turn = 0; turn < 6; turn++) statuses.push((await ask(query)).status);
+    expect(statuses).toEqual([200, 200, 500, 200, 200, 500]);
+  });
+
   test('the error that a feature reads, late', async () => {
     await force({
       kind: 'error',

@@ -1,12 +1,23 @@
 import type { HttpAnswer } from '../http/router.ts';
 import { changeControl, controlState, type Fault } from './state.ts';
 
+/** How many requests a fault has spared since it last hit one. */
+const spared = new WeakMap<Fault, number>();
+
+function isSpared(fault: Fault): boolean {
+  const { every = 1 } = fault;
+  const turn = (spared.get(fault) ?? 0) + 1;
+  spared.set(fault, turn % every);
+  return turn < every;
+}
+
 /** The forced failure for an operation, if there is one; a limited one is used up by it. */
 export function takeFault(operationName: string): Fault | null {
   const { faults } = controlState();
   const name = [operationName, '*'].find((key) => Object.hasOwn(faults, key));
   if (name === undefined) return null;
   const fault = faults[name]!;
+  if (isSpared(fault)) return { kind: 'none', delay: fault.delay };
   if (fault.times !== undefined) {
     const { [name]: _, ...others } = faults;
     changeControl({

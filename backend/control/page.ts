@@ -96,6 +96,7 @@ export function controlPage(): HttpAnswer {
           </select>
         </label>
         <label>Delay in ms <input name="delay" type="number" min="0" step="100" value="0" /></label>
+        <label>Every nth request <input name="every" type="number" min="1" value="1" /></label>
         <label>Times (empty: always) <input name="times" type="number" min="1" /></label>
         <button>Force</button>
       </form>
@@ -103,7 +104,8 @@ export function controlPage(): HttpAnswer {
         ${Object.entries(faults).map(
           ([operation, fault]) =>
             html`<li>
-              ${operation}: ${FAULTS[fault.kind]}${fault.delay ? `, ${fault.delay} ms late` : ''}
+              ${operation}:
+              ${FAULTS[fault.kind]}${(fault.every ?? 1) > 1 ? `, 1 in ${fault.every}` : ''}${fault.delay ? `, ${fault.delay} ms late` : ''}
               <button data-send="${JSON.stringify({ faults: { [operation]: null } })}">
                 Take away
               </button>

@@ -160,9 +160,10 @@ function readFault(fault: unknown): Fault {
   if (!isRecord(fault) || !FAULT_KINDS.includes(fault.kind as Fault['kind'])) {
     throw new HttpError(400, `A fault needs a kind: ${FAULT_KINDS.join(', ')}.`);
   }
-  const { delay = 0, times = 1, data = {}, extensions = {} } = fault;
+  const { delay = 0, every = 1, times = 1, data = {}, extensions = {} } = fault;
   count(delay);
-  if (count(times) === 0) throw new HttpError(400, 'A fault hits at least once.');
+  if (count(times) === 0 || count(every) === 0)
+    throw new HttpError(400, 'A fault hits at least once.');
   if (!isRecord(data)) throw new HttpError(400, 'The data of an answer are a record.');
   if (!isRecord(extensions) || !isFailure(extensions.status ?? 400)) {
     throw new HttpError(400, 'An error is a record with a status of 400 to 599.');

@@ -18,6 +18,8 @@ export type Fault = {
   kind: (typeof FAULT_KINDS)[number];
   /** Milliseconds to wait before the answer, also before a good one (`none`). With `lost` the work goes on for so long. */
   delay?: number;
+  /** Hits every nth request only; the others are as late. */
+  every?: number;
   /** How many requests it hits; without it, all until it is taken away. */
   times?: number;
   /** For `answer`: what the operation answers instead, by root field or alias. */

@@ -5,9 +5,14 @@ const send = async (path, body) => {
 };
 const typed = (text) => (/^(true|false|-?\d+(\.\d+)?)$/.test(text) ? JSON.parse(text) : text);
 const settings = {
-  faults: ({ operation, kind, delay, times }) => ({
+  faults: ({ operation, kind, delay, every, times }) => ({
     faults: {
-      [operation]: { kind, delay: Number(delay), ...(times ? { times: Number(times) } : {}) },
+      [operation]: {
+        kind,
+        delay: Number(delay),
+        every: Number(every),
+        ...(times ? { times: Number(times) } : {}),
+      },
     },
   }),
   remoteValues: ({ key, value }) => ({ remoteValues: { [key]: typed(value) } }),
