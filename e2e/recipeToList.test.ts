@@ -1,11 +1,19 @@
 import { expectAccessible } from './expectAccessible';
 import { lookRound } from './lookRound';
+import { readShared } from './readShared';
 import { signIn } from './signIn';
 import { expect, test } from './test';
 
 test('what a recipe needs goes on the list, but for what is in the cupboard', async ({ page }) => {
   await signIn(page);
   await page.getByRole('button', { name: /^Appeltaart, / }).click();
+  const shared = await readShared(page);
+  // Her name may still be on its way.
+  await expect(async () => {
+    await page.getByRole('button', { name: 'Dit recept delen' }).click();
+    expect((await shared())?.text).toMatch(/^Emma wil een recept met je delen/);
+  }).toPass();
+
   await page.getByRole('button', { name: 'Aantal porties verhogen' }).click();
   await page.getByRole('checkbox').first().click();
   await expectAccessible(page);

@@ -3,6 +3,7 @@ import { fullName, PRODUCTS } from '../backend/world/products.ts';
 import { webId } from '../backend/world/webShop.ts';
 import { lookRound } from './lookRound';
 import { readSent } from './readSent';
+import { readShared } from './readShared';
 import { signIn } from './signIn';
 import { takeBackOnceOffered } from './takeBack';
 import { expect, test } from './test';
@@ -64,13 +65,10 @@ async function chooseSlot(page: Page) {
 
 /** Gives the link that the customer would send. */
 async function shareList(page: Page): Promise<string> {
-  await page.evaluate(() => {
-    navigator.share = async (shared) => void Object.assign(window, { shared });
-  });
+  const shared = await readShared(page);
   await press(page, 'Dit lijstje met iemand delen');
   await press(page, 'Lijstje delen');
-  const link = () =>
-    page.evaluate(() => (window as unknown as { shared?: ShareData }).shared?.url ?? '');
+  const link = async () => (await shared())?.url ?? '';
   await expect.poll(link).toContain('code=');
   return link();
 }

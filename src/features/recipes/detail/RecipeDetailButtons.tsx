@@ -66,7 +66,7 @@ export function FavoriteAndShareButtons({ recipe }: { recipe: RecipeSummaryFragm
 
 function useShareRecipe(recipe: RecipeSummaryFragment) {
   const { t } = useTranslation();
-  const firstName = useProfileFirstName();
+  const { firstName } = useProfileFirstName();
   return () => {
     void openShareSheet({
       url: appLinks.universal(RECIPE_DETAIL_PATH, { recipeId: recipe.id }),
