@@ -9,15 +9,18 @@ const renew = () => {
   }
 };
 
-/** Browsers that can't keep the screen lit leave that to the customer's own settings. */
+/** A browser may know no such thing, and a device with little power refuses. */
 export const keepAwake = {
   async request(): Promise<void> {
-    if (!('wakeLock' in navigator)) return;
     isWanted = true;
     document.addEventListener('visibilitychange', renew);
-    lock = navigator.wakeLock.request('screen');
-    // A busy device may refuse; the customer then keeps it awake.
-    await lock.catch(() => undefined);
+    try {
+      lock = navigator.wakeLock.request('screen');
+      await lock;
+    } catch (error) {
+      await keepAwake.release();
+      throw error;
+    }
   },
   async release(): Promise<void> {
     isWanted = false;

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { useOneAtATime } from '@/app/helpers/useOneAtATime';
 import { useAppLanguage } from '@/app/language/useAppLanguage';
 import { useTranslation } from '@/i18n/useTranslation';
 import { sendCampaignEvent } from '@/identity/feedback/sendCampaignEvent';
@@ -22,10 +23,10 @@ export function RecipeDetailTabInstructions({ recipe }: { recipe: Recipe }) {
   const title = t('Recipe.Detail.Tabs.Instructions.CookingMode.Title');
   const description = t('Recipe.Detail.Tabs.Instructions.CookingMode.Description');
 
-  async function toggle() {
+  const toggle = useOneAtATime(async () => {
     trackRecipeCookingMode(recipe, !isCookingModeEnabled);
     if (await toggleCookingMode()) sendCampaignEvent('RecipeCookingModeOn');
-  }
+  });
   return (
     <View style={styles.page}>
       <ListItem accessible={false}>
