@@ -10,7 +10,8 @@ export async function share({ url, message, subject }: ShareRequest): Promise<Sh
     await navigator.share({ title: subject, text: message, url });
     return { action: 'sharedAction' };
   } catch (error) {
-    if (error instanceof DOMException && error.name === 'AbortError') {
+    // The second: another press has opened the sheet already.
+    if (error instanceof DOMException && ['AbortError', 'InvalidStateError'].includes(error.name)) {
       return { action: 'dismissedAction' };
     }
     throw error;
