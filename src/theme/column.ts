@@ -1,8 +1,12 @@
-import { DIMENSIONS } from './metrics';
+import { DIMENSIONS, Metrics } from './metrics';
 
-/** Lines of text and fields don't grow with a wide window: they would be hard to follow. */
-export const COLUMN = {
-  alignSelf: 'center',
-  width: '100%',
-  maxWidth: 80 * DIMENSIONS.metrics.gridSize,
-} as const;
+const GREATEST_WIDTH = 80 * DIMENSIONS.metrics.gridSize;
+
+/**
+ * Lines of text and fields don't grow with a wide window: they would be hard to follow. For the content of what
+ * scrolls, so that the whole window still scrolls it.
+ */
+export const COLUMN = { alignSelf: 'center', width: '100%', maxWidth: GREATEST_WIDTH } as const;
+
+/** For drawings that need a number. */
+export const COLUMN_WIDTH = Math.min(Metrics.width, GREATEST_WIDTH);

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CookieConsentCategories } from '@/api/schema/enums';
 import { ellipsize } from '@/app/text/ellipsize';
 import { useTranslation } from '@/i18n/useTranslation';
+import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '@/ui/buttons/Button';
 import { Divider } from '@/ui/lists/Divider';
@@ -60,7 +61,7 @@ export function CookieSettingsScreen() {
   };
 
   const content = (
-    <ScrollView style={styles.page} contentContainerStyle={{ paddingBottom: bottom }}>
+    <ScrollView style={styles.page} contentContainerStyle={[COLUMN, { paddingBottom: bottom }]}>
       {description && <Description text={description} />}
       {choices.map((item) => (
         <CookieListItem

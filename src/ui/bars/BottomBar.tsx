@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { useWindowDimensions, View, type ViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isFunction } from '@/app/helpers/functions';
+import { COLUMN } from '@/theme/column';
 import { FontStyles } from '@/theme/fontStyles';
 import { Icon } from '@/theme/icons/Icon';
 import type { IconSource } from '@/theme/icons/iconSource';
@@ -124,6 +125,7 @@ const themedStyles = ThemedStyleSheet.create(
       borderBottomColor: colors.colorNeutral200,
     },
     bar: {
+      ...COLUMN,
       zIndex: 10,
       flexDirection: 'row',
       alignItems: 'center',

@@ -6,6 +6,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import type { IconSource } from '@/theme/icons/iconSource';
+import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { SegmentedControlWithIcons } from './SegmentedControlWithIcons';
 import { SegmentedControlWithTexts } from './SegmentedControlWithTexts';
@@ -50,5 +51,5 @@ const isIconSegment = (value: Segment): value is IconSegment =>
   typeof value === 'object' && !('picture' in value);
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
-  wrapper: { paddingHorizontal: spacing.l, backgroundColor: colors.colorNeutral000 },
+  wrapper: { ...COLUMN, paddingHorizontal: spacing.l, backgroundColor: colors.colorNeutral000 },
 }));

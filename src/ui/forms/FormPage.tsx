@@ -1,6 +1,5 @@
 import type { ReactNode, RefObject } from 'react';
 import { makeTestID } from '@/app/testing/testId';
-import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import {
   KeyboardAwareScrollView,
@@ -34,5 +33,5 @@ export function FormPage({ ref, testID, children }: Props) {
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   page: { flex: 1, backgroundColor: colors.colorNeutral000 },
   // The button can be scrolled above a toast that says why it has to be pressed again.
-  content: { ...COLUMN, paddingBottom: 2 * spacing.xxl },
+  content: { paddingBottom: 2 * spacing.xxl },
 }));

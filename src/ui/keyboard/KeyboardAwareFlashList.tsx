@@ -10,6 +10,7 @@ import {
   useState,
 } from 'react';
 import { createAnimatedComponent } from 'react-native-reanimated';
+import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { afterInteractions } from '../afterInteractions';
 import { StickyHeaderContext } from '../headers/stickyHeaderState';
@@ -38,6 +39,7 @@ export function KeyboardAwareFlashList<Item>({
   scrollIndex,
   listRef,
   estimatedItemSize: _estimatedItemSize,
+  contentContainerStyle,
   ...props
 }: KeyboardAwareFlashListProps<Item>) {
   const { styles } = useThemedStyles(themedStyles);
@@ -55,13 +57,13 @@ export function KeyboardAwareFlashList<Item>({
           CellRendererComponent={ReadableCell}
           automaticallyAdjustContentInsets={false}
           contentInset={contentInset}
-          contentContainerStyle={styles.content}
           keyboardDismissMode={DISMISS_KEYBOARD_ON_DRAG}
           keyboardShouldPersistTaps="handled"
           onEndReachedThreshold={SCROLL_ON_END_REACHED_THRESHOLD}
           showsHorizontalScrollIndicator={false}
           drawDistance={drawDistance}
           {...props}
+          contentContainerStyle={[styles.content, contentContainerStyle]}
           ref={ref}
         />
       )}
@@ -92,5 +94,5 @@ function useDrawDistance() {
 
 const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
   filling: { flex: 1 },
-  content: { backgroundColor: colors.colorNeutral100 },
+  content: { ...COLUMN, backgroundColor: colors.colorNeutral100 },
 }));

@@ -1,5 +1,6 @@
 import { useRef, type RefObject } from 'react';
 import { FlatList, type FlatListProps } from 'react-native';
+import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { SCROLL_ON_END_REACHED_THRESHOLD } from './scrollSettings';
 import { useKeyboardInsets } from './useKeyboardInsets';
@@ -39,5 +40,5 @@ export function KeyboardAwareFlatList<Item>({
 }
 
 const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
-  content: { backgroundColor: colors.colorNeutral000 },
+  content: { ...COLUMN, backgroundColor: colors.colorNeutral000 },
 }));

@@ -4,6 +4,7 @@ import type {
   KeyboardAwareScrollViewProps as FollowingProps,
   KeyboardAwareScrollViewRef,
 } from 'react-native-keyboard-controller';
+import { COLUMN } from '@/theme/column';
 import { KeyboardFollowingScrollView } from './keyboardController';
 
 export type { KeyboardAwareScrollViewRef };
@@ -29,4 +30,4 @@ export function KeyboardAwareScrollView({
   );
 }
 
-const styles = StyleSheet.create({ content: { flexGrow: 1 } });
+const styles = StyleSheet.create({ content: { ...COLUMN, flexGrow: 1 } });

@@ -1,6 +1,7 @@
 import type { ReactElement, Ref } from 'react';
 import { SectionList, StyleSheet, type SectionListProps } from 'react-native';
 import { createAnimatedComponent } from 'react-native-reanimated';
+import { COLUMN } from '@/theme/column';
 import { KeyboardAvoidingView } from './keyboardController';
 import { useKeyboardInsets } from './useKeyboardInsets';
 
@@ -41,4 +42,4 @@ export function KeyboardAwareSectionList<Item, Section>({
   );
 }
 
-const styles = StyleSheet.create({ filling: { flex: 1 }, content: { flexGrow: 1 } });
+const styles = StyleSheet.create({ filling: { flex: 1 }, content: { ...COLUMN, flexGrow: 1 } });

@@ -1,4 +1,5 @@
 import { SectionList, StyleSheet, type SectionListProps } from 'react-native';
+import { COLUMN } from '@/theme/column';
 import { DIMENSIONS } from '@/theme/metrics';
 import { SCROLL_ON_END_REACHED_THRESHOLD } from '../keyboard/scrollSettings';
 import { type FabProps, ListActionButton } from './ListActionButton';
@@ -43,7 +44,7 @@ export function FABSectionList<Item, Section>({
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1 },
+  content: { ...COLUMN, flexGrow: 1 },
   roomForButton: { paddingBottom: 10 * DIMENSIONS.metrics.gridSize },
   list: { flex: 1 },
 });

@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import { FlatList } from 'react-native';
+import { COLUMN } from '@/theme/column';
 import { accessibilityProps } from '../accessibility/accessibilityProps';
 
 export type LoaderListProps = {
@@ -19,6 +20,7 @@ export function LoaderList({
       data={Array.from({ length: loaders }, (_, index) => index)}
       keyExtractor={String}
       renderItem={renderItem}
+      contentContainerStyle={COLUMN}
       testID={testID}
     />
   );

@@ -7,6 +7,7 @@ import { Icon } from '@/theme/icons/Icon';
 import type { IconSource } from '@/theme/icons/iconSource';
 import { Metrics } from '@/theme/metrics';
 import { Shadows } from '@/theme/shadows';
+import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { CloseButton } from '../buttons/CloseButton';
 import { Scrollable } from '../lists/Scrollable';
@@ -159,9 +160,9 @@ const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing })
   },
   icons: { color: colors.colorNeutral999 },
   icon: { margin: spacing.m },
-  content: { flexGrow: 1, marginHorizontal: spacing.l },
+  content: { ...COLUMN, flexGrow: 1, paddingHorizontal: spacing.l },
   title: { marginBottom: spacing.s },
-  footer: { margin: spacing.l },
+  footer: { ...COLUMN, padding: spacing.l },
   stickyFooter: {
     padding: spacing.m,
     paddingTop: spacing.l,

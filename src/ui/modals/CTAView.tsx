@@ -6,6 +6,7 @@ import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { StatusBarStyle } from '@/theme/statusBar';
 import type { ThemeColors } from '@/theme/theme';
+import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { CloseButton } from '../buttons/CloseButton';
 import { Text } from '../text/Text';
@@ -130,7 +131,12 @@ const themedStyles = ThemedStyleSheet.create(({ spacing }) => ({
     paddingVertical: spacing.l,
   },
   closeButton: { position: 'absolute', top: spacing.m, left: spacing.m, zIndex: 1 },
-  text: { marginHorizontal: 44, marginBottom: spacing.m, textAlign: 'center' },
+  text: {
+    maxWidth: COLUMN.maxWidth,
+    marginHorizontal: 44,
+    marginBottom: spacing.m,
+    textAlign: 'center',
+  },
   title: Platform.select({ web: { outlineStyle: 'none' } as object, default: {} }),
-  buttons: { width: '100%', marginTop: 28 },
+  buttons: { ...COLUMN, marginTop: 28 },
 }));

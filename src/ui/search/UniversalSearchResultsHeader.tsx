@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
+import { COLUMN } from '@/theme/column';
 import { FontStyles } from '@/theme/fontStyles';
 import { Icon } from '@/theme/icons/Icon';
 import { getReadablePrimary } from '@/theme/readablePrimary';
@@ -72,6 +73,7 @@ function SortButton({
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }, isDark) => ({
   strip: {
+    ...COLUMN,
     flexDirection: 'row',
     // Large letters take a second line.
     flexWrap: 'wrap',

@@ -7,6 +7,7 @@ import { DigitalPreferencesActiveBanner, useDigitalPreferences } from '@/feature
 import { useTranslation } from '@/i18n/useTranslation';
 import { Profiler } from '@/identity/tracing/Profiler';
 import { useScreenFocusEvent } from '@/navigation/focus/useScreenEvents';
+import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { RefreshControl } from '@/ui/keyboard/RefreshControl';
 import { Divider } from '@/ui/lists/Divider';
@@ -60,10 +61,12 @@ export function DigitalDocuments<Document extends { id: string }>({
     <FailureState isPage={false} onRetry={refetchByUser} />
   ) : (
     <View style={styles.page}>
-      {offersDigital && <DigitalPreferencesBanner />}
-      <ListItem bottomDivider accessible accessibilityLabel={count.label}>
-        <Text.Subtext>{count.text}</Text.Subtext>
-      </ListItem>
+      <View style={COLUMN}>
+        {offersDigital && <DigitalPreferencesBanner />}
+        <ListItem bottomDivider accessible accessibilityLabel={count.label}>
+          <Text.Subtext>{count.text}</Text.Subtext>
+        </ListItem>
+      </View>
       <SectionList
         sections={sections}
         keyExtractor={({ id }) => id}
@@ -115,6 +118,6 @@ function DigitalPreferencesBanner() {
 
 const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
   page: { flex: 1, backgroundColor: colors.colorNeutral000 },
-  content: { flexGrow: 1 },
+  content: { ...COLUMN, flexGrow: 1 },
   cover: { ...StyleSheet.absoluteFill, backgroundColor: colors.colorNeutral000 },
 }));

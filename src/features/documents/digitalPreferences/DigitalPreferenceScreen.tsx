@@ -3,6 +3,7 @@ import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { UnauthorizedGuard } from '@/identity/guards/UnauthorizedGuard';
 import { UnconfirmedGuard } from '@/identity/guards/UnconfirmedGuard';
+import { COLUMN } from '@/theme/column';
 import { shadeInDark } from '@/theme/shadeInDark';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { ChoiceListItem } from '@/ui/lists/ChoiceListItem';
@@ -43,7 +44,7 @@ function DigitalPreferenceScreen() {
 
   const title = t('Profile.DigitalPreferences.ListItem.Title');
   return (
-    <ScrollView style={styles.page}>
+    <ScrollView style={styles.page} contentContainerStyle={COLUMN}>
       <Text.Body style={styles.description}>
         {t('Profile.DigitalPreferences.Description')}
       </Text.Body>

@@ -9,6 +9,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useAnalyticsEvent } from '@/identity/analytics/useAnalyticsEvent';
 import { useNavTitle } from '@/navigation/header/useNavHeader';
 import type { RouteParameters } from '@/navigation/routeParameters';
+import { COLUMN } from '@/theme/column';
 import { yeltoColors } from '@/theme/palettes';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { accessibilityProps } from '@/ui/accessibility/accessibilityProps';
@@ -139,7 +140,7 @@ function ExpiryRow({ giftCard }: { giftCard: GiftCardDetails }) {
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   page: { flex: 1, backgroundColor: colors.colorNeutral000 },
-  content: { paddingBottom: spacing.xl },
+  content: { ...COLUMN, paddingBottom: spacing.xl },
   balance: { alignItems: 'center', gap: spacing.xs, padding: spacing.l },
   unusable: { color: colors.colorNeutral500 },
 }));

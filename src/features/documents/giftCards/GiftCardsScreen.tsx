@@ -5,6 +5,7 @@ import { useOfflineToast } from '@/app/internet/useOfflineToast';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useNavButtons } from '@/navigation/header/useNavHeader';
+import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '@/ui/buttons/Button';
 import { SectionHeader } from '@/ui/lists/SectionHeader';
@@ -53,6 +54,7 @@ export function GiftCardsScreen() {
       )}
       stickySectionHeadersEnabled={false}
       style={styles.list}
+      contentContainerStyle={COLUMN}
       testID={makeTestID('giftCardsSectionList')}
     />
   );

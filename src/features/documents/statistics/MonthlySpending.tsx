@@ -9,6 +9,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Analytics } from '@/identity/analytics/analytics';
 import { Icon } from '@/theme/icons/Icon';
 import { Metrics } from '@/theme/metrics';
+import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { BarChart } from '@/ui/charts/BarChart';
 import { SegmentedControl } from '@/ui/choices/SegmentedControl';
@@ -60,6 +61,7 @@ export function MonthlySpending({ total, getMonth }: { total: Total; getMonth: G
         onScroll={onScroll}
         scrollEventThrottle={16}
         style={styles.list}
+        contentContainerStyle={COLUMN}
         testID={makeTestID('purchaseStatisticsOverviewFlatList')}
       >
         <View style={styles.chart}>

@@ -8,6 +8,7 @@ import { capitalize } from '@/app/text/casing';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useNavTitle } from '@/navigation/header/useNavHeader';
 import type { RouteParameters } from '@/navigation/routeParameters';
+import { COLUMN } from '@/theme/column';
 import { Metrics } from '@/theme/metrics';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { PieChart } from '@/ui/charts/PieChart';
@@ -55,7 +56,12 @@ export function PurchaseStatisticsCategoryScreen() {
     );
   }
   return (
-    <Animated.ScrollView onScroll={onScroll} scrollEventThrottle={16} style={styles.list}>
+    <Animated.ScrollView
+      onScroll={onScroll}
+      scrollEventThrottle={16}
+      style={styles.list}
+      contentContainerStyle={COLUMN}
+    >
       <View style={styles.chart}>
         <Animated.View style={[styles.filling, headerStyle]}>
           <PieChart

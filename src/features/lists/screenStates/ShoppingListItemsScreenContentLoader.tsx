@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Metrics } from '@/theme/metrics';
+import { COLUMN, COLUMN_WIDTH } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { accessibilityProps } from '@/ui/accessibility/accessibilityProps';
 import { ListItem } from '@/ui/lists/ListItem';
 import { SectionHeader } from '@/ui/lists/SectionHeader';
 import { ListItemContentLoader } from '@/ui/loaders/ListItemContentLoader';
-import { mapWidth } from '@/ui/loaders/mapWidth';
+import { mapColumnWidth } from '@/ui/loaders/mapWidth';
 import { Skeleton } from '@/ui/loaders/Skeleton';
 
 /** A list that is on its way. */
@@ -52,7 +52,7 @@ export function ShoppingListSkeletonLoader({
 export function ProductListItemContentLoader() {
   return (
     <ListItem bottomDivider>
-      <Skeleton width={Metrics.width} height={120} shapes={BOX_PICTURE_NAME_AMOUNT} />
+      <Skeleton width={COLUMN_WIDTH} height={120} shapes={BOX_PICTURE_NAME_AMOUNT} />
     </ListItem>
   );
 }
@@ -60,11 +60,11 @@ export function ProductListItemContentLoader() {
 const BOX_PICTURE_NAME_AMOUNT = [
   { x: 0, y: 48, width: 24, height: 24, radius: 6 },
   { x: 44, y: 36, width: 48, height: 48, radius: 6 },
-  { x: 112, y: 32, width: mapWidth(176), height: 16, radius: 4 },
+  { x: 112, y: 32, width: mapColumnWidth(176), height: 16, radius: 4 },
   { x: 112, y: 64, width: 48, height: 24, radius: 4 },
 ];
 
 const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
-  page: { flex: 1, overflow: 'hidden' },
+  page: { ...COLUMN, flex: 1, overflow: 'hidden' },
   muted: { backgroundColor: colors.colorNeutral100 },
 }));

@@ -4,6 +4,7 @@ import { noop } from '@/app/helpers/functions';
 import { makeTestID } from '@/app/testing/testId';
 import { useLeaveScreen } from '@/navigation/useLeaveScreen';
 import { getDeviceName } from '@/platform/deviceInfo';
+import { COLUMN } from '@/theme/column';
 import { Icon } from '@/theme/icons/Icon';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { useAlert } from '@/ui/alerts/useAlert';
@@ -39,7 +40,7 @@ export function DeviceSecurity({ texts }: { texts: DeviceSecurityTexts }) {
 
   if (isLoadingCertificate) return <ActivityIndicator />;
   return (
-    <ScrollView style={styles.page}>
+    <ScrollView style={styles.page} contentContainerStyle={COLUMN}>
       {isSecurelyEnrolled && (
         <View style={styles.secured}>
           <Icon source="FunctionalCheck" color={theme.colors.colorPrimary500} />

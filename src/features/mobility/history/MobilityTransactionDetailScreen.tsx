@@ -8,6 +8,7 @@ import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useNavTitle } from '@/navigation/header/useNavHeader';
 import type { RouteParameters } from '@/navigation/routeParameters';
+import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { ceilChargingTransactionDuration } from './ceilChargingTransactionDuration';
 import { mobilityStationAddress } from './mobilityStationAddress';
@@ -22,7 +23,7 @@ export function MobilityTransactionDetailScreen() {
   useNavTitle(transaction.locationInformation?.displayName ?? '');
   const isFuelling = transaction.transactionType === EnergyTransactionType.Fueling;
   return (
-    <ScrollView style={styles.page}>
+    <ScrollView style={styles.page} contentContainerStyle={COLUMN}>
       {isFuelling ? (
         <FuelingTransactionDetails transaction={transaction} />
       ) : (

@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { SectionList } from 'react-native';
 import { makeTestID } from '@/app/testing/testId';
+import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { SectionHeader } from '@/ui/lists/SectionHeader';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
@@ -29,6 +30,7 @@ export function MobilityTransactionsHistoryScreen() {
       renderItem={({ item }) => <MobilityTransactionHistoryItem transaction={item} />}
       testID={makeTestID('mobilityTransactionsHistorySectionList')}
       style={styles.list}
+      contentContainerStyle={COLUMN}
     />
   );
 }

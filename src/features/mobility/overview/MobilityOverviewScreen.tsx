@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { ScrollView, View } from 'react-native';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
+import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { FloatingActionButton } from '@/ui/lists/FloatingActionButton';
 import { ListItem } from '@/ui/lists/ListItem';
@@ -122,5 +123,5 @@ function DiscountSection() {
 const themedStyles = ThemedStyleSheet.create(({ colors, metrics }) => ({
   page: { flex: 1, backgroundColor: colors.colorNeutral000 },
   // The last row can be scrolled out from under it.
-  aboveButton: { flexGrow: 1, paddingBottom: 11 * metrics.gridSize },
+  aboveButton: { ...COLUMN, flexGrow: 1, paddingBottom: 11 * metrics.gridSize },
 }));

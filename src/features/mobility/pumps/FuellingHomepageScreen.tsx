@@ -3,6 +3,7 @@ import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useNavTitle } from '@/navigation/header/useNavHeader';
 import type { RouteParameters } from '@/navigation/routeParameters';
+import { COLUMN } from '@/theme/column';
 import { FABFlatList } from '@/ui/lists/FABFlatList';
 import { MenuItem } from '@/ui/lists/MenuItem';
 import { SectionHeader } from '@/ui/lists/SectionHeader';
@@ -49,6 +50,7 @@ function Overview({
   const navigation = useNavigation();
   return (
     <FABFlatList
+      contentContainerStyle={COLUMN}
       data={recentHistory}
       keyExtractor={getFuellingKey}
       renderItem={({ item }) => <FuellingHistoryItem item={item} />}

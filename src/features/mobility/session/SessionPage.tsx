@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { COLUMN } from '@/theme/column';
 import { Shadows } from '@/theme/shadows';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 
@@ -34,7 +35,7 @@ export function SessionPage({ children, footer }: Props) {
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   page: { flex: 1 },
-  content: { paddingVertical: spacing.m, gap: spacing.m },
+  content: { ...COLUMN, paddingVertical: spacing.m, gap: spacing.m },
   footer: {
     ...Shadows.shadowCard,
     gap: spacing.s,

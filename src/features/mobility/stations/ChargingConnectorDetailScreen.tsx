@@ -7,6 +7,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useNavTitle } from '@/navigation/header/useNavHeader';
 import type { RouteParameters } from '@/navigation/routeParameters';
 import { useLeaveScreen } from '@/navigation/useLeaveScreen';
+import { COLUMN } from '@/theme/column';
 import { SectionHeader } from '@/ui/lists/SectionHeader';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { FailureState } from '@/ui/states/FailureState';
@@ -66,7 +67,7 @@ export function ChargingConnectorDetailScreen() {
         />
       }
     >
-      <ScrollView>
+      <ScrollView contentContainerStyle={COLUMN}>
         <ConnectorListItem.Detail connector={connector} />
         <SectionHeader
           title={t('EnergyStationFinder.ChargingConnectorDetail.SectionHeaderCosts')}

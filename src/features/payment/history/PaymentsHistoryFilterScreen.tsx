@@ -6,6 +6,7 @@ import type { CommerceIdV2 } from '@/api/schema/enums';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { RouteParameters } from '@/navigation/routeParameters';
+import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '@/ui/buttons/Button';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
@@ -37,7 +38,7 @@ export function PaymentsHistoryFilterScreen() {
     );
   return (
     <View style={styles.screen}>
-      <ScrollView style={styles.list}>
+      <ScrollView style={styles.list} contentContainerStyle={COLUMN}>
         <PaymentHistoryFilterItem isChecked={chosen.length === 0} onToggle={() => setChosen([])} />
         {filters.map((brand) => (
           <PaymentHistoryFilterItem

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
+import { COLUMN } from '@/theme/column';
 import { Icon } from '@/theme/icons/Icon';
 import { shadeInDark } from '@/theme/shadeInDark';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
@@ -42,7 +43,7 @@ function LinkAccountPage({ fullAddress, phoneNumber }: PageProps) {
   const getActionWord = (value?: string) =>
     t(`Profile.Payments.LinkAccount.TextLink.${value ? 'Edit' : 'Add'}`);
   return (
-    <ScrollView style={styles.screen}>
+    <ScrollView style={styles.screen} contentContainerStyle={COLUMN}>
       <View style={styles.header}>
         <Icon
           source="ToolsPayment"

@@ -14,6 +14,7 @@ import { Analytics } from '@/identity/analytics/analytics';
 import { useAnalyticsEvent } from '@/identity/analytics/useAnalyticsEvent';
 import { useNavTitle } from '@/navigation/header/useNavHeader';
 import type { RouteParameters } from '@/navigation/routeParameters';
+import { COLUMN } from '@/theme/column';
 import { getReadablePrimary } from '@/theme/readablePrimary';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { useAccessibilityFocus } from '@/ui/accessibility/useAccessibilityFocus';
@@ -61,7 +62,7 @@ export function LinkAccountSelectionScreen() {
   if (isLoading) return <ActivityIndicator />;
   if (isAlreadyChanging) {
     return (
-      <ScrollView>
+      <ScrollView contentContainerStyle={COLUMN}>
         <PendingMessageSelector
           paymentStatus={paymentStatus}
           isIbanChangeBannerCollapsible={false}
@@ -102,7 +103,7 @@ function RequestPage({ operation }: { operation: AccountOperation }) {
     } else navigation.navigate('PAYMENTS_LINK_ACCOUNT_OWNER', { operation });
   };
   return (
-    <ScrollView style={styles.screen}>
+    <ScrollView style={styles.screen} contentContainerStyle={COLUMN}>
       <LinkAccountBanner profile={payer} operation={operation} />
       <ListItem
         bottomDivider

@@ -6,6 +6,7 @@ import { makeTestID } from '@/app/testing/testId';
 import { DigitalPreferencesActiveBanner, useDigitalPreferences } from '@/features/privacy';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useNavButtons } from '@/navigation/header/useNavHeader';
+import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Divider } from '@/ui/lists/Divider';
 import { SectionHeader } from '@/ui/lists/SectionHeader';
@@ -73,6 +74,7 @@ function Overview({ fullName, fullAddress, paymentStatus, hasStatusFailed }: Ove
         />
       )}
       <SectionList
+        contentContainerStyle={COLUMN}
         sections={showTransactions ? [{ data: lastTransactions }] : []}
         keyExtractor={({ date, location }, index) => `${date} ${location} ${index}`}
         renderSectionHeader={() => (

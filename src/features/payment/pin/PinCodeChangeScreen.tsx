@@ -4,6 +4,7 @@ import { openUrl } from '@/app/links/openUrl';
 import { makeTestID } from '@/app/testing/testId';
 import { useContactUs } from '@/features/profile';
 import { useTranslation } from '@/i18n/useTranslation';
+import { COLUMN } from '@/theme/column';
 import { getReadablePrimary } from '@/theme/readablePrimary';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '@/ui/buttons/Button';
@@ -52,7 +53,7 @@ export function PinCodeChangeScreen() {
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   screen: { flex: 1, backgroundColor: colors.colorNeutral000 },
-  page: { gap: spacing.m, padding: spacing.m },
+  page: { ...COLUMN, gap: spacing.m, padding: spacing.m },
   link: { textDecorationLine: 'underline' },
   button: { marginTop: spacing.s },
 }));

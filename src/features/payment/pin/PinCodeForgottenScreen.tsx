@@ -5,6 +5,7 @@ import { useOfflineToast } from '@/app/internet/useOfflineToast';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useShowOutcome } from '@/navigation/useShowOutcome';
+import { COLUMN } from '@/theme/column';
 import { illustrationsSuccessMailSent } from '@/theme/illustrations/pictures';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { useAlert } from '@/ui/alerts/useAlert';
@@ -112,5 +113,5 @@ function LetterOnItsWay({ isVisible, onHidden }: { isVisible: boolean; onHidden:
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   screen: { flex: 1, backgroundColor: colors.colorNeutral000 },
-  page: { gap: spacing.l, padding: spacing.m },
+  page: { ...COLUMN, gap: spacing.l, padding: spacing.m },
 }));

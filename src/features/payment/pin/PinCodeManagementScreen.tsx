@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { ScrollView } from 'react-native';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
+import { COLUMN } from '@/theme/column';
 import { ListItem } from '@/ui/lists/ListItem';
 
 /** For whoever pays with the card: the PIN that the till asks for. */
@@ -9,7 +10,7 @@ export function PinCodeManagementScreen() {
   const { t } = useTranslation();
   const navigation = useNavigation();
   return (
-    <ScrollView>
+    <ScrollView contentContainerStyle={COLUMN}>
       <ListItem
         bottomDivider
         onPress={() => navigation.navigate('PIN_CODE_CHANGE_SCREEN')}

@@ -6,6 +6,7 @@ import { titleCase } from '@/app/text/casing';
 import { makeTestID } from '@/app/testing/testId';
 import { useAcceptedTermsAndConditions } from '@/features/onboarding';
 import { useTranslation } from '@/i18n/useTranslation';
+import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { ListItem } from '@/ui/lists/ListItem';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
@@ -42,6 +43,7 @@ function AcceptedTerms() {
       keyExtractor={({ tcCode, versionNumber }) => `${tcCode}${versionNumber}`}
       renderItem={({ item }) => <AcceptedDocument document={item} />}
       style={styles.list}
+      contentContainerStyle={COLUMN}
     />
   );
 }

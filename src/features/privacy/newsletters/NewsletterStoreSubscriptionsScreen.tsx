@@ -4,6 +4,7 @@ import { CommunicationChannelType } from '@/api/schema/enums';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useNavTitle } from '@/navigation/header/useNavHeader';
 import type { ScreenParameters } from '@/navigation/routeParameters';
+import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { SectionHeader } from '@/ui/lists/SectionHeader';
 import { useBottomSheetActions } from '@/ui/sheets/useBottomSheetActions';
@@ -64,6 +65,7 @@ export function NewsletterStoreSubscriptionsScreen() {
         />
       )}
       style={styles.list}
+      contentContainerStyle={COLUMN}
     />
   );
 }

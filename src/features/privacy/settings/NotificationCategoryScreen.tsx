@@ -5,6 +5,7 @@ import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useNavHeader, useNavTitle } from '@/navigation/header/useNavHeader';
 import type { ScreenParameters } from '@/navigation/routeParameters';
+import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { ChoiceListItem } from '@/ui/lists/ChoiceListItem';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
@@ -71,6 +72,7 @@ function Preferences({ category }: CategoryRoute['params']) {
       )}
       testID={makeTestID('preferences')}
       style={styles.page}
+      contentContainerStyle={COLUMN}
     />
   );
 }

@@ -6,6 +6,7 @@ import { makeTestID } from '@/app/testing/testId';
 import { useProfileNavigationButtons } from '@/features/privacy';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useIsUserRegistered } from '@/identity/session/authAccessors';
+import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { useToast } from '@/ui/toasts/useToast';
 import { ConfirmEmailBanner } from '../components/ConfirmEmailBanner';
@@ -28,7 +29,12 @@ export function ProfileScreen() {
   useProfileNavigationButtons(useIsUserProfileComplete());
   useOfflineNotice();
   return (
-    <ScrollView ref={page} testID={makeTestID('profileScrollView')} style={styles.page}>
+    <ScrollView
+      ref={page}
+      testID={makeTestID('profileScrollView')}
+      style={styles.page}
+      contentContainerStyle={COLUMN}
+    >
       <ProfileHeader />
       {!isEmailConfirmed && (
         <View style={styles.banner}>

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import type { RecipeSummaryFragment } from '@/api/schema';
 import { useTranslation } from '@/i18n/useTranslation';
 import { getReadablePrimary } from '@/theme/readablePrimary';
+import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { PressableArea } from '@/ui/buttons/PressableArea';
 import { FailureState } from '@/ui/states/FailureState';
@@ -31,7 +32,7 @@ export function RecipesMostRecentList() {
     [navigation],
   );
   return (
-    <View>
+    <View style={COLUMN}>
       <View style={styles.header}>
         <Text.Header5 accessibilityRole="header" style={styles.title}>
           {t('Recipes.Home.MostRecentList.Title')}

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { memo, useCallback } from 'react';
 import { FlatList } from 'react-native';
 import type { RecipeSummaryFragment } from '@/api/schema';
+import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { DISMISS_KEYBOARD_ON_DRAG } from '@/ui/keyboard/scrollSettings';
 import { NextPageFooter } from '@/ui/lists/NextPageFooter';
@@ -65,5 +66,5 @@ export const RecipesList = memo(function RecipesList({
 
 const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
   list: { flex: 1, backgroundColor: colors.colorNeutral000 },
-  content: { flexGrow: 1 },
+  content: { ...COLUMN, flexGrow: 1 },
 }));

@@ -1,9 +1,9 @@
 import { ScrollView, View } from 'react-native';
 import { isPhone } from '@/app/device/windowSize';
-import { Metrics } from '@/theme/metrics';
+import { COLUMN, COLUMN_WIDTH } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { accessibilityProps } from '@/ui/accessibility/accessibilityProps';
-import { mapWidth } from '@/ui/loaders/mapWidth';
+import { mapColumnWidth } from '@/ui/loaders/mapWidth';
 import { Skeleton } from '@/ui/loaders/Skeleton';
 import {
   HORIZONTAL_RECIPE_TILE_HEIGHT,
@@ -36,7 +36,7 @@ export function HorizontalRecipeTileContentLoader() {
   const { styles } = useThemedStyles(themedStyles);
   return (
     <View {...BUSY} style={styles.row}>
-      <Skeleton width={Metrics.width - 32} height={HORIZONTAL_RECIPE_TILE_HEIGHT} shapes={ROW} />
+      <Skeleton width={COLUMN_WIDTH - 32} height={HORIZONTAL_RECIPE_TILE_HEIGHT} shapes={ROW} />
     </View>
   );
 }
@@ -50,9 +50,9 @@ export function RecipesListContentLoader({
 }: ListLoaderProps) {
   const { styles } = useThemedStyles(themedStyles);
   return (
-    <ScrollView bounces={false} style={styles.list}>
+    <ScrollView bounces={false} style={styles.list} contentContainerStyle={COLUMN}>
       {withHeader && (
-        <Skeleton width={Metrics.width} height={18} shapes={COUNT} style={styles.header} />
+        <Skeleton width={COLUMN_WIDTH} height={18} shapes={COUNT} style={styles.header} />
       )}
       {Array.from({ length: numberOfProducts }, (_, index) => (
         <HorizontalRecipeTileContentLoader key={index} />
@@ -61,7 +61,7 @@ export function RecipesListContentLoader({
   );
 }
 
-const COUNT = [{ x: 0, y: 0, width: mapWidth(120), height: 18, radius: 4 }];
+const COUNT = [{ x: 0, y: 0, width: mapColumnWidth(120), height: 18, radius: 4 }];
 const CARD = [
   { x: 0, y: 0, width: 198, height: 130, radius: 8 },
   { x: 16, y: 146, width: 168, height: 18, radius: 5 },
@@ -70,7 +70,13 @@ const CARD = [
 ];
 const ROW = [
   { x: 0, y: 16, width: 108, height: 108, radius: 5 },
-  { x: 124, y: 16, width: mapWidth(Metrics.width / (isPhone ? 2.4 : 4)), height: 20, radius: 5 },
+  {
+    x: 124,
+    y: 16,
+    width: mapColumnWidth(COLUMN_WIDTH / (isPhone ? 2.4 : 4)),
+    height: 20,
+    radius: 5,
+  },
   { x: 124, y: 72, width: 78, height: 20, radius: 5 },
   { x: 212, y: 72, width: 78, height: 20, radius: 5 },
   { x: 124, y: 100, width: 24, height: 24, radius: 5 },

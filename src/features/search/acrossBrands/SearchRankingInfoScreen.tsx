@@ -1,5 +1,6 @@
 import { ScrollView, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
+import { COLUMN } from '@/theme/column';
 import { Icon } from '@/theme/icons/Icon';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Text } from '@/ui/text/Text';
@@ -36,7 +37,7 @@ export function SearchRankingInfoScreen() {
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   screen: { flex: 1, backgroundColor: colors.colorNeutral000 },
-  content: { padding: spacing.m },
+  content: { ...COLUMN, padding: spacing.m },
   description: { marginTop: spacing.s, marginBottom: spacing.m },
   factor: { flexDirection: 'row', gap: spacing.m, paddingVertical: spacing.m },
   line: { borderTopWidth: 1, borderTopColor: colors.colorNeutral200 },

@@ -5,6 +5,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useIsUserRegistered } from '@/identity/session/authAccessors';
 import { useNavHeader } from '@/navigation/header/useNavHeader';
 import type { RouteParameters } from '@/navigation/routeParameters';
+import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { ListContentLoaders } from '@/ui/loaders/ListContentLoader';
 import { FilterListItem } from '@/ui/filters/FilterListItem';
@@ -51,7 +52,7 @@ export function DKMProductFilterScreen() {
   const bio = t('dkm:Stores.Assortment.Search.Filter.Bio.ListItem.Title');
   return (
     <View style={styles.screen}>
-      <ScrollView style={styles.rows}>
+      <ScrollView style={styles.rows} contentContainerStyle={COLUMN}>
         {isRegistered && (
           <FilterSwitchListItem
             title={t('dkm:Stores.Assortment.Search.Filter.FitLifestylePreferences.ListItem.Title')}

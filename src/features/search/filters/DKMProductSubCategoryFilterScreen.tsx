@@ -4,6 +4,7 @@ import { ScrollView, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useNavHeader } from '@/navigation/header/useNavHeader';
 import type { RouteParameters } from '@/navigation/routeParameters';
+import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { RadioButton } from '@/ui/choices/RadioButton';
 import { ListItem } from '@/ui/lists/ListItem';
@@ -43,7 +44,7 @@ export function DKMProductSubCategoryFilterScreen() {
   );
   return (
     <View style={styles.screen}>
-      <ScrollView style={styles.rows}>
+      <ScrollView style={styles.rows} contentContainerStyle={COLUMN}>
         {children.map((child) => {
           const name = getFacetName(selectedFacet, child);
           const isSelected = isChosen(chosen, child.value);

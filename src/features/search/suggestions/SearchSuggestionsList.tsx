@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import { FlatList } from 'react-native';
+import { COLUMN } from '@/theme/column';
 import type { IconSource } from '@/theme/icons/iconSource';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { DISMISS_KEYBOARD_ON_DRAG } from '@/ui/keyboard/scrollSettings';
@@ -50,6 +51,6 @@ export function SearchSuggestionsList({
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   list: { flex: 1, backgroundColor: colors.colorNeutral000 },
-  content: { flexGrow: 1 },
+  content: { ...COLUMN, flexGrow: 1 },
   empty: { paddingVertical: spacing.xl, backgroundColor: colors.colorNeutral000 },
 }));

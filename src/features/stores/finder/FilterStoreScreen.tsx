@@ -2,6 +2,7 @@ import { ScrollView, View } from 'react-native';
 import { StoreTypeV3 as StoreType } from '@/api/schema/enums';
 import { useAppLanguage } from '@/app/language/useAppLanguage';
 import { useTranslation } from '@/i18n/useTranslation';
+import { COLUMN } from '@/theme/column';
 import { useThemedStyles } from '@/theme/themedStyles';
 import { accessibilityProps } from '@/ui/accessibility/accessibilityProps';
 import { ListItem } from '@/ui/lists/ListItem';
@@ -26,7 +27,7 @@ export function FilterStoreScreen({ selected, onPress, excludedStoreTypes = [] }
   const { appLanguage } = useAppLanguage();
   const { colorNeutral900 } = useThemedStyles().theme.colors;
   return (
-    <ScrollView>
+    <ScrollView contentContainerStyle={COLUMN}>
       <View {...accessibilityProps({ accessibilityRole: 'radiogroup' })}>
         {STORE_TYPES.filter(({ value }) => !excludedStoreTypes.includes(value)).map(
           ({ storeTypeKey, value }) => (

@@ -7,6 +7,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Analytics } from '@/identity/analytics/analytics';
 import { useNavHeader } from '@/navigation/header/useNavHeader';
 import type { RouteParameters } from '@/navigation/routeParameters';
+import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '@/ui/buttons/Button';
 import { countFilter, defaultFilter } from '../domain/placeFilter';
@@ -77,7 +78,7 @@ export function StoreAndStationFinderFilterScreen() {
 
   return (
     <View style={styles.screen}>
-      <ScrollView style={styles.list}>
+      <ScrollView style={styles.list} contentContainerStyle={COLUMN}>
         {isBelgium && !disableChangeStore && (
           <FilterStoreListItem
             storeType={storeType}

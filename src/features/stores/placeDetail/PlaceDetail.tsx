@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
+import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Image } from '@/ui/media/Image';
 import type { StoreMessage } from '../domain/storeMessage';
@@ -24,7 +25,7 @@ export type PlaceDetailProps = PlaceHeaderProps & {
 export function PlaceDetail({ image, messages, style, children, ...header }: PlaceDetailProps) {
   const { styles } = useThemedStyles(themedStyles);
   return (
-    <ScrollView style={styles.page} contentContainerStyle={style}>
+    <ScrollView style={styles.page} contentContainerStyle={[COLUMN, style]}>
       {messages && <PlaceMessages messages={messages} />}
       {image?.url && (
         <Image

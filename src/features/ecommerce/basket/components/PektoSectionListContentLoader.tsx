@@ -1,11 +1,12 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { DIMENSIONS, Metrics } from '@/theme/metrics';
+import { COLUMN, COLUMN_WIDTH } from '@/theme/column';
+import { DIMENSIONS } from '@/theme/metrics';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { accessibilityProps } from '@/ui/accessibility/accessibilityProps';
 import { Skeleton, type SkeletonShape } from '@/ui/loaders/Skeleton';
 
-const WIDTH = Metrics.width - 2 * DIMENSIONS.spacing.s;
+const WIDTH = COLUMN_WIDTH - 2 * DIMENSIONS.spacing.s;
 /** The button stands at the right edge, however wide the screen is. */
 const BUTTON_X = WIDTH - 55;
 
@@ -47,7 +48,7 @@ export function PektoSectionListContentLoader({
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   area: {
-    width: '100%',
+    ...COLUMN,
     paddingHorizontal: spacing.s,
     backgroundColor: colors.colorNeutral000,
     overflow: 'hidden',

@@ -2,6 +2,7 @@ import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { useTranslation } from '@/i18n/useTranslation';
+import { COLUMN } from '@/theme/column';
 import { Icon } from '@/theme/icons/Icon';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Text } from '@/ui/text/Text';
@@ -32,7 +33,11 @@ export function PektoBasketPriceDetailInfo() {
   return (
     <ScrollView
       style={styles.page}
-      contentContainerStyle={[styles.content, { paddingBottom: theme.spacing.l + insets.bottom }]}
+      contentContainerStyle={[
+        COLUMN,
+        styles.content,
+        { paddingBottom: theme.spacing.l + insets.bottom },
+      ]}
     >
       <Text.Body>
         {t(

@@ -6,6 +6,7 @@ import {
   PektoBasketSectionHeader,
 } from '@/features/ecommerce/basket';
 import { PektoReadOnlyProductTile } from '@/features/ecommerce/storefront';
+import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 
 type Props = { basketItems: readonly PektoBasketItem[]; ListHeaderComponent: ReactElement };
@@ -39,6 +40,7 @@ export function PektoOrderDetailBasketItems({ basketItems, ListHeaderComponent }
       showsVerticalScrollIndicator={false}
       bounces={false}
       style={styles.list}
+      contentContainerStyle={COLUMN}
     />
   );
 }

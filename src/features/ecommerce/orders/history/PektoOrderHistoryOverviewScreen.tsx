@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { SectionList, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
+import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { ThemeProvider } from '@/theme/ThemeProvider';
 import { Button } from '@/ui/buttons/Button';
@@ -73,6 +74,7 @@ function Overview() {
       }
       stickySectionHeadersEnabled={false}
       style={styles.screen}
+      contentContainerStyle={COLUMN}
     />
   );
 }

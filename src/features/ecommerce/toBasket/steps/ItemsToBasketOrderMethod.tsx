@@ -18,6 +18,7 @@ import {
   usePektoOrderHistory,
 } from '@/features/ecommerce/orders';
 import { useTranslation } from '@/i18n/useTranslation';
+import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { ListItem } from '@/ui/lists/ListItem';
 import { SectionHeader } from '@/ui/lists/SectionHeader';
@@ -97,7 +98,7 @@ export function ItemsToBasketOrderMethod({
 
   const actionTitle = t('pekto:DkmListToBasket.Steps.OrderMethod.OrdersSection.ActionButton');
   return (
-    <ScrollView bounces={false} style={styles.page}>
+    <ScrollView bounces={false} style={styles.page} contentContainerStyle={COLUMN}>
       <Text.Body style={styles.information}>{title}</Text.Body>
       {orders.length > 0 && (
         <>

@@ -5,7 +5,6 @@ import { useInternetStatus } from '@/app/internet/InternetStatusProvider';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { useStickyHeader } from '@/ui/headers/stickyHeaderState';
-import { COLUMN } from '@/theme/column';
 import { KeyboardAwareFlashList } from '@/ui/keyboard/KeyboardAwareFlashList';
 import { RefreshControl } from '@/ui/keyboard/RefreshControl';
 import { EmptyState } from '@/ui/states/EmptyState';
@@ -82,7 +81,6 @@ export const ShoppingList = memo(function ShoppingList({
   }
   return (
     <KeyboardAwareFlashList
-      style={COLUMN}
       testID="shoppingListFlashList"
       listRef={listRef}
       data={rows}

@@ -4,6 +4,7 @@ import type { GetFuelDiscountCodeQuery } from '@/api/schema';
 import { formatDate } from '@/app/dates/formatDate';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
+import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { useAlert } from '@/ui/alerts/useAlert';
 import { Button } from '@/ui/buttons/Button';
@@ -24,7 +25,7 @@ export function FuellingShowDiscountCodeScreen() {
   if (isLoading) return <ActivityIndicator />;
   if (!fuelDiscount) return <FailureState onRetry={refetch} />;
   return (
-    <ScrollView style={styles.page}>
+    <ScrollView style={styles.page} contentContainerStyle={COLUMN}>
       <Progress {...fuelDiscount} />
       <Divider />
       {fuelDiscount.activeDiscountCode && <ActiveCode code={fuelDiscount.activeDiscountCode} />}

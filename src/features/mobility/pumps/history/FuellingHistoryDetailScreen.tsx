@@ -5,6 +5,7 @@ import { formatPriceAmount } from '@/app/numbers/formatPrice';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useNavTitle } from '@/navigation/header/useNavHeader';
 import type { RouteParameters } from '@/navigation/routeParameters';
+import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { TransactionDetailItem } from '../../history/TransactionDetailItem';
 
@@ -16,7 +17,7 @@ export function FuellingHistoryDetailScreen() {
   const date = formatDate(item.fuellingDate, { format: 'dd/MM/yyyy' });
   useNavTitle(item.stationName);
   return (
-    <ScrollView style={styles.page}>
+    <ScrollView style={styles.page} contentContainerStyle={COLUMN}>
       <TransactionDetailItem
         title={t('Profile.Fuelling.History.Detail.FuellingStation')}
         value={item.stationName}

@@ -1,6 +1,7 @@
 import { SectionList } from 'react-native';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
+import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { PressableArea } from '@/ui/buttons/PressableArea';
 import { SectionHeader } from '@/ui/lists/SectionHeader';
@@ -30,6 +31,7 @@ export function FuellingHistoryScreen() {
       renderItem={({ item }) => <FuellingHistoryItem item={item} />}
       testID={makeTestID('fuelHistorySectionList')}
       style={styles.list}
+      contentContainerStyle={COLUMN}
     />
   );
 }

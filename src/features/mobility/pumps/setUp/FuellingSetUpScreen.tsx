@@ -3,6 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { makeTestID } from '@/app/testing/testId';
 import { isActivating, usePaymentStatus } from '@/features/payment';
 import { useTranslation } from '@/i18n/useTranslation';
+import { COLUMN } from '@/theme/column';
 import { Icon } from '@/theme/icons/Icon';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '@/ui/buttons/Button';
@@ -22,7 +23,7 @@ export function FuellingSetUpScreen() {
   const setUp = useFuellingSetupScreen();
   return (
     <Offline.State>
-      <ScrollView style={styles.page}>
+      <ScrollView style={styles.page} contentContainerStyle={COLUMN}>
         <View style={styles.intro}>
           <Icon
             source="LogoFreeFormPetrava24Wide"

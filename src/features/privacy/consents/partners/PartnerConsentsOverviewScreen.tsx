@@ -3,6 +3,7 @@ import { FlatList } from 'react-native';
 import { useGetPartnerConsents, usePartners } from '@/features/home';
 import { UnauthorizedGuard } from '@/identity/guards/UnauthorizedGuard';
 import { useTranslation } from '@/i18n/useTranslation';
+import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { RefreshControl } from '@/ui/keyboard/RefreshControl';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
@@ -79,6 +80,7 @@ function PartnerConsentsOverviewScreen() {
         );
       }}
       style={styles.list}
+      contentContainerStyle={COLUMN}
     />
   );
 }

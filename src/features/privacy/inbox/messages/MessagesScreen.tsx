@@ -4,6 +4,7 @@ import type { InboxMessageFragment } from '@/api/schema';
 import { isNonEmptyArray } from '@/app/helpers/lists';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
+import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { RefreshControl } from '@/ui/keyboard/RefreshControl';
 import { ListContentLoaders } from '@/ui/loaders/ListContentLoader';
@@ -80,5 +81,5 @@ function Messages({ messages, onRefresh }: MessagesProps) {
 
 const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
   list: { flex: 1, backgroundColor: colors.colorNeutral000 },
-  content: { flexGrow: 1 },
+  content: { ...COLUMN, flexGrow: 1 },
 }));

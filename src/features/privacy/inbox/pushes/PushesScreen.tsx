@@ -1,10 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { FlatList } from 'react-native';
+import { FlatList, View } from 'react-native';
 import { EMPTY_ARRAY } from '@/app/helpers/lists';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useScreenFocusEvent } from '@/navigation/focus/useScreenEvents';
+import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { RefreshControl } from '@/ui/keyboard/RefreshControl';
 import { ListItem } from '@/ui/lists/ListItem';
@@ -26,6 +27,7 @@ import {
 
 /** The inbox that the push service keeps. */
 export function PushesScreen() {
+  const { styles } = useThemedStyles(themedStyles);
   const { data: items = EMPTY_ARRAY, ...inbox } = useUserInbox(selectItems);
   const { isRobinsonUser, isProfileLoading } = useRobinsonUser();
   const refresh = () => inbox.refetch({ cancelRefetch: false });
@@ -43,7 +45,7 @@ export function PushesScreen() {
     );
   }
   return (
-    <>
+    <View style={styles.page}>
       {isRobinsonUser && <RobinsonUserBanner />}
       <UnreadCount />
       <Pushes
@@ -55,7 +57,7 @@ export function PushesScreen() {
         }}
         onRefresh={inbox.refetch}
       />
-    </>
+    </View>
   );
 }
 
@@ -63,7 +65,7 @@ function UnreadCount() {
   const { t } = useTranslation();
   const { data: count = 0 } = useUserInbox(selectUnreadCount);
   return (
-    <ListItem bottomDivider>
+    <ListItem bottomDivider containerStyle={COLUMN}>
       <ListItem.Content>
         <ListItem.Title>{t('Profile.NotificationInbox.Overview.Unread', { count })}</ListItem.Title>
       </ListItem.Content>
@@ -106,6 +108,7 @@ function Pushes({ items, isFetchingNextPage, onEndReached, onRefresh }: PushesPr
 }
 
 const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
-  list: { flex: 1, backgroundColor: colors.colorNeutral000 },
-  content: { flexGrow: 1 },
+  page: { flex: 1, backgroundColor: colors.colorNeutral000 },
+  list: { flex: 1 },
+  content: { ...COLUMN, flexGrow: 1 },
 }));

@@ -3,6 +3,7 @@ import { FlatList } from 'react-native';
 import { PreferenceSets } from '@/api/schema/enums';
 import { makeTestID } from '@/app/testing/testId';
 import type { ScreenParameters } from '@/navigation/routeParameters';
+import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { ChoiceListItem } from '@/ui/lists/ChoiceListItem';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
@@ -43,6 +44,7 @@ export function NotificationsFlatList() {
           )}
           testID={makeTestID('notificationsList')}
           style={styles.page}
+          contentContainerStyle={COLUMN}
         />
       ) : (
         <FailureState onRetry={refetch} />

@@ -1,9 +1,9 @@
 import { ScrollView, View } from 'react-native';
 import { isPhone } from '@/app/device/windowSize';
-import { Metrics } from '@/theme/metrics';
+import { COLUMN, COLUMN_WIDTH } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { accessibilityProps } from '@/ui/accessibility/accessibilityProps';
-import { mapWidth } from '@/ui/loaders/mapWidth';
+import { mapColumnWidth } from '@/ui/loaders/mapWidth';
 import { Skeleton } from '@/ui/loaders/Skeleton';
 import { HorizontalProductTileContentLoader } from './HorizontalProductTileContentLoader';
 
@@ -20,10 +20,14 @@ export function ProductsListContentLoader({
 }: ProductsListContentLoaderProps) {
   const { styles } = useThemedStyles(themedStyles);
   return (
-    <ScrollView bounces={false} showsHorizontalScrollIndicator={false}>
+    <ScrollView
+      bounces={false}
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={COLUMN}
+    >
       {withHeader && (
         <View {...BUSY} style={styles.header}>
-          <Skeleton width={Metrics.width} height={24} shapes={COUNT_AND_SORTING} />
+          <Skeleton width={COLUMN_WIDTH} height={24} shapes={COUNT_AND_SORTING} />
         </View>
       )}
       {Array.from({ length: numberOfProducts }, (_, index) => (
@@ -35,10 +39,10 @@ export function ProductsListContentLoader({
 
 const BUSY = accessibilityProps({ accessibilityState: { busy: true } });
 
-const BAR = { y: 0, width: mapWidth(92), height: 24, radius: 4 };
+const BAR = { y: 0, width: mapColumnWidth(92), height: 24, radius: 4 };
 const COUNT_AND_SORTING = [
   { ...BAR, x: 0 },
-  { ...BAR, x: Metrics.width - mapWidth(92) - 32 },
+  { ...BAR, x: COLUMN_WIDTH - mapColumnWidth(92) - 32 },
 ];
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({

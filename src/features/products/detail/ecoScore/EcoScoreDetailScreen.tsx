@@ -6,6 +6,7 @@ import type { EcoScoreL1Title } from '@/api/schema';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useNavTitle } from '@/navigation/header/useNavHeader';
 import type { RouteParameters } from '@/navigation/routeParameters';
+import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { HorizontalBarChart } from '@/ui/charts/HorizontalBarChart';
 import { RangeChart } from '@/ui/charts/RangeChart';
@@ -26,7 +27,7 @@ export function EcoScoreDetailScreen() {
   const lifeCycle = lifeCycleAttributes(product.ecoScoreL2Attributes);
   const bonusMalus = bonusMalusAttributes(product.ecoScoreL1Attributes);
   return (
-    <ScrollView style={styles.page} contentContainerStyle={{ paddingBottom: bottom }}>
+    <ScrollView style={styles.page} contentContainerStyle={[COLUMN, { paddingBottom: bottom }]}>
       {product.ecoScoreLabel && (
         <EcoScoreDetailHeader
           label={product.ecoScoreLabel}

@@ -4,6 +4,7 @@ import { ScrollView } from 'react-native';
 import { isEmptyArray } from '@/app/helpers/lists';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useNavHeader } from '@/navigation/header/useNavHeader';
+import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { FilterListItem } from '@/ui/filters/FilterListItem';
 import { useDKMAggregatedPromotionsFilters } from '../data/useDKMAggregatedPromotionsFilters';
@@ -51,7 +52,7 @@ export function DKMAggregatedPromotionsFilterTypeSelection() {
     />
   );
   return (
-    <ScrollView style={styles.screen}>
+    <ScrollView style={styles.screen} contentContainerStyle={COLUMN}>
       {renderType('categories', t('dkm:Stores.PromotionsFilter.Types.Categories'))}
       {renderType('brands', t('dkm:Stores.PromotionsFilter.Types.Brands'))}
     </ScrollView>

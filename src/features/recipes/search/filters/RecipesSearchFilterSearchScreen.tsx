@@ -4,6 +4,7 @@ import { ScrollView, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useNavHeader } from '@/navigation/header/useNavHeader';
 import type { RouteParameters } from '@/navigation/routeParameters';
+import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { FilterListItem } from '@/ui/filters/FilterListItem';
 import { ListContentLoaders } from '@/ui/loaders/ListContentLoader';
@@ -75,5 +76,5 @@ export function RecipesSearchFilterSearchScreen() {
 const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
   screen: { flex: 1, backgroundColor: colors.colorNeutral100 },
   rows: { flex: 1 },
-  content: { flexGrow: 1 },
+  content: { ...COLUMN, flexGrow: 1 },
 }));

@@ -4,6 +4,7 @@ import { ScrollView, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useNavHeader } from '@/navigation/header/useNavHeader';
 import type { RouteParameters } from '@/navigation/routeParameters';
+import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { FilterCheckboxListItem } from '@/ui/filters/FilterCheckboxListItem';
 import { ListContentLoaders } from '@/ui/loaders/ListContentLoader';
@@ -52,7 +53,7 @@ export function RecipesSearchFilterSubcategoryScreen() {
   );
   return (
     <View style={styles.screen}>
-      <ScrollView style={styles.rows}>
+      <ScrollView style={styles.rows} contentContainerStyle={COLUMN}>
         {isLoading && <ListContentLoaders loaders={entry?.length ?? 0} />}
         {!isLoading &&
           entry?.map(({ id }) => {

@@ -10,6 +10,7 @@ import {
 import { useTranslation } from '@/i18n/useTranslation';
 import { useNavHeader } from '@/navigation/header/useNavHeader';
 import type { RouteParameters } from '@/navigation/routeParameters';
+import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { FilterListItem } from '@/ui/filters/FilterListItem';
 import { ListContentLoaders } from '@/ui/loaders/ListContentLoader';
@@ -64,7 +65,7 @@ function PektoProductFilterContent({
     ),
   );
   return (
-    <ScrollView style={styles.screen}>
+    <ScrollView style={styles.screen} contentContainerStyle={COLUMN}>
       {isLoading && facets.length === 0 && <ListContentLoaders loaders={6} />}
       {isError && facets.length === 0 && (
         <EmptyState

@@ -10,6 +10,7 @@ import {
 import { useTranslation } from '@/i18n/useTranslation';
 import { useNavHeader } from '@/navigation/header/useNavHeader';
 import type { RouteParameters } from '@/navigation/routeParameters';
+import { COLUMN } from '@/theme/column';
 import { FilterCheckboxListItem } from '@/ui/filters/FilterCheckboxListItem';
 import { getEntryLabel } from './facetTexts';
 
@@ -46,6 +47,7 @@ export function PektoProductFilterSubcategoryScreen() {
     }));
   return (
     <FlatList
+      contentContainerStyle={COLUMN}
       data={selectedFilter.entry?.filter(isNotNullish)}
       keyExtractor={({ value }) => value ?? ''}
       extraData={chosen}

@@ -18,6 +18,7 @@ import { useEmailStatus } from '@/features/profile';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useNavHeader } from '@/navigation/header/useNavHeader';
 import type { RouteParameters } from '@/navigation/routeParameters';
+import { COLUMN } from '@/theme/column';
 import { Icon } from '@/theme/icons/Icon';
 import { Shadows } from '@/theme/shadows';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
@@ -184,7 +185,7 @@ function useArrivalToast(params: PlacedOrder | undefined) {
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   screen: { flex: 1, backgroundColor: colors.colorNeutral000 },
-  content: { paddingBottom: spacing.l },
+  content: { ...COLUMN, paddingBottom: spacing.l },
   thanks: { alignItems: 'center', gap: spacing.s, padding: spacing.l },
   centred: { textAlign: 'center' },
   amendable: { marginHorizontal: spacing.m },
