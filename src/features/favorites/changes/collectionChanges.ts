@@ -17,7 +17,8 @@ import {
   renameFavoriteCollectionDocument,
 } from '../operations';
 import { explainRefusal } from './explainRefusal';
-import { editCollection } from './shownCollections';
+import { editCollection, ofCollection } from './shownCollections';
+import { withoutProducts } from './withoutProduct';
 
 type OfCollection = { collectionId: string };
 
@@ -138,14 +139,10 @@ export const clearCollection = defineChange<OfCollection>({
       void client.invalidateQueries({ queryKey: createKey({ collectionId }) });
   },
 })
-  .showIn(
-    ({ collectionId }) => FAVORITES_KEYS.favorites({ collectionId }),
-    (data) => {
-      if (!data.pages.some((page) => page.pagedFavoriteProducts?.nodes?.length)) return data;
-      const pagedFavoriteProducts = { nodes: [], pageInfo: { page: 1, size: 0, total: 0 } };
-      return { pages: [{ pagedFavoriteProducts }], pageParams: data.pageParams.slice(0, 1) };
-    },
-  )
+  .showIn(ofCollection(FAVORITES_KEYS.favorites), withoutProducts.all)
+  .showIn(ofCollection(FAVORITES_KEYS.dkmFavoriteProducts), withoutProducts.dkm)
+  .showIn(ofCollection(FAVORITES_KEYS.riloFavoriteProducts), withoutProducts.rilo)
+  .showIn(ofCollection(FAVORITES_KEYS.pektoFavoriteProducts), withoutProducts.pekto)
   .showIn(WITH_PRODUCTS(), (data, { collectionId }) =>
     editCollection(data, collectionId, (collection) =>
       collection.itemCount ? { ...collection, itemCount: 0, products: null } : collection,

@@ -8,7 +8,7 @@ import {
   deleteProductFromFavoriteCollectionDocument,
 } from '../operations';
 import { explainRefusal } from './explainRefusal';
-import { editCollection } from './shownCollections';
+import { editCollection, ofCollection } from './shownCollections';
 import { withoutProduct } from './withoutProduct';
 
 type SetInCollection = {
@@ -16,11 +16,6 @@ type SetInCollection = {
   product: NumberedProduct;
   isIn: boolean;
 };
-
-const ofCollection =
-  <Key>(createKey: (variables: object) => Key) =>
-  ({ collectionId }: SetInCollection) =>
-    createKey({ collectionId });
 
 /** Puts a product into a collection, or takes it out. It has to be a favourite by then, so the two are sent in order. */
 export const setInCollection = defineChange<SetInCollection>({

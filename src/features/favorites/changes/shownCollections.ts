@@ -19,3 +19,9 @@ export function editCollection<Of extends Collection, Data extends Answer<Of>>(
     ? data
     : { ...data, favoriteCollections: { ...data.favoriteCollections, nodes: edited } };
 }
+
+/** The key of the lists that show the collection of a change. */
+export const ofCollection =
+  <Key>(createKey: (variables: object) => Key) =>
+  ({ collectionId }: { collectionId: string }) =>
+    createKey({ collectionId });

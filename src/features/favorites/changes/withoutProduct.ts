@@ -39,6 +39,32 @@ const leave =
     };
   };
 
+const empty =
+  <Page extends object>(field: keyof Page) =>
+  (data: InfiniteData<Page>): InfiniteData<Page> => {
+    const [page] = data.pages;
+    const products = page?.[field] as Products | null | undefined;
+    if (!page || !products?.nodes?.length) return data;
+    const pageInfo = products.pageInfo && { ...products.pageInfo, total: 0 };
+    return {
+      pages: [{ ...page, [field]: { ...products, nodes: [], pageInfo } }],
+      pageParams: data.pageParams.slice(0, 1),
+    };
+  };
+
+/** The lists of each shop without any product. */
+export const withoutProducts = {
+  all: empty<GetFavoritesQuery>('pagedFavoriteProducts'),
+  dkm: empty<GetDkmFavoriteProductsQuery>('dkmPaginatedFavoriteProducts'),
+  rilo: empty<GetRiloFavoriteProductsQuery>('riloPaginatedFavoriteProducts'),
+  pekto(data: GetPektoFavoriteProductsQuery): GetPektoFavoriteProductsQuery {
+    const { pektoFavoriteProducts: products } = data;
+    if (!products?.nodes?.length) return data;
+    const pageInfo = products.pageInfo && { ...products.pageInfo, total: 0 };
+    return { pektoFavoriteProducts: { ...products, nodes: [], pageInfo } };
+  },
+};
+
 /** The lists of each shop without one product; the same list when it isn't on it. */
 export const withoutProduct = {
   all: leave<GetFavoritesQuery>('pagedFavoriteProducts'),
