@@ -94,13 +94,16 @@ export function VerifyIngredients<Product extends Proposal>({
         renderSectionHeader={({ section }) => (
           <ProductizeIngredientsSectionHeader section={section} />
         )}
-        renderItem={({ item: { ingredient } }) =>
-          renderIngredient({
-            ...actions,
-            ingredient,
-            selectedIngredient: ingredientsList[ingredient],
-          })
-        }
+        renderItem={({ item: { ingredient } }) => (
+          // What is on its way can't be changed any more.
+          <View style={isAdding && styles.locked}>
+            {renderIngredient({
+              ...actions,
+              ingredient,
+              selectedIngredient: ingredientsList[ingredient],
+            })}
+          </View>
+        )}
       />
       <AddProductsFooter
         title={getButtonTitle(count)}
@@ -114,4 +117,5 @@ export function VerifyIngredients<Product extends Proposal>({
 
 const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
   page: { flex: 1, backgroundColor: colors.colorNeutral100 },
+  locked: { pointerEvents: 'none' },
 }));

@@ -52,12 +52,15 @@ type AnsweredIngredient<Product> = {
 export const readIngredients = <Product extends Article>(
   answer: readonly AnsweredIngredient<Product>[] | null,
 ): ProductizedIngredient<Proposal<Product>>[] =>
-  (answer ?? []).map(({ products, ...row }) => ({
-    ...row,
-    products: (products ?? []).flatMap(({ product, unit, quantity }) =>
-      product ? { product, quantity, unit: unit ?? OrderUnit.Piece } : [],
-    ),
-  }));
+  // A recipe can name the same twice, for its sauce for instance: that is one choice.
+  [...new Map(answer?.map((row) => [row.ingredient, row])).values()].map(
+    ({ products, ...row }) => ({
+      ...row,
+      products: (products ?? []).flatMap(({ product, unit, quantity }) =>
+        product ? { product, quantity, unit: unit ?? OrderUnit.Piece } : [],
+      ),
+    }),
+  );
 
 const SECTIONS = ['notFound', 'available', 'pantryStaple'] as const;
 
