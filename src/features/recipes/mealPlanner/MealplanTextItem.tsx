@@ -19,7 +19,7 @@ export function MealplanTextItem({ meal, canEdit }: Props) {
   const { styles, theme } = useThemedStyles(themedStyles);
   const showMealMenu = useMealMenu();
   const { id, calendarDateTime } = meal;
-  const name = meal.textItem?.title ?? '';
+  const name = meal.textItem?.title?.trim() ?? '';
   return (
     <View style={styles.row}>
       <View style={styles.bar} />

@@ -48,6 +48,8 @@ export const RecipeTile = memo(function RecipeTile({
   const { name, images, storeType, course, servings } = recipe;
   const isCard = direction === 'vertical';
   const duration = t('Recipes.Detail.Duration', { duration: recipe.duration ?? 0 });
+  const portions =
+    !isCard && servings ? t('Recipes.Detail.Portions', { portions: servings }) : undefined;
 
   const heart = onPressFavorite && !onPressOtherMenu && (
     <FavoriteRecipeButton
@@ -68,7 +70,9 @@ export const RecipeTile = memo(function RecipeTile({
     <View style={[isCard ? styles.card : styles.row, style]}>
       <PressableArea
         accessibilityRole="button"
-        accessibilityLabel={[name, duration, !isCard && course].filter(Boolean).join(', ')}
+        accessibilityLabel={[name, duration, !isCard && course, portions]
+          .filter(Boolean)
+          .join(', ')}
         onPress={onPress}
         style={({ pressed }) => [
           isCard ? styles.cardArea : styles.rowArea,
@@ -81,9 +85,7 @@ export const RecipeTile = memo(function RecipeTile({
           <RecipeInfo
             duration={duration}
             course={isCard ? undefined : course}
-            servings={
-              !isCard && servings ? t('Recipes.Detail.Portions', { portions: servings }) : undefined
-            }
+            servings={portions}
           />
           {logo}
         </View>
