@@ -37,7 +37,7 @@ async function completeProfile(
 }
 
 async function liveInLille(page: Page) {
-  await page.getByRole('combobox', { name: 'Country' }).selectOption('France');
+  await page.getByRole('combobox', { name: 'Country', exact: true }).selectOption('France');
   await page.getByRole('textbox', { name: 'Postal code' }).fill('59000');
   await page.getByRole('textbox', { name: 'City' }).fill('Lille');
   await page.getByRole('textbox', { name: 'Street' }).fill('Rue des Champs');
