@@ -41,8 +41,9 @@ type LoadedProps = Pick<ReturnType<typeof useRecipeDetail>, 'recipe' | 'isPendin
 
 const PICTURE_HEIGHT = 300;
 const BAR_HEIGHT = RECIPE_BUTTON_SIZE + 32;
-/** Where the name slips under the bar, and stands in it from then on. */
-const NAME_LEAVES = [PICTURE_HEIGHT - 24, PICTURE_HEIGHT + 10];
+/** In scrolled pixels. Over the last of the picture, so that no word passes below the buttons. */
+const BAR_COMES = [PICTURE_HEIGHT - BAR_HEIGHT, PICTURE_HEIGHT - BAR_HEIGHT + 30];
+const NAME_LINE_HEIGHT = 34;
 
 export function LoadedRecipeDetail({ recipe, summary, isPending, refetch }: LoadedProps) {
   const { t } = useTranslation();
@@ -59,12 +60,21 @@ export function LoadedRecipeDetail({ recipe, summary, isPending, refetch }: Load
   }));
   const leaving = useAnimatedStyle(() => {
     const opacity = interpolate(scrollY.value, [0, PICTURE_HEIGHT - 80], [1, 0], 'clamp');
+    if (isStill) return { opacity: 1, display: 'flex' };
     // What can't be seen can't be pressed either.
+    return { opacity, display: opacity === 0 ? 'none' : 'flex' };
+  });
+  const barStyle = useAnimatedStyle(() => {
+    const opacity = interpolate(scrollY.value + top, BAR_COMES, [0, 1], 'clamp');
     return { opacity: isStill ? 1 : opacity, display: opacity === 0 ? 'none' : 'flex' };
   });
-  const arriving = useAnimatedStyle(() => {
-    const opacity = interpolate(scrollY.value + top, NAME_LEAVES, [0, 1], 'clamp');
-    return { opacity: isStill ? 1 : opacity, display: opacity === 0 ? 'none' : 'flex' };
+  /** The name comes into the bar while its last line slips under it. */
+  const headingHeight = useSharedValue(2 * NAME_LINE_HEIGHT);
+  const barNameStyle = useAnimatedStyle(() => {
+    const end = PICTURE_HEIGHT - BAR_HEIGHT + theme.spacing.m + headingHeight.value;
+    const leaves = [end - NAME_LINE_HEIGHT, end];
+    const opacity = interpolate(scrollY.value + top, leaves, [0, 1], 'clamp');
+    return { opacity: isStill ? Math.ceil(opacity) : opacity };
   });
   return (
     <View style={styles.page}>
@@ -87,13 +97,18 @@ export function LoadedRecipeDetail({ recipe, summary, isPending, refetch }: Load
         style={styles.scroll}
       >
         <View style={styles.card}>
-          <RecipeInfo
-            duration={t('Recipes.Detail.Duration', { duration: summary.duration ?? 0 })}
-            course={summary.course}
-          />
-          <Text.Header3 accessibilityRole="header" aria-level={1}>
-            {summary.name}
-          </Text.Header3>
+          <View
+            onLayout={({ nativeEvent }) => headingHeight.set(nativeEvent.layout.height)}
+            style={styles.heading}
+          >
+            <RecipeInfo
+              duration={t('Recipes.Detail.Duration', { duration: summary.duration ?? 0 })}
+              course={summary.course}
+            />
+            <Text.Header3 accessibilityRole="header" aria-level={1}>
+              {summary.name}
+            </Text.Header3>
+          </View>
           {recipe && <Brand storeType={recipe.storeType} />}
         </View>
         <View style={styles.rest}>
@@ -110,9 +125,17 @@ export function LoadedRecipeDetail({ recipe, summary, isPending, refetch }: Load
       </BannerTrackingProvider>
       <Animated.View
         {...HIDDEN_FROM_SCREEN_READERS}
-        style={[styles.bar, { paddingTop: top, minHeight: top + BAR_HEIGHT }, arriving]}
+        style={[
+          styles.bar,
+          // Where nothing fades, the buttons stay.
+          isStill && styles.barWithButtons,
+          { paddingTop: top, minHeight: top + BAR_HEIGHT },
+          barStyle,
+        ]}
       >
-        <Text.Header4 numberOfLines={2}>{summary.name}</Text.Header4>
+        <Animated.View style={barNameStyle}>
+          <Text.Header4 numberOfLines={2}>{summary.name}</Text.Header4>
+        </Animated.View>
       </Animated.View>
     </View>
   );
@@ -131,11 +154,12 @@ function Brand({ storeType }: Pick<RecipeSummaryFragment, 'storeType'>) {
   );
 }
 
-/** Its icons are light on the picture, and those of other screens once the picture has gone. */
+/** Its icons are light on the picture, and those of other screens on the bar. */
 function StatusBarOnPicture({ scrollY }: { scrollY: SharedValue<number> }) {
+  const { top } = useSafeAreaInsets();
   const [isOnPicture, setIsOnPicture] = useState(true);
   useAnimatedReaction(
-    () => scrollY.value < 0.9 * PICTURE_HEIGHT,
+    () => scrollY.value + top < BAR_COMES[1]!,
     (isNow, wasBefore) => {
       if (wasBefore !== null && isNow !== wasBefore) scheduleOnRN(setIsOnPicture, isNow);
     },
@@ -160,6 +184,7 @@ const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
     padding: spacing.m,
     backgroundColor: colors.colorNeutral000,
   },
+  heading: { gap: spacing.sm },
   store: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
   storeLabel: { color: colors.colorNeutral600 },
   rest: {
@@ -178,6 +203,7 @@ const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
     backgroundColor: colors.colorNeutral000,
     ...Shadows.shadowCard,
   },
+  barWithButtons: { paddingRight: 2 * RECIPE_BUTTON_SIZE + 3 * spacing.m },
   buttons: {
     position: 'absolute',
     zIndex: 1,
