@@ -39,7 +39,7 @@ export function PektoProductSearchScreen() {
 
 /** A link may say what to search for. */
 function useSearchOfLink(isFresh: boolean) {
-  const { searchTerm } = useParameters();
+  const searchTerm = useParameters().searchTerm?.trim();
   const { performSearch } = useProductSearchBelow(TYPE);
   const { saveSearchHistory } = useSearchHistory({ historyStorageKey: PRODUCT_SEARCH_HISTORY_KEY });
   const search = useEffectEvent((term: string) => {
