@@ -1,5 +1,6 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useIsLeft } from '@/app/helpers/useIsLeft';
+import { useOneAtATime } from '@/app/helpers/useOneAtATime';
 import { useCreateOrUpdateListItems } from '@/features/lists';
 import { useTranslation } from '@/i18n/useTranslation';
 import { UNSAFE_NAV_REF_STATIC } from '@/navigation/containerReference';
@@ -64,8 +65,10 @@ export function useAddProductizedShoppingListProducts(list: ListForIngredients) 
 
   return {
     isAddingProductizedShoppingListProducts: isCreatingOrUpdateListItems,
-    handleAddProductizedShoppingListProducts: (chosen: Chosen) =>
-      void send(chosen, toItems(chosen)),
+    // Each press makes new items, and the list would take all of them.
+    handleAddProductizedShoppingListProducts: useOneAtATime((chosen: Chosen) =>
+      send(chosen, toItems(chosen)),
+    ),
   };
 }
 
