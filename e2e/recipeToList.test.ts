@@ -23,8 +23,11 @@ test('what a recipe needs goes on the list, but for what is in the cupboard', as
   const add = page.getByRole('button', { name: /^Voeg \d+ producten toe$/ });
   const added = Number((await add.textContent())!.match(/\d+/));
   await expectAccessible(page);
-  await add.click();
+  // A second press doesn't add everything once more.
+  await add.dblclick();
   await expect(page.getByRole('heading', { name: 'Ingrediënten toegevoegd' })).toBeVisible();
+  const sent = await page.request.get('/control/requests?operation=createOrUpdateListItems');
+  expect(await sent.json()).toHaveLength(1);
 
   await page.getByRole('button', { name: 'Bekijk Harvel-lijstje' }).click();
   const wanted = page.getByTestId('listItemsCountText');
