@@ -3,7 +3,8 @@ import { memo } from 'react';
 import { FlatList, type StyleProp, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon } from '@/theme/icons/Icon';
-import { DIMENSIONS, Metrics } from '@/theme/metrics';
+import { DIMENSIONS } from '@/theme/metrics';
+import { COLUMN_WIDTH } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { accessibilityProps } from '@/ui/accessibility/accessibilityProps';
 import { Skeleton } from '@/ui/loaders/Skeleton';
@@ -28,7 +29,7 @@ const { gridSize } = DIMENSIONS.metrics;
 const HORIZONTAL_PADDING = 2 * gridSize;
 const VERTICAL_PADDING = gridSize;
 const GAP = 2 * gridSize;
-const USABLE_WIDTH = Metrics.width - 2 * HORIZONTAL_PADDING;
+const USABLE_WIDTH = COLUMN_WIDTH - 2 * HORIZONTAL_PADDING;
 const HEIGHT = 200;
 
 /** Orders side by side. With more than one, the next looks in at the edge. */

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { Metrics } from '@/theme/metrics';
+import { COLUMN_WIDTH } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { accessibilityProps } from '@/ui/accessibility/accessibilityProps';
 import { Skeleton } from '@/ui/loaders/Skeleton';
@@ -21,7 +21,7 @@ const HEIGHT = 200;
 
 function BannerLoader() {
   const { styles, theme } = useThemedStyles(themedStyles);
-  const width = Metrics.width - 2 * theme.spacing.m;
+  const width = COLUMN_WIDTH - 2 * theme.spacing.m;
   return (
     <View {...accessibilityProps({ accessibilityState: { busy: true } })} style={styles.loader}>
       <Skeleton

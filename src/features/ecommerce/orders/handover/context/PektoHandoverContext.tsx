@@ -6,6 +6,7 @@ import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { makeTestID } from '@/app/testing/testId';
 import { usePektoBasketContext, usePektoBasketContextShopName } from '@/features/ecommerce/basket';
 import { useTranslation } from '@/i18n/useTranslation';
+import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '@/ui/buttons/Button';
 import { SegmentedControl } from '@/ui/choices/SegmentedControl';
@@ -128,6 +129,7 @@ export function PektoHandoverContext({
         bounces={false}
         onStartShouldSetResponderCapture={leaveAlone}
         style={styles.page}
+        contentContainerStyle={COLUMN}
       >
         <View onLayout={({ nativeEvent }) => measureAbove(nativeEvent.layout.height)}>
           {hasHomeDelivery && (
@@ -187,6 +189,7 @@ export function PektoHandoverContext({
         <View style={[styles.footer, isModal && { paddingBottom: styles.footer.padding + bottom }]}>
           <Button.Primary
             title={t('pekto:HandoverWindows.TimeSlots.ReserveTimeSlot.Button')}
+            containerStyle={COLUMN}
             testID={makeTestID('confirmTimeslotButton')}
             // A time that isn't on the screen can't be confirmed.
             disabled={isPrimaryButtonDisabled ?? (!selectedTimeSlot || !showsWindows)}
