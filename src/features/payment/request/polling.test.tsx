@@ -65,6 +65,9 @@ test('the customer hears of the first failure in a row only', () => {
   next(answer(request({ status: 'processing' })));
   next(failure(500, 3));
   expect(app().currentError?.message).toBe('no request');
+  // It was one refusal among many answers: nothing has gone wrong.
+  next(answer(request({ status: 'processing' })));
+  expect(app().currentError).toBeNull();
 });
 
 test('a request that the back end has forgotten is over', () => {

@@ -42,6 +42,14 @@ export function useSeamlessPayPollingTransaction({ enabled, errorMessage }: Opti
     if (errorUpdateCount > 0) reportFailure();
   }, [errorUpdateCount]);
 
+  const takeBackReport = useEffectEvent(() => {
+    const { currentError, clearErrors } = useStore.getState();
+    if (currentError?.message === errorMessage) clearErrors();
+  });
+  useEffect(() => {
+    if (!isError) takeBackReport();
+  }, [isError]);
+
   useEffect(() => {
     if (!answer) return;
     hasReported.current = false;
