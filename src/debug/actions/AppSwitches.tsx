@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 import { renewCache } from '@/app/cache/persistence';
 import { useDebugActions } from '@/app/configuration/useDebug';
 import {
@@ -9,8 +8,8 @@ import {
 import { showTextKeys } from '@/i18n/engine';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { useIsExperimentalDarkModeEnabled, useThemeActions } from '@/theme/themeStore';
-import { accessibilityProps } from '@/ui/accessibility/accessibilityProps';
 import { RadioButtonItem } from '@/ui/choices/RadioButtonItem';
+import { RadioGroup } from '@/ui/choices/RadioGroup';
 import { ChoiceListItem } from '@/ui/lists/ChoiceListItem';
 import { useDebugValues } from './useDebugValues';
 
@@ -94,10 +93,7 @@ type MockStationsProps = {
 function MockStations({ chosen, onChoose }: MockStationsProps) {
   const { styles } = useThemedStyles(themedStyles);
   return (
-    <View
-      {...accessibilityProps({ accessibilityRole: 'radiogroup', accessibilityLabel: 'Station' })}
-      style={styles.stations}
-    >
+    <RadioGroup label="Station" style={styles.stations}>
       {Object.values(FUELLING_MOCK_STATIONS).map((station) => (
         <RadioButtonItem
           key={station}
@@ -106,7 +102,7 @@ function MockStations({ chosen, onChoose }: MockStationsProps) {
           onPress={() => onChoose(station)}
         />
       ))}
-    </View>
+    </RadioGroup>
   );
 }
 

@@ -8,6 +8,7 @@ import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { AmountPicker as Picker } from '@/ui/choices/AmountPicker';
 import { RadioButton } from '@/ui/choices/RadioButton';
 import { RadioButtonItem } from '@/ui/choices/RadioButtonItem';
+import { RadioGroup } from '@/ui/choices/RadioGroup';
 import { RoundedCheckbox } from '@/ui/choices/RoundedCheckbox';
 import {
   SegmentedControl,
@@ -44,7 +45,7 @@ export function RadioButtons() {
   const [delivery, setDelivery] = useState('home');
   return (
     <>
-      <View style={styles.column}>
+      <RadioGroup label="Delivery" style={styles.column}>
         <RadioButtonItem
           title="At home"
           checked={delivery === 'home'}
@@ -55,7 +56,7 @@ export function RadioButtons() {
           checked={delivery === 'pickUp'}
           onPress={() => setDelivery('pickUp')}
         />
-      </View>
+      </RadioGroup>
       <View style={styles.row}>
         <RadioButton accessibilityLabel="Keeps its own state" />
         <RadioButton accessibilityLabel="Disabled" disabled checked={false} />

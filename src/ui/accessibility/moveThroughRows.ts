@@ -7,5 +7,5 @@ export type RowKeyEvent = {
 /** Phones go from row to row by themselves. */
 export function moveThroughRows(_event: RowKeyEvent, _list?: unknown) {}
 
-/** The same for choices that stand side by side. */
+/** The same for radio buttons. */
 export function moveThroughChoices(_event: RowKeyEvent) {}

@@ -6,9 +6,9 @@ export const moveThroughRows = moveWith(
   '[role=menuitem], [role=option]',
 );
 
-/** For choices side by side, of which the Tab key reaches one. */
+/** For radio buttons, as a browser's own ones do it: whichever way they are laid out. */
 export const moveThroughChoices = moveWith(
-  { ArrowRight: 1, ArrowLeft: -1 },
+  { ArrowRight: 1, ArrowDown: 1, ArrowLeft: -1, ArrowUp: -1 },
   '[role=radio]:not([aria-disabled=true])',
 );
 

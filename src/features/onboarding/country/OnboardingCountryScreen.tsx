@@ -21,6 +21,7 @@ import { accessibilityProps } from '@/ui/accessibility/accessibilityProps';
 import { HIDDEN_FROM_SCREEN_READERS } from '@/ui/accessibility/hiddenFromScreenReaders';
 import { Button } from '@/ui/buttons/Button';
 import { RadioButton } from '@/ui/choices/RadioButton';
+import { RadioGroup } from '@/ui/choices/RadioGroup';
 import { ListItem } from '@/ui/lists/ListItem';
 import { Text } from '@/ui/text/Text';
 import { useCountrySelection } from './useCountrySelection';
@@ -56,7 +57,7 @@ export function OnboardingCountryScreen() {
         <Text.Header3 aria-level={1} style={styles.title}>
           {t('Onboarding.Country.Title')}
         </Text.Header3>
-        <View role="radiogroup" aria-label={t('Onboarding.Country.Title')}>
+        <RadioGroup label={t('Onboarding.Country.Title')}>
           {SUPPORTED_APP_COUNTRIES.map((country, position) => (
             <CountryRow
               key={country}
@@ -66,7 +67,7 @@ export function OnboardingCountryScreen() {
               onSelect={() => setSelected(country)}
             />
           ))}
-        </View>
+        </RadioGroup>
         <Button.Primary
           title={t('Onboarding.Country.Button')}
           testID={makeTestID('onboardingCountryButton')}

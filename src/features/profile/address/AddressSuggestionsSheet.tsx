@@ -4,6 +4,7 @@ import { useFullAddress } from '@/app/addresses/fullAddress';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { moveThroughChoices } from '@/ui/accessibility/moveThroughRows';
 import { Button } from '@/ui/buttons/Button';
 import { RadioButton } from '@/ui/choices/RadioButton';
 import { ListItem } from '@/ui/lists/ListItem';
@@ -37,6 +38,7 @@ export function AddressSuggestionsSheet({ suggestedAddresses, onAccept, onCancel
       <ScrollView
         role="radiogroup"
         aria-label={title}
+        onKeyDown={moveThroughChoices}
         style={suggestedAddresses.length > MOST_IN_FULL && styles.list}
       >
         {suggestedAddresses.map((address) => (

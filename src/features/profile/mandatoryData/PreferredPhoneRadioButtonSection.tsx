@@ -1,7 +1,7 @@
-import { View } from 'react-native';
 import { formatPhoneNumber, getNumberFromPhone, type Phone } from '@/app/phones/phoneNumber';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { RadioButtonItem } from '@/ui/choices/RadioButtonItem';
+import { RadioGroup } from '@/ui/choices/RadioGroup';
 import { Text } from '@/ui/text/Text';
 
 type Props = {
@@ -16,7 +16,7 @@ export function PreferredPhoneRadioButtonSection({ title, phones, checkedItem, o
   const { styles } = useThemedStyles(themedStyles);
   if (!phones?.length) return null;
   return (
-    <View role="radiogroup" aria-label={title} style={styles.section}>
+    <RadioGroup label={title} style={styles.section}>
       <Text.Body bold>{title}</Text.Body>
       {phones.map((phone) => {
         const number = getNumberFromPhone(phone);
@@ -29,7 +29,7 @@ export function PreferredPhoneRadioButtonSection({ title, phones, checkedItem, o
           />
         );
       })}
-    </View>
+    </RadioGroup>
   );
 }
 

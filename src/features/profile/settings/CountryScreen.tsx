@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 import { CountryCode } from '@/api/schema/enums';
 import { SUPPORTED_APP_COUNTRIES, useAppCountry } from '@/app/country/appCountry';
 import { getCountryFlagImage, getCountryNameTranslationKey } from '@/app/country/countryNames';
@@ -7,6 +6,7 @@ import { useChangeAppCountry } from '@/app/country/useChangeAppCountry';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useNavigateToInApp } from '@/navigation/useNavigateToInApp';
+import { RadioGroup } from '@/ui/choices/RadioGroup';
 import { MenuPage } from '@/ui/lists/MenuPage';
 import { SectionHeader } from '@/ui/lists/SectionHeader';
 import { ChoiceItem } from './ChoiceItem';
@@ -27,9 +27,8 @@ export function CountryScreen() {
   };
   return (
     <MenuPage>
-      <View
-        role="radiogroup"
-        aria-label={t('Profile.Settings.Country.SectionBreak')}
+      <RadioGroup
+        label={t('Profile.Settings.Country.SectionBreak')}
         testID={makeTestID('countryView')}
       >
         <SectionHeader title={t('Profile.Settings.Country.SectionBreak')} />
@@ -47,7 +46,7 @@ export function CountryScreen() {
             />
           );
         })}
-      </View>
+      </RadioGroup>
       <CountryChangeConfirmation
         visible={selected !== current}
         fromCountry={current}

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 import type { LanguageType } from '@/api/schema/enums';
 import { useInvalidateLanguageAwareQueries } from '@/app/cache/useInvalidateLanguageAwareQueries';
 import { SUPPORTED_APP_LANGUAGES } from '@/app/language/supportedLanguages';
@@ -7,6 +6,7 @@ import { updateAppLanguage } from '@/app/language/updateAppLanguage';
 import { useAppLanguage } from '@/app/language/useAppLanguage';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
+import { RadioGroup } from '@/ui/choices/RadioGroup';
 import { MenuPage } from '@/ui/lists/MenuPage';
 import { ChoiceItem } from './ChoiceItem';
 import { trackChangeLanguageEvent } from './settingsEvents';
@@ -17,9 +17,8 @@ export function LanguageScreen() {
   const { shownLanguage, choose } = useLanguageChoice();
   return (
     <MenuPage>
-      <View
-        role="radiogroup"
-        aria-label={t('Profile.Settings.Language.FeatureTitle')}
+      <RadioGroup
+        label={t('Profile.Settings.Language.FeatureTitle')}
         testID={makeTestID('languageView')}
       >
         {SUPPORTED_APP_LANGUAGES.map((language) => {
@@ -35,7 +34,7 @@ export function LanguageScreen() {
             />
           );
         })}
-      </View>
+      </RadioGroup>
     </MenuPage>
   );
 }

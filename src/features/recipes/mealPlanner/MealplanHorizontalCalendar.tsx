@@ -6,9 +6,8 @@ import { capitalize } from '@/app/text/casing';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FontStyles } from '@/theme/fontStyles';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
-import { accessibilityProps } from '@/ui/accessibility/accessibilityProps';
-import { moveThroughChoices } from '@/ui/accessibility/moveThroughRows';
 import { PressableArea } from '@/ui/buttons/PressableArea';
+import { RadioGroup } from '@/ui/choices/RadioGroup';
 import { Text } from '@/ui/text/Text';
 
 export type DaySlot = {
@@ -55,11 +54,7 @@ export const MealplanHorizontalCalendar = memo(function MealplanHorizontalCalend
       showsHorizontalScrollIndicator={false}
       onLayout={() => strip.current?.scrollTo({ x, animated: false })}
     >
-      <View
-        {...accessibilityProps({ accessibilityRole: 'radiogroup', accessibilityLabel })}
-        onKeyDown={moveThroughChoices}
-        style={styles.days}
-      >
+      <RadioGroup label={accessibilityLabel} style={styles.days}>
         {dates.map((slot, index) => (
           <Day
             key={slot.date.toISOString()}
@@ -70,7 +65,7 @@ export const MealplanHorizontalCalendar = memo(function MealplanHorizontalCalend
             onSelect={onSelectDateSlot}
           />
         ))}
-      </View>
+      </RadioGroup>
     </ScrollView>
   );
 });

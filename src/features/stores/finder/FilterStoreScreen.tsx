@@ -1,10 +1,10 @@
-import { ScrollView, View } from 'react-native';
+import { ScrollView } from 'react-native';
 import { StoreTypeV3 as StoreType } from '@/api/schema/enums';
 import { useAppLanguage } from '@/app/language/useAppLanguage';
 import { useTranslation } from '@/i18n/useTranslation';
 import { COLUMN } from '@/theme/column';
 import { useThemedStyles } from '@/theme/themedStyles';
-import { accessibilityProps } from '@/ui/accessibility/accessibilityProps';
+import { RadioGroup } from '@/ui/choices/RadioGroup';
 import { ListItem } from '@/ui/lists/ListItem';
 import { getStoreLogoIcon } from '../domain/storeLogos';
 import { FilterRadio } from './FilterRadio';
@@ -28,7 +28,7 @@ export function FilterStoreScreen({ selected, onPress, excludedStoreTypes = [] }
   const { colorNeutral900 } = useThemedStyles().theme.colors;
   return (
     <ScrollView contentContainerStyle={COLUMN}>
-      <View {...accessibilityProps({ accessibilityRole: 'radiogroup' })}>
+      <RadioGroup>
         {STORE_TYPES.filter(({ value }) => !excludedStoreTypes.includes(value)).map(
           ({ storeTypeKey, value }) => (
             <FilterRadio
@@ -44,7 +44,7 @@ export function FilterStoreScreen({ selected, onPress, excludedStoreTypes = [] }
             </FilterRadio>
           ),
         )}
-      </View>
+      </RadioGroup>
     </ScrollView>
   );
 }

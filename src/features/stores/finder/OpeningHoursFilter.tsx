@@ -1,7 +1,6 @@
-import { View } from 'react-native';
 import { PlaceOpenFilter } from '@/api/schema/enums';
 import { useTranslation } from '@/i18n/useTranslation';
-import { accessibilityProps } from '@/ui/accessibility/accessibilityProps';
+import { RadioGroup } from '@/ui/choices/RadioGroup';
 import { SectionHeader } from '@/ui/lists/SectionHeader';
 import type { PlaceFilter } from '../domain/placeFilter';
 import { FilterRadio } from './FilterRadio';
@@ -32,9 +31,7 @@ export function OpeningHoursFilter({ filter, onPress }: Props) {
   return (
     <>
       <SectionHeader title={header} />
-      <View
-        {...accessibilityProps({ accessibilityRole: 'radiogroup', accessibilityLabel: header })}
-      >
+      <RadioGroup label={header}>
         {CHOICES.map(({ open, title, testID }) => (
           <FilterRadio
             key={testID}
@@ -44,7 +41,7 @@ export function OpeningHoursFilter({ filter, onPress }: Props) {
             onPress={() => onPress(open)}
           />
         ))}
-      </View>
+      </RadioGroup>
     </>
   );
 }

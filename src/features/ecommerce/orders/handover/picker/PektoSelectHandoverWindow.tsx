@@ -1,8 +1,7 @@
-import { View } from 'react-native';
 import { isNotNullish } from '@/app/helpers/values';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
-import { accessibilityProps } from '@/ui/accessibility/accessibilityProps';
+import { RadioGroup } from '@/ui/choices/RadioGroup';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { Text } from '@/ui/text/Text';
 import type { useSelectedHandoverWindow } from '../windows/useSelectedHandoverWindow';
@@ -57,10 +56,7 @@ export function PektoSelectHandoverWindow({
       ) : (
         <>
           <PektoMixedBasketInfo />
-          <View
-            {...accessibilityProps({ accessibilityRole: 'radiogroup', accessibilityLabel: title })}
-            style={styles.times}
-          >
+          <RadioGroup label={title} style={styles.times}>
             {timeSlots.map((slot) => (
               <PektoHandoverWindowTimeSlot
                 key={`${slot.start} ${slot.end}`}
@@ -71,7 +67,7 @@ export function PektoSelectHandoverWindow({
                 onSelectTimeSlot={() => selection.setSelectedTimeSlot(slot)}
               />
             ))}
-          </View>
+          </RadioGroup>
           <FeeLegend feeSummary={selectedHandoverWindow!.feeSummary} />
           <Text.Subtext style={styles.note}>
             {t('pekto:HandoverWindows.TimeSlots.FooterInfo')}
