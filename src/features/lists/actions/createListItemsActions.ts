@@ -16,7 +16,7 @@ import {
   trackUpdateListItemEvent,
 } from '../analytics/trackListItemEvents';
 import type { deleteItem } from '../changes/itemChanges';
-import { findShownList } from '../data/findShownList';
+import { findShownList, untilListIsShown } from '../data/findShownList';
 import { selectShoppingListItem, selectTextListItemByDescription } from '../domain/listSelectors';
 import { type ListableProduct, toListProduct } from '../domain/listableProduct';
 import type { ShoppingListItem, ShoppingListItemProduct } from '../domain/listTypes';
@@ -103,12 +103,16 @@ export function createListItemsActions(list: List, remove: RemoveWithUndo) {
     showAddedToList(list);
   }
 
-  /** Two quick presses want one item, and the second comes before the first is drawn. */
-  function addOnce(
+  /**
+   * Nothing comes twice. The screen can't know: a second press is quicker than the drawing of the first, and the list may
+   * still be on its way. What is there already only loses its tick.
+   */
+  async function addOnce(
     select: ReturnType<typeof selectShoppingListItem>,
     tracking: ListItemTracking | undefined,
     addIt: () => void,
   ) {
+    if (!findShownList(client, listId)) await untilListIsShown(client, listId);
     const item = select({ list: findShownList(client, listId) ?? null });
     if (item) uncheckListItem({ variables: { item, isSwipeAction: false }, tracking });
     else addIt();
@@ -116,15 +120,18 @@ export function createListItemsActions(list: List, remove: RemoveWithUndo) {
 
   return {
     createListItem: ({ variables: { product, ...wish }, tracking }: Create) =>
-      addOnce(selectShoppingListItem(product.technicalArticleNumber), tracking, () =>
+      void addOnce(selectShoppingListItem(product.technicalArticleNumber), tracking, () =>
         add(product.longName ?? '', toListProduct(product, wish), { tracking }, () =>
           sendDkmEvent(UsabillaCampaignEventType.DKMListProductAdded),
         ),
       ),
 
-    createTextListItem({ variables: { name }, ...how }: CreateText) {
-      if (how.isOneOfMany) add(name, TEXT, how);
-      else addOnce(selectTextListItemByDescription(name), how.tracking, () => add(name, TEXT, how));
+    createTextListItem({ variables, ...how }: CreateText) {
+      // Phones put a blank after each word.
+      const name = variables.name.trim();
+      const addIt = () => add(name, TEXT, how);
+      if (how.isOneOfMany) addIt();
+      else void addOnce(selectTextListItemByDescription(name), how.tracking, addIt);
     },
 
     /** A new amount also takes the tick away: the customer wants some more. */

@@ -1,4 +1,5 @@
 import { onlineManager } from '@tanstack/react-query';
+import { waitFor } from '@testing-library/react';
 import { type GetShoppingListQuery, ListSubTypeV2, Unit } from '@/api/schema';
 import { openChangesOf, sendChangesWith } from '@/app/cache/changes/wiring';
 import { UNSAFE_QUERY_CLIENT_REF as client } from '@/app/cache/queryClient';
@@ -74,6 +75,26 @@ test('two quick presses add one item', () => {
     createTextListItem({ variables: { name: 'candles' } });
   }
   expect(itemsIn().map(({ description }) => description)).toEqual(['candles', 'Cider', 'a', 'b']);
+});
+
+test('what is on a list that is still on its way comes no second time', async () => {
+  client.clear();
+  let arrive!: (answer: GetShoppingListQuery) => void;
+  const arrival = client.fetchQuery({
+    queryKey: IN_STORE,
+    queryFn: () => new Promise<GetShoppingListQuery>((resolve) => (arrive = resolve)),
+  });
+  const { createListItem } = createListItemsActions({ listId: 'dkm' }, jest.fn());
+  for (const number of ['a', 'c', 'c']) {
+    createListItem({
+      variables: { product: { technicalArticleNumber: number } as ListableProduct },
+    });
+  }
+  arrive(list(2));
+  await arrival;
+  await waitFor(() =>
+    expect(itemsIn().map((each) => each.product?.technicalArticleNumber)).toEqual(['c', 'a', 'b']),
+  );
 });
 
 test('another product comes with its own price, in the same place', () => {

@@ -13,19 +13,14 @@ export function findShownList(client: QueryClient, listId: string): ShoppingList
   return undefined;
 }
 
-/** The same, once the answer that may still be on its way has come. Nothing when it doesn't. */
-export async function findKnownList(
-  client: QueryClient,
-  listId: string,
-): Promise<ShoppingList | undefined> {
+/** Waits for the answer of a list that is on its way, if it comes. */
+export async function untilListIsShown(client: QueryClient, listId: string): Promise<void> {
   const onTheirWay = client.getQueryCache().findAll({
     queryKey: SHOPPINGLISTS_KEYS.shoppinglist({ id: listId }),
     fetchStatus: 'fetching',
   });
   // Asking for what is on its way already gives the same answer.
-  if (!findShownList(client, listId))
-    await Promise.all(onTheirWay.map((query) => query.fetch().catch(noop)));
-  return findShownList(client, listId);
+  await Promise.all(onTheirWay.map((query) => query.fetch().catch(noop)));
 }
 
 const findSummaries = (client: QueryClient): ShoppingListSummary[] =>

@@ -48,7 +48,7 @@ export function DKMListPickerItem({
   function add() {
     const list = findBrandList(client, SUB_TYPE);
     if (isString(item)) {
-      if (list) void addText(item, list);
+      if (list) addText(item, list);
     } else
       navigation.navigate('DKM_PRODUCT_DETAIL_SCREEN', {
         product: item,

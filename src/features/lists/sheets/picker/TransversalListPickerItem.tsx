@@ -38,7 +38,7 @@ export function TransversalListPickerItem({
       onPress={() => {
         onPress?.({ listId: list.id });
         closeBottomSheet();
-        if (isString(item)) void addText(item, list);
+        if (isString(item)) addText(item, list);
         else
           navigation.navigate('TRANSVERSAL_PRODUCT_DETAIL_SCREEN', {
             listId: list.id,
