@@ -1,8 +1,8 @@
 export type Run = { text: string; isMatch: boolean };
 
-/** Cuts a text where the term occurs, whatever its letter case. */
+/** Cuts a text where the term occurs, whatever its letter case and the blank that phones put behind it. */
 export function splitByTerm(text: string, term: string): Run[] {
-  const [wanted, whole] = [term.toLowerCase(), text.toLowerCase()];
+  const [wanted, whole] = [term.trim().toLowerCase(), text.toLowerCase()];
   // A few letters are longer in lower case, and places would no longer agree.
   if (!wanted || whole.length !== text.length) return [{ text, isMatch: false }];
   const runs: Run[] = [];

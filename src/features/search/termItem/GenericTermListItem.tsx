@@ -44,7 +44,7 @@ function TermOnList({ searchValue, listId, listSubType }: GenericTermListItemPro
   return (
     <ProductGenericTermListItem
       searchTerm={searchValue}
-      subTitle={t('Global.ProductSearch.GenericTerm.BodyCopy', { genericTerm: searchValue })}
+      subTitle={t('Global.ProductSearch.GenericTerm.BodyCopy', { genericTerm: searchValue.trim() })}
       renderButtonComponent={
         <ProductButton
           isExistingListItem={Boolean(item)}

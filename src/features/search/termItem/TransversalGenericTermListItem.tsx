@@ -37,7 +37,7 @@ function TermForAnyList({ searchValue }: { searchValue: string }) {
   return (
     <ProductGenericTermListItem
       searchTerm={searchValue}
-      subTitle={t('Global.ProductSearch.GenericTerm.BodyCopy', { genericTerm: searchValue })}
+      subTitle={t('Global.ProductSearch.GenericTerm.BodyCopy', { genericTerm: searchValue.trim() })}
       renderButtonComponent={<ProductButton onCreate={showShoppingListPickerBottomSheet} />}
     />
   );
