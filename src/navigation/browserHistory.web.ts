@@ -91,8 +91,8 @@ function followBrowser() {
   if (place === undefined) return history.replaceState({ place: current }, '');
   const now = getScreens();
   if (!now) return;
-  // First goes what lies above the screen.
-  if (place < current && pressBackButton()) return void move(current);
+  // First goes what lies above the screen. It may take the screen with it.
+  if (place < current && pressBackButton()) return void move(current).then(followScreens);
   if (history.state.isThreshold && place < current) return stepBack();
   const from = current;
   const then = entries.get(place)?.screens ?? readAddress();
