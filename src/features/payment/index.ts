@@ -1,5 +1,6 @@
 export { PaymentFunctionStatusBanner } from './components/PaymentFunctionStatusBanner';
 export { usePaymentStatus } from './data/usePaymentStatus';
+export { refreshAfterPayment } from './request/refreshAfterPayment';
 export { PaymentRequests } from './request/lazyPaymentRequests';
 export { useNavigateToPayments } from './useNavigateToPayments';
 export { useSeamlessPayDeactivatedNotificationState } from './state/useSeamlessPayDeactivatedNotificationState';

@@ -13,6 +13,7 @@ import { OverviewList, OverviewRow } from '../session/Overview';
 import { SessionEndedCard } from '../session/SessionEndedCard';
 import { SessionPage } from '../session/SessionPage';
 import { useHandleBackToMobilityEntrypoint } from '../session/useHandleBackToMobilityEntrypoint';
+import { useRefreshAfterSession } from '../session/useRefreshAfterSession';
 import { useCurrentEnergyTransaction } from '../state/useCurrentEnergyTransaction';
 import { formStep, trackChargingTransactionConfirmation } from './chargingEvents';
 import type { ChargingStatus, CompletedCharging } from './chargingStatus';
@@ -28,6 +29,7 @@ export function ChargingSessionStepConfirmation({ operatorName, transactionStatu
   const { currentTransaction, clearTransaction } = useCurrentEnergyTransaction();
   const completed =
     transactionStatus?.__typename === 'CompletedTransactionStatus' ? transactionStatus : undefined;
+  useRefreshAfterSession();
   useAnalyticsEvent(formStep(ChargingSessionStep.Confirmation));
   useAnalyticsEvent(completed && trackChargingTransactionConfirmation(completed, operatorName));
 

@@ -13,6 +13,7 @@ import { SessionEndedCard } from '../session/SessionEndedCard';
 import { SessionPage } from '../session/SessionPage';
 import { useBlockBackNavigation } from '../session/useBlockBackNavigation';
 import { useHandleBackToMobilityEntrypoint } from '../session/useHandleBackToMobilityEntrypoint';
+import { useRefreshAfterSession } from '../session/useRefreshAfterSession';
 import type { CompletedFuelling } from '../state/mobilityStore';
 import { useCurrentEnergyTransaction } from '../state/useCurrentEnergyTransaction';
 import { formatPricePerUnit } from '../stations/tariff';
@@ -24,6 +25,7 @@ export function FuellingSessionStepConfirmation() {
   const backToEntrypoint = useHandleBackToMobilityEntrypoint();
   const { currentCompletedTransactionStatus: completed, clearTransaction } =
     useCurrentEnergyTransaction();
+  useRefreshAfterSession();
   useBlockBackNavigation({ canNavigateBack: false });
   useAnalyticsEvent(formStep(FuellingSessionStep.Confirmation));
   useAnalyticsEvent(completed && fuellingTransactionConfirmation(completed));

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon } from '@/theme/icons/Icon';
+import { getReadableSuccess } from '@/theme/readableSuccess';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { A11yLargeTextGate } from '@/ui/accessibility/textSize';
 import { ListItem } from '@/ui/lists/ListItem';
@@ -105,17 +106,19 @@ function ConnectorListItemBase({ connector, title, subtitle, onPress }: BaseProp
   );
 }
 
-const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, metrics, spacing }) => ({
-  row: { alignItems: 'center' },
-  subtitle: { color: colors.colorNeutral600 },
-  availability: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
-  dot: {
-    width: metrics.gridSize,
-    height: metrics.gridSize,
-    borderRadius: borderRadius.max,
-  },
-  free: { color: colors.colorSuccess700 },
-  freeDot: { backgroundColor: colors.colorSuccess500 },
-  taken: { color: colors.errorForeground },
-  takenDot: { backgroundColor: colors.errorForeground },
-}));
+const themedStyles = ThemedStyleSheet.create(
+  ({ borderRadius, colors, metrics, spacing }, isDark) => ({
+    row: { alignItems: 'center' },
+    subtitle: { color: colors.colorNeutral600 },
+    availability: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
+    dot: {
+      width: metrics.gridSize,
+      height: metrics.gridSize,
+      borderRadius: borderRadius.max,
+    },
+    free: { color: getReadableSuccess(colors, isDark) },
+    freeDot: { backgroundColor: colors.colorSuccess500 },
+    taken: { color: colors.errorForeground },
+    takenDot: { backgroundColor: colors.errorForeground },
+  }),
+);

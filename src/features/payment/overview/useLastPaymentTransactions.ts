@@ -16,10 +16,12 @@ export function useLastPaymentTransactions() {
     enabled: useIsPaymentEnabled(),
     meta: { error },
   });
+  const lastTransactions = data?.paymentTransactions?.dataTotal?.lastTransactions ?? NONE;
   return {
-    isLoading: query.isLoading,
+    // “Nothing paid yet” was true before the first payment: the new answer tells.
+    isLoading: query.isFetching && lastTransactions.length === 0,
     isFailed: query.isError && !data,
     refetch: query.refetch,
-    lastTransactions: data?.paymentTransactions?.dataTotal?.lastTransactions ?? NONE,
+    lastTransactions,
   };
 }

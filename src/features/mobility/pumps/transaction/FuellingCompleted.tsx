@@ -3,6 +3,7 @@ import { useUsabillaCampaignEvent } from '@/identity/feedback/useUsabilla';
 import { ListItem } from '@/ui/lists/ListItem';
 import { OverviewList, OverviewRow } from '../../session/Overview';
 import { SessionEndedCard } from '../../session/SessionEndedCard';
+import { useRefreshAfterSession } from '../../session/useRefreshAfterSession';
 import { formatQuantityTo2Decimals } from './formatQuantityTo2Decimals';
 import type { FuellingSession } from './useFuellingSession';
 
@@ -15,6 +16,7 @@ export function FuellingCompleted({
   transactionDetails: FuellingTransactionDetails;
 }) {
   const { t } = useTranslation();
+  useRefreshAfterSession();
   useUsabillaCampaignEvent('FuelingCompleted');
   const { productName, salesPricePerUnit, totalAmount, totalQuantity } = transactionDetails ?? {};
   return (
