@@ -1,7 +1,10 @@
 /** @jest-environment node */
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { baseTheme, brandThemes, darkTheme, lightTheme } from './colorSets';
+import { baseTheme, brandThemes, darkTheme, lightTheme, type ThemeName } from './colorSets';
+import { getPrimaryWords, getReadablePrimary } from './readablePrimary';
+import { getTheme } from './theme';
+import { getWordsOn } from './wordsOn';
 
 type Colors = Record<string, string>;
 type Pair = readonly [text: string, background: string];
@@ -85,3 +88,17 @@ test('the README lists exactly the pairs that are too faint', () => {
     .filter((line) => /^\| \w+ \| (light|dark) \|/.test(line));
   expect(listed).toEqual(listFailures());
 });
+
+test.each(Object.keys(brandThemes) as ThemeName[])(
+  'words in and on the colour of %s can be read',
+  (brand) => {
+    const light = getTheme(brand, false).colors;
+    const dark = getTheme(brand, true).colors;
+    expect(contrast(getReadablePrimary(light, false), light.colorNeutral000)).toBeGreaterThan(
+      WCAG_AA,
+    );
+    expect(contrast(getPrimaryWords(dark, true), dark.colorNeutral000)).toBeGreaterThan(WCAG_AA);
+    const ground = dark.colorPrimary500;
+    expect(contrast(getWordsOn(ground, dark, true), ground)).toBeGreaterThan(WCAG_AA);
+  },
+);

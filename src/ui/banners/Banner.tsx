@@ -4,6 +4,7 @@ import { isFunction } from '@/app/helpers/functions';
 import { FontStyles } from '@/theme/fontStyles';
 import { Icon } from '@/theme/icons/Icon';
 import type { IconSource } from '@/theme/icons/iconSource';
+import { getPrimaryWords } from '@/theme/readablePrimary';
 import { shadeInDark } from '@/theme/shadeInDark';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { ListItem } from '../lists/ListItem';
@@ -110,5 +111,5 @@ const themedStyles = ThemedStyleSheet.create(({ colors, spacing }, isDark) => ({
   /** One line is as high as 16 with the title's usual inset, and a second one doesn't touch it. */
   title: { lineHeight: 20, paddingVertical: 0 },
   subtitle: { ...FontStyles.fontStyleSubtext, paddingTop: spacing.xxs },
-  action: { color: colors.colorPrimary500 },
+  action: { color: getPrimaryWords(colors, isDark) },
 }));

@@ -1,5 +1,7 @@
+import { getPrimaryWords } from '@/theme/readablePrimary';
 import type { ThemeColors } from '@/theme/theme';
 import { useThemedStyles } from '@/theme/themedStyles';
+import { getWordsOn } from '@/theme/wordsOn';
 import { memoControl } from '../memoControl';
 import { BaseButton, type BaseButtonProps } from './BaseButton';
 
@@ -8,20 +10,26 @@ export type ButtonProps = BaseButtonProps & {
   inverted?: boolean;
 };
 
-type Color = keyof ThemeColors;
+type Color = Exclude<keyof ThemeColors, `colorCommerce${string}` | `colorRating${string}`>;
 type Look = { background: Color; title: Color; icon: Color };
 type Variant = { normal: Look; inverted: Look };
 
 const createButton = (name: string, variant: Variant) => {
   function ButtonVariant({ inverted = false, buttonStyle, titleStyle, ...props }: ButtonProps) {
-    const { colors } = useThemedStyles().theme;
+    const { theme, isDark } = useThemedStyles();
+    const { colors } = theme;
     const look = inverted ? variant.inverted : variant.normal;
+    const ground = colors[look.background];
+    const pick = (color: Color) => {
+      if (color === 'colorNeutral000') return getWordsOn(ground, colors, isDark);
+      return ground === colors.transparent ? getPrimaryWords(colors, isDark) : colors[color];
+    };
     return (
       <BaseButton
         {...props}
-        iconColor={props.iconColor ?? colors[look.icon]}
-        buttonStyle={[{ backgroundColor: colors[look.background] }, buttonStyle]}
-        titleStyle={[{ color: colors[look.title] }, titleStyle]}
+        iconColor={props.iconColor ?? pick(look.icon)}
+        buttonStyle={[{ backgroundColor: ground }, buttonStyle]}
+        titleStyle={[{ color: pick(look.title) }, titleStyle]}
       />
     );
   }

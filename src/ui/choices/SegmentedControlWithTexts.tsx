@@ -1,5 +1,6 @@
 import { Image } from 'react-native';
 import { FontStyles } from '@/theme/fontStyles';
+import { getPrimaryWords } from '@/theme/readablePrimary';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { HIDDEN_FROM_SCREEN_READERS } from '../accessibility/hiddenFromScreenReaders';
 import { BaseText } from '../text/BaseText';
@@ -76,10 +77,10 @@ const getLabel = (segment: Segment) =>
       ? segment.accessibilityLabel
       : segment.text;
 
-const themedStyles = ThemedStyleSheet.create(({ colors, metrics: { gridSize } }) => ({
+const themedStyles = ThemedStyleSheet.create(({ colors, metrics: { gridSize } }, isDark) => ({
   track: { height: gridSize * 5, paddingVertical: 0, alignItems: 'stretch' },
   text: { ...FontStyles.fontStyleSubtext, color: colors.colorNeutral600 },
-  selectedText: { ...FontStyles.fontStyleSubtextMedium, color: colors.colorPrimary500 },
+  selectedText: { ...FontStyles.fontStyleSubtextMedium, color: getPrimaryWords(colors, isDark) },
   picture: { width: '100%', height: gridSize * 3 },
   idlePicture: { opacity: 0.5 },
 }));

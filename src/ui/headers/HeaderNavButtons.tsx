@@ -8,6 +8,7 @@ import {
 } from 'react-native';
 import { Icon } from '@/theme/icons/Icon';
 import type { IconSource } from '@/theme/icons/iconSource';
+import { getPrimaryWords } from '@/theme/readablePrimary';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Pressable } from '../buttons/Pressable';
 import { Text } from '../text/Text';
@@ -49,8 +50,8 @@ export function HeaderNavButtons({ items, style }: HeaderNavButtonsProps) {
 }
 
 function NavButton({ icon, component, label, action, disabled, ...item }: HeaderNavButton) {
-  const { styles, theme } = useThemedStyles(themedStyles);
-  const { colorNeutral500, colorNeutral800, colorPrimary500 } = theme.colors;
+  const { styles, theme, isDark } = useThemedStyles(themedStyles);
+  const { colorNeutral500, colorNeutral800 } = theme.colors;
   const hasPicture = Boolean(icon ?? component);
   const badge = item.badgeValue ? { text: String(item.badgeValue) } : undefined;
   return (
@@ -82,7 +83,7 @@ function NavButton({ icon, component, label, action, disabled, ...item }: Header
         <Text.Body
           bold
           testID={label}
-          style={{ color: disabled ? colorNeutral500 : colorPrimary500 }}
+          style={{ color: disabled ? colorNeutral500 : getPrimaryWords(theme.colors, isDark) }}
         >
           {label}
         </Text.Body>

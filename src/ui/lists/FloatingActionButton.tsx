@@ -15,6 +15,7 @@ import type { IconSource } from '@/theme/icons/iconSource';
 import { DIMENSIONS } from '@/theme/metrics';
 import { Shadows } from '@/theme/shadows';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { getWordsOn } from '@/theme/wordsOn';
 import { PressableArea } from '../buttons/PressableArea';
 import { Text } from '../text/Text';
 import { useCoveredByToast } from '../toasts/toastStore';
@@ -51,8 +52,9 @@ export function FloatingActionButton({
   testID,
   style,
 }: FloatingActionButtonProps) {
-  const { styles, theme } = useThemedStyles(themedStyles);
+  const { styles, theme, isDark } = useThemedStyles(themedStyles);
   const { colorNeutral100, colorNeutral500 } = theme.colors;
+  const iconColor = isDark ? styles.text.color : colorNeutral100;
   const { top } = useSafeAreaInsets();
   const { width: windowWidth } = useWindowDimensions();
   const [labelWidth, setLabelWidth] = useState(0);
@@ -90,7 +92,7 @@ export function FloatingActionButton({
             <View style={styles.icon}>
               <Icon
                 source={iconSource}
-                color={disabled ? colorNeutral500 : colorNeutral100}
+                color={disabled ? colorNeutral500 : iconColor}
                 testID="floatingActionButtonImage"
               />
             </View>
@@ -157,7 +159,7 @@ function useLiftAboveToast(position: 'bottom' | 'top', duration: number) {
 
 const LINEAR = { easing: Easing.linear, reduceMotion: ReduceMotion.Never };
 
-const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors }) => ({
+const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors }, isDark) => ({
   place: {
     position: 'absolute',
     right: 0,
@@ -179,5 +181,5 @@ const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors }) => ({
   icon: { width: HEIGHT, alignItems: 'center' },
   labelRoom: { position: 'absolute', alignItems: 'flex-start' },
   label: { flexShrink: 1 },
-  text: { color: colors.colorNeutral000 },
+  text: { color: getWordsOn(colors.colorPrimary500, colors, isDark) },
 }));

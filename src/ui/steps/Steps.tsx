@@ -1,7 +1,9 @@
 import { View } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 import { Metrics } from '@/theme/metrics';
+import { getPrimaryWords } from '@/theme/readablePrimary';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { getWordsOn } from '@/theme/wordsOn';
 import { accessibilityProps } from '../accessibility/accessibilityProps';
 import { Text } from '../text/Text';
 import { pageProgress } from './pageProgress';
@@ -89,7 +91,7 @@ function ActiveDot({ step, numberOfSteps, scrollXPosition }: ActiveDotProps) {
   );
 }
 
-const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, metrics }) => ({
+const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, metrics }, isDark) => ({
   row: { flexDirection: 'row', width: metrics.width },
   column: { flex: 1, alignItems: 'center' },
   dot: {
@@ -104,6 +106,6 @@ const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, metrics })
   },
   doneDot: { borderColor: colors.colorPrimary200, backgroundColor: colors.colorPrimary200 },
   activeDot: { position: 'absolute', top: 0, backgroundColor: colors.colorPrimary500 },
-  text: { color: colors.colorPrimary500, textAlign: 'center' },
-  activeNumber: { color: colors.colorNeutral000 },
+  text: { color: getPrimaryWords(colors, isDark), textAlign: 'center' },
+  activeNumber: { color: getWordsOn(colors.colorPrimary500, colors, isDark) },
 }));

@@ -3,6 +3,7 @@ import Animated, { type SharedValue } from 'react-native-reanimated';
 import { Icon } from '@/theme/icons/Icon';
 import type { IconSource } from '@/theme/icons/iconSource';
 import { Metrics } from '@/theme/metrics';
+import { getPrimaryWords } from '@/theme/readablePrimary';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { accessibilityProps } from '../accessibility/accessibilityProps';
 import { Pressable } from '../buttons/Pressable';
@@ -41,7 +42,7 @@ export function Tabs({ isLoading = false, ...props }: TabsProps) {
 }
 
 function TabBar({ tabs, activeTabIndex, onPressTab, scrollXPosition }: TabsProps) {
-  const { styles, theme } = useThemedStyles(themedStyles);
+  const { styles, theme, isDark } = useThemedStyles(themedStyles);
   const { indicatorStyle } = useTabsAnimations({
     scrollX: scrollXPosition,
     numberOfTabs: tabs.length,
@@ -54,7 +55,9 @@ function TabBar({ tabs, activeTabIndex, onPressTab, scrollXPosition }: TabsProps
     >
       {tabs.map(({ title, icon }, index) => {
         const isSelected = index + 1 === activeTabIndex;
-        const color = isSelected ? theme.colors.colorPrimary500 : theme.colors.colorNeutral500;
+        const color = isSelected
+          ? getPrimaryWords(theme.colors, isDark)
+          : theme.colors.colorNeutral500;
         return (
           <Pressable
             key={title}

@@ -1,3 +1,4 @@
+import { getReadablePrimary } from '@/theme/readablePrimary';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { ListItem } from '@/ui/lists/ListItem';
 
@@ -28,7 +29,7 @@ export function DigitalPreferencesActiveBanner({ title, subtitle, onPress }: Pro
   );
 }
 
-const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
-  subtitle: { color: colors.colorPrimary500 },
+const themedStyles = ThemedStyleSheet.create(({ colors }, isDark) => ({
+  subtitle: { color: getReadablePrimary(colors, isDark) },
   chevron: { alignSelf: 'center' },
 }));

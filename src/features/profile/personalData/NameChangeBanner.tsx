@@ -1,6 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
+import { getReadablePrimary } from '@/theme/readablePrimary';
+import { shadeInDark } from '@/theme/shadeInDark';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Pressable } from '@/ui/buttons/Pressable';
 import { Text } from '@/ui/text/Text';
@@ -28,13 +30,13 @@ export function NameChangeBanner() {
   );
 }
 
-const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing }) => ({
+const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing }, isDark) => ({
   card: {
     gap: spacing.s,
     margin: spacing.m,
     padding: spacing.m,
     borderRadius: borderRadius.m,
-    backgroundColor: colors.colorPrimary100,
+    backgroundColor: shadeInDark(colors.colorPrimary050, isDark),
   },
-  link: { color: colors.colorPrimary600 },
+  link: { color: getReadablePrimary(colors, isDark) },
 }));

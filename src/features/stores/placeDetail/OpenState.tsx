@@ -1,5 +1,6 @@
 import { StoreTypeV3 as StoreType } from '@/api/schema/enums';
 import { useTranslation } from '@/i18n/useTranslation';
+import { getReadableSuccess } from '@/theme/readableSuccess';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Text } from '@/ui/text/Text';
 import { getCloseLabel } from '../domain/openingTimes';
@@ -58,9 +59,8 @@ function useOpenState({
   return { isOpen: false, label, next: isActive ? opensAtLabel : undefined };
 }
 
-const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
-  // The lighter greens are too faint for words.
-  open: { color: colors.colorSuccess700 },
+const themedStyles = ThemedStyleSheet.create(({ colors }, isDark) => ({
+  open: { color: getReadableSuccess(colors, isDark) },
   closed: { color: colors.errorForeground },
   next: { color: colors.colorNeutral600 },
 }));

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import type { ShopNameType } from '@/api/schema/enums';
 import { Icon } from '@/theme/icons/Icon';
 import type { IconSource } from '@/theme/icons/iconSource';
+import { getReadableSuccess } from '@/theme/readableSuccess';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { ListItem, type ListItemProps } from '@/ui/lists/ListItem';
 import { Text } from '@/ui/text/Text';
@@ -97,13 +98,13 @@ export function PlaceListItem({
   );
 }
 
-const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing }, isDark) => ({
   logo: { alignSelf: 'flex-start' },
   titleLine: { flexDirection: 'row', alignItems: 'center', gap: spacing.s },
   title: { flex: 1 },
   distance: { color: colors.colorNeutral600 },
   address: { color: colors.colorNeutral600 },
   partners: { flexDirection: 'row', gap: spacing.s, marginTop: spacing.xs },
-  open: { color: colors.colorSuccess700 },
+  open: { color: getReadableSuccess(colors, isDark) },
   closed: { color: colors.errorForeground, marginTop: spacing.xs },
 }));

@@ -47,5 +47,5 @@ const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing },
     borderRadius: borderRadius.m,
     backgroundColor: shadeInDark(colors.colorSuccess100, isDark),
   },
-  text: { flex: 1, color: colors.colorSuccess500 },
+  text: { flex: 1, color: isDark ? colors.colorSuccess400 : colors.colorSuccess500 },
 }));

@@ -5,6 +5,7 @@ import { makeTestID } from '@/app/testing/testId';
 import { UniversalSearchState } from '@/features/search';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Shadows } from '@/theme/shadows';
+import { getPrimaryWords } from '@/theme/readablePrimary';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '@/ui/buttons/Button';
 import { StickyHeader } from '@/ui/headers/StickyHeader';
@@ -32,7 +33,8 @@ export const PektoBasketHeader = memo(function PektoBasketHeader({
   isLoading,
 }: PektoBasketHeaderProps) {
   const { t } = useTranslation();
-  const { styles, theme } = useThemedStyles(themedStyles);
+  const { styles, theme, isDark } = useThemedStyles(themedStyles);
+  const linkColor = getPrimaryWords(theme.colors, isDark);
   const navigation = useNavigation();
   const place = getHandoverPlace({ handoverPoint, deliveryAddress });
   const slot = formatTimeSlot(handoverPoint, t('Global.TimeUnit'));
@@ -81,7 +83,8 @@ export const PektoBasketHeader = memo(function PektoBasketHeader({
           iconSource="FunctionalPlus"
           testID={makeTestID('addProductButton')}
           buttonStyle={styles.addButton}
-          titleStyle={{ color: theme.colors.colorPrimary500 }}
+          iconColor={linkColor}
+          titleStyle={{ color: linkColor }}
           onPress={() =>
             navigation.navigate('MODAL_NAVIGATOR', {
               screen: 'MODAL_PEKTO_ASSORTMENT_NAVIGATOR',

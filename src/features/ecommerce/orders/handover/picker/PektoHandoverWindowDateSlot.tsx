@@ -1,6 +1,7 @@
 import { formatDate } from '@/app/dates/formatDate';
 import { titleCase } from '@/app/text/casing';
 import { FontStyles } from '@/theme/fontStyles';
+import { getPrimaryWords } from '@/theme/readablePrimary';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { PressableArea } from '@/ui/buttons/PressableArea';
 import { Text } from '@/ui/text/Text';
@@ -45,7 +46,7 @@ export function PektoHandoverWindowDateSlot({
 /** For whoever works out where a tile stands. */
 PektoHandoverWindowDateSlot.width = WIDTH;
 
-const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing }) => ({
+const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing }, isDark) => ({
   tile: {
     width: WIDTH,
     alignItems: 'center',
@@ -56,6 +57,6 @@ const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing })
     backgroundColor: colors.colorNeutral000,
   },
   selected: { borderColor: colors.colorPrimary500, backgroundColor: colors.colorPrimary500 },
-  text: { color: colors.colorPrimary500 },
+  text: { color: getPrimaryWords(colors, isDark) },
   selectedText: { color: colors.white },
 }));
