@@ -144,5 +144,5 @@ const themedStyles = ThemedStyleSheet.create(({ colors, metrics, spacing }) => (
     borderBottomColor: colors.colorNeutral100,
     backgroundColor: colors.colorNeutral000,
   },
-  day: { marginTop: spacing.m, marginHorizontal: spacing.m },
+  day: { marginTop: spacing.m, marginHorizontal: spacing.m, color: colors.colorNeutral600 },
 }));

@@ -5,6 +5,7 @@ import { getStoreLogoIcon } from '@/features/stores';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon } from '@/theme/icons/Icon';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { useAccessibilityHelpers } from '@/ui/accessibility/textSize';
 import { Pressable } from '@/ui/buttons/Pressable';
 import { PressableArea } from '@/ui/buttons/PressableArea';
 import { Text } from '@/ui/text/Text';
@@ -45,6 +46,7 @@ export const RecipeTile = memo(function RecipeTile({
 }: RecipeTileProps) {
   const { t } = useTranslation();
   const { styles, theme } = useThemedStyles(themedStyles);
+  const { accessibleNumberOfLines } = useAccessibilityHelpers();
   const { name, images, storeType, course, servings } = recipe;
   const isCard = direction === 'vertical';
   const duration = t('Recipes.Detail.Duration', { duration: recipe.duration ?? 0 });
@@ -59,7 +61,7 @@ export const RecipeTile = memo(function RecipeTile({
     />
   );
   const title = (
-    <Text.Body medium numberOfLines={2} style={styles.title}>
+    <Text.Body medium numberOfLines={isCard ? 2 : accessibleNumberOfLines(2)} style={styles.title}>
       {name}
     </Text.Body>
   );
