@@ -1,11 +1,17 @@
-import { type Query, QueryCache, QueryClient } from '@tanstack/react-query';
+import { type Query, QueryCache } from '@tanstack/react-query';
 import { TIME_ONE_DAY, TIME_ONE_MINUTE } from '@/app/configuration/appConstants';
 import { initialize } from './connectSignals';
 import { handleQueryError } from './handleQueryError';
+import { AppQueryClient, askForOutdated, noteAnswer } from './outdatedAnswers';
 
 initialize();
 
-export const queryCache = new QueryCache({ onError: handleQueryError });
+export const queryCache = new QueryCache({
+  onError(failure, query) {
+    if (!askForOutdated(failure, query)) handleQueryError(failure, query);
+  },
+  onSuccess: (_, query) => noteAnswer(query),
+});
 
 const STARTED_AT = Date.now();
 /** In milliseconds. A reader that is back so soon was hidden while we waited, and nobody has opened it anew. */
@@ -21,7 +27,7 @@ const mayAskOnMount = ({ state }: Pick<Query, 'state'>) =>
   Date.now() - state.errorUpdatedAt > JUST_NOW;
 
 /** The one cache of what the server knows, for code outside screens. Screens use the query hooks. */
-export const UNSAFE_QUERY_CLIENT_REF = new QueryClient({
+export const UNSAFE_QUERY_CLIENT_REF = new AppQueryClient({
   queryCache,
   defaultOptions: {
     queries: {
