@@ -9,7 +9,10 @@ type NextPageFooterProps = {
   onRetry?: () => unknown;
 };
 
-/** Below a list that comes page by page. When one fails, what has come stays and the rest can be asked for again. */
+/**
+ * Below a list that comes page by page. When one fails, what has come stays and the rest can be asked for again. Only
+ * this button does that: the list would hear of its end with each change of the footer, and ask without a pause.
+ */
 export function NextPageFooter({ isFetching, hasFailed, onRetry }: NextPageFooterProps) {
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);

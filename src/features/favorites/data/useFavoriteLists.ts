@@ -157,6 +157,7 @@ function useFavoritePages<Page, Variables extends object, Node>({
     /** Nothing is known; a later failure leaves what was shown. */
     hasFailed: query.isLoadingError,
     isFetchingNextPage: query.isFetchingNextPage,
+    isNextPageError: query.isFetchNextPageError,
     fetchNextPage:
       total > FAVORITES_PAGE_SIZE && hasNextPage
         ? () => fetchNextPage({ cancelRefetch: false })

@@ -3,7 +3,7 @@ import { TRANSVERSAL_LIST_ITEM_HEIGHT } from '@/features/lists';
 import { ProductCountHeader } from '@/features/products';
 import { KeyboardAwareFlashList } from '@/ui/keyboard/KeyboardAwareFlashList';
 import { RefreshControl } from '@/ui/keyboard/RefreshControl';
-import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
+import { NextPageFooter } from '@/ui/lists/NextPageFooter';
 import { FAVORITES_KEYS } from '../data/queryKeys';
 import { useFavorites } from '../data/useFavoriteLists';
 import { AllFavoritesListItem } from './AllFavoritesListItem';
@@ -13,8 +13,9 @@ import { useFreshOnFocus } from './useFreshOnFocus';
 /** Favourites of all shops together. */
 export function AllFavoritesList({ collectionId }: { collectionId?: string }) {
   const { isInternetReachable } = useInternetStatus();
-  const { favorites, total, refetch, isLoading, hasFailed, isFetchingNextPage, fetchNextPage } =
-    useFavorites({ collectionId });
+  const { favorites, total, refetch, isLoading, hasFailed, ...next } = useFavorites({
+    collectionId,
+  });
   useFreshOnFocus(FAVORITES_KEYS.favorites({ collectionId }));
   return (
     <FavoriteListStates
@@ -31,10 +32,16 @@ export function AllFavoritesList({ collectionId }: { collectionId?: string }) {
         renderItem={({ item, index }) => <AllFavoritesListItem item={item} index={index} />}
         estimatedItemSize={TRANSVERSAL_LIST_ITEM_HEIGHT}
         onEndReached={() => {
-          if (!isFetchingNextPage) void fetchNextPage?.();
+          if (!next.isFetchingNextPage && !next.isNextPageError) void next.fetchNextPage?.();
         }}
         refreshControl={<RefreshControl enabled={isInternetReachable} onRefresh={refetch} />}
-        ListFooterComponent={isFetchingNextPage ? <ActivityIndicator /> : undefined}
+        ListFooterComponent={
+          <NextPageFooter
+            isFetching={next.isFetchingNextPage}
+            hasFailed={next.isNextPageError}
+            onRetry={next.fetchNextPage}
+          />
+        }
       />
     </FavoriteListStates>
   );

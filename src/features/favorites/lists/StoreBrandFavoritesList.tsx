@@ -147,6 +147,7 @@ function SortedFavorites({
             refetch={paging.refetch}
             fetchNextPage={paging.fetchNextPage}
             isFetchingNextPage={paging.isFetchingNextPage}
+            isNextPageError={paging.isNextPageError}
           />
         </>
       )}

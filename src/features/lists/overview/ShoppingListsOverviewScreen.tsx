@@ -6,6 +6,7 @@ import { PektoBasketPreview } from '@/features/ecommerce/basket';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useLoginEffect } from '@/identity/session/useLoginEffect';
 import { RefreshControl } from '@/ui/keyboard/RefreshControl';
+import { NextPageFooter } from '@/ui/lists/NextPageFooter';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { Offline } from '@/ui/states/Offline';
@@ -39,9 +40,17 @@ export function ShoppingListsOverviewScreen() {
       keyExtractor={getKey}
       renderItem={renderRow}
       refreshControl={<RefreshControl enabled={isInternetReachable} onRefresh={refetch} />}
-      onEndReached={fetchNextPage}
+      onEndReached={() => {
+        if (!state.isNextPageError) fetchNextPage();
+      }}
       ListEmptyComponent={NoLists}
-      ListFooterComponent={isFetchingNextPage ? ActivityIndicator : undefined}
+      ListFooterComponent={
+        <NextPageFooter
+          isFetching={isFetchingNextPage}
+          hasFailed={state.isNextPageError}
+          onRetry={fetchNextPage}
+        />
+      }
       contentContainerStyle={rows.length === 0 && FILLING}
     />
   );

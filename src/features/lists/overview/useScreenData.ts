@@ -47,6 +47,7 @@ export function useScreenData() {
       if (lists.hasNextPage) void lists.fetchNextPage({ cancelRefetch: false });
     },
     isFetchingNextPage: lists.isFetchingNextPage,
+    isNextPageError: lists.isFetchNextPageError,
     isLoading: lists.isLoading,
     isLoadingError: lists.isLoadingError,
     hasAnswer: data !== undefined,

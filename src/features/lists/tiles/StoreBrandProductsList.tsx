@@ -11,8 +11,8 @@ import {
   type KeyboardAwareFlashListProps,
 } from '@/ui/keyboard/KeyboardAwareFlashList';
 import { RefreshControl } from '@/ui/keyboard/RefreshControl';
+import { NextPageFooter } from '@/ui/lists/NextPageFooter';
 import { SectionHeader } from '@/ui/lists/SectionHeader';
-import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { EmptyState } from '@/ui/states/EmptyState';
 import type { ListableProduct } from '../domain/listableProduct';
 import { ShoppingListScrollToActiveItemIndex } from '../state/ShoppingListScrollToActiveItemIndex';
@@ -35,6 +35,7 @@ export type StoreBrandProductsListProps = Partial<ListViewProps> &
     isLoading?: boolean;
     fetchNextPage?: () => unknown;
     isFetchingNextPage?: boolean;
+    isNextPageError?: boolean;
     refetch?: () => unknown;
     emptyState?: { icon?: IconSource | ''; title?: string; body?: string };
     /** In place of opening the product. */
@@ -57,6 +58,7 @@ export function StoreBrandProductsList({
   isLoading = false,
   fetchNextPage,
   isFetchingNextPage = false,
+  isNextPageError = false,
   refetch,
   emptyState,
   onItemPressed,
@@ -125,13 +127,17 @@ export function StoreBrandProductsList({
         estimatedItemSize={HORIZONTAL_TILE_MIN_HEIGHT}
         contentContainerStyle={styles.content}
         onEndReached={() => {
-          if (!isFetchingNextPage) void fetchNextPage?.();
+          if (!isFetchingNextPage && !isNextPageError) void fetchNextPage?.();
         }}
         refreshControl={
           refetch && <RefreshControl enabled={isInternetReachable} onRefresh={refetch} />
         }
         ListFooterComponent={
-          isFetchingNextPage ? <ActivityIndicator style={styles.spinner} /> : undefined
+          <NextPageFooter
+            isFetching={isFetchingNextPage}
+            hasFailed={isNextPageError}
+            onRetry={fetchNextPage}
+          />
         }
         {...listProps}
       />
@@ -146,8 +152,7 @@ const isProduct = (row: Row): row is ListableProduct => 'technicalArticleNumber'
 const getRowType = (row: Row) =>
   isProduct(row) ? (row.promotions?.length ? 'offer' : 'product') : 'section';
 
-const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
   loader: { flex: 1, backgroundColor: colors.colorNeutral000 },
   content: { padding: 0 },
-  spinner: { marginTop: spacing.xl },
 }));

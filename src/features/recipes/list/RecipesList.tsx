@@ -44,7 +44,7 @@ export const RecipesList = memo(function RecipesList({
       maxToRenderPerBatch={5}
       windowSize={5}
       onEndReached={() => {
-        if (!isFetchingNextPage) fetchNextPage?.();
+        if (!isFetchingNextPage && !isNextPageError) fetchNextPage?.();
       }}
       ListFooterComponent={
         <NextPageFooter

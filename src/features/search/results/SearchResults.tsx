@@ -91,7 +91,7 @@ export function SearchResults<Product extends { technicalArticleNumber: string }
             />
           }
           onEndReached={() => {
-            if (!isFetchingNextPage) void fetchNextPage?.();
+            if (!isFetchingNextPage && !isNextPageError) void fetchNextPage?.();
           }}
           contentContainerStyle={styles.list}
         />

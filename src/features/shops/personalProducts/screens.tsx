@@ -59,7 +59,7 @@ type DKMProductsListProps = ComponentProps<typeof DKMProductsList>;
 type PersonalProductsProps = Pick<DKMProductsListProps, 'emptyState'> & {
   /** As measurements know it. */
   list: string;
-  source: Pick<DKMProductsListProps, 'fetchNextPage' | 'isFetchingNextPage'> &
+  source: Pick<DKMProductsListProps, 'fetchNextPage' | 'isFetchingNextPage' | 'isNextPageError'> &
     Omit<ReturnType<typeof useDKMLastReceipt>, 'refetch'> & { refetch: () => unknown };
 };
 

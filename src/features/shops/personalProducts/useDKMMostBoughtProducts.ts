@@ -36,6 +36,7 @@ export function useDKMMostBoughtProducts() {
     isError: query.isLoadingError,
     refetch: query.refetch,
     isFetchingNextPage: query.isFetchingNextPage,
+    isNextPageError: query.isFetchNextPageError,
     fetchNextPage: hasNextPage ? () => fetchNextPage({ cancelRefetch: false }) : undefined,
   };
 }

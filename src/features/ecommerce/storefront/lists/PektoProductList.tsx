@@ -163,7 +163,7 @@ function ProductList({
           scrollIndex={findRow(products, ({ id }) => id === activeProductId)}
           onEndReachedThreshold={0.8}
           onEndReached={() => {
-            if (!isFetchingNextPage) void fetchNextPage?.();
+            if (!isFetchingNextPage && !isNextPageError) void fetchNextPage?.();
           }}
           scrollEventThrottle={16}
           refreshControl={

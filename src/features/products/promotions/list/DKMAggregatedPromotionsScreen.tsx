@@ -85,7 +85,7 @@ function Results({ selectedSort, showSortOrderBottomSheet }: Sorting) {
           data={items}
           testID="allPromotionsOverview"
           onEndReached={() => {
-            if (!next.isFetchingNextPage) void fetchNextPage();
+            if (!next.isFetchingNextPage && !next.isNextPageError) void fetchNextPage();
           }}
           refreshControl={<RefreshControl onRefresh={refetch} />}
           ListFooterComponent={
