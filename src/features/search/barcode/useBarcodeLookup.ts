@@ -51,7 +51,7 @@ export function useBarcodeLookup<Found>({ find, describeError, onFound, onFailed
     }
   }
   return {
-    handleBarcode: (input: string | ScannedBarcode) => void handleBarcode(input),
+    handleBarcode: (input: string | ScannedBarcode): void => void handleBarcode(input),
     isFetching,
     error,
   };

@@ -1,10 +1,7 @@
 import { useRequest } from '@/app/cache/useRequest';
+import { useOnceReady } from '@/app/helpers/useOnceReady';
 import { isNotFoundClientError } from '@/app/server/clientError';
-import {
-  formatHandoverPointDateAsSearchParam,
-  usePektoBasketContextCatalogId,
-  usePektoBasketContextHandoverPoint,
-} from '@/features/ecommerce/basket';
+import { useBasketCatalogue, usePektoBasketContext } from '@/features/ecommerce/basket';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Analytics } from '@/identity/analytics/analytics';
 import { pektoProductSearchByBarcodeDocument } from '../operations';
@@ -17,17 +14,12 @@ type Options = { searchMethod: BarcodeSearchMethod; onFound: (product: { id: str
 export function usePektoBarcodeLookup({ searchMethod, onFound }: Options) {
   const { t } = useTranslation();
   const request = useRequest(pektoProductSearchByBarcodeDocument);
-  const handoverPoint = usePektoBasketContextHandoverPoint();
-  const catalogId = usePektoBasketContextCatalogId();
-  return useBarcodeLookup<{ id: string }>({
+  const catalogue = useBasketCatalogue();
+  const { isLoading } = usePektoBasketContext();
+  const { handleBarcode, ...lookup } = useBarcodeLookup<{ id: string }>({
     async find(barcode) {
-      if (!catalogId) return null;
-      const { pektoProductSearchByBarcode: found } = await request({
-        barcode,
-        catalogId,
-        handoverDate: formatHandoverPointDateAsSearchParam(handoverPoint),
-        serviceType: handoverPoint?.serviceType ?? '',
-      });
+      if (!catalogue.catalogId) throw new Error('No catalogue to look in');
+      const { pektoProductSearchByBarcode: found } = await request({ ...catalogue, barcode });
       return found?.id ? { id: found.id } : null;
     },
     onFound(product, barcode) {
@@ -50,4 +42,7 @@ export function usePektoBarcodeLookup({ searchMethod, onFound }: Options) {
       ),
     }),
   });
+  // Who comes by a link can scan before the shop is known.
+  const [lookUp, isWaiting] = useOnceReady(!isLoading, handleBarcode);
+  return { ...lookup, handleBarcode: lookUp, isFetching: lookup.isFetching || isWaiting };
 }
