@@ -4,7 +4,7 @@
  */
 import { spawnSync } from 'node:child_process';
 import { relative } from 'node:path';
-import { FLOATING_PROMISES } from './run/lint.mjs';
+import { WITH_TYPES } from './run/lint.mjs';
 
 const folders = process.argv.slice(2).map((folder) => relative('.', folder).replace(/\/$/, ''));
 if (folders.length === 0) {
@@ -44,7 +44,7 @@ for (const { rule, path } of wrongImports) console.log(`${rule}:\n  ${path.join(
 step('imports', wrongImports.length === 0);
 
 step('lint', run('oxlint', folders).status === 0);
-step('promises', run('oxlint', [...FLOATING_PROMISES, ...folders]).status === 0);
+step('lint with types', run('oxlint', [...WITH_TYPES, ...folders]).status === 0);
 step(
   'format',
   run('oxfmt', ['--write', '--no-error-on-unmatched-pattern', ...folders]).status === 0,

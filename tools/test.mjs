@@ -9,7 +9,7 @@ import { startBackEnd } from '../e2e/backEnd.ts';
 import { measureStart } from './bench/startUp.mjs';
 import { buildApp } from './run/buildApp.mjs';
 import { findChromium, WITHOUT_CHROMIUM } from './run/chromium.mjs';
-import { FLOATING_PROMISES } from './run/lint.mjs';
+import { WITH_TYPES } from './run/lint.mjs';
 import { ownFolder } from './run/ownFolder.mjs';
 import { tryPhoneApp } from './run/phoneApp.mjs';
 import { run } from './run/processes.mjs';
@@ -119,7 +119,7 @@ if (await check('documents and types', 'graphql-codegen', '--config', 'codegen.t
   await Promise.all([
     check('type checks', 'tsc', '--noEmit'),
     check('lint', 'oxlint', '--quiet'),
-    check('promises that nobody waits for', 'oxlint', ...FLOATING_PROMISES),
+    check('lint with types', 'oxlint', ...WITH_TYPES),
     check('format', 'oxfmt', '--check'),
     check('import direction and cycles', 'depcruise', 'src', 'backend', ...RULES),
     check('unused files, exports and packages', 'knip'),

@@ -1,5 +1,8 @@
-/** The one rule that needs types: each failure of such a promise is a failure that nobody hears of. */
-export const FLOATING_PROMISES = [
+/**
+ * What can only be seen with types: a promise that nobody waits for, whose failure nobody hears of. And, by the overrides
+ * in .oxlintrc.json, a text for customers that says "[object Object]".
+ */
+export const WITH_TYPES = [
   '--quiet',
   '--type-aware',
   '--allow=all',

@@ -49,24 +49,30 @@ const UNSPOKEN = new Set([
 
 /** A screen that was given more than texts couldn't be opened again from its address. */
 function write({ path, params }: Place): string | undefined {
-  const rest = new Map(
-    Object.entries(params).filter(([name, value]) => value !== undefined && !UNSPOKEN.has(name)),
-  );
-  const isWritable = [...rest.values()].every(
-    (value) => typeof value !== 'object' || (Array.isArray(value) && value.every(isText)),
-  );
-  if (!isWritable) return undefined;
+  const rest = new Map<string, string>();
+  for (const [name, value] of Object.entries(params)) {
+    if (value === undefined || UNSPOKEN.has(name)) continue;
+    const text = toText(value);
+    if (text === undefined) return undefined;
+    rest.set(name, text);
+  }
 
   const parts = path.split('/').map((part) => {
     if (!part.startsWith(':')) return part;
     const name = part.slice(1);
     const value = rest.get(name);
     rest.delete(name);
-    return value === undefined ? undefined : encodeURIComponent(String(value));
+    return value === undefined ? undefined : encodeURIComponent(value);
   });
   if (parts.includes(undefined)) return undefined;
-  const query = new URLSearchParams([...rest].map(([name, value]) => [name, String(value)]));
+  const query = new URLSearchParams([...rest]);
   return `/${parts.join('/')}${rest.size > 0 ? `?${query}` : ''}`;
+}
+
+function toText(value: unknown): string | undefined {
+  if (typeof value === 'number' || typeof value === 'boolean') return String(value);
+  if (Array.isArray(value)) return value.every(isText) ? value.join(',') : undefined;
+  return isText(value) ? value : undefined;
 }
 
 const isText = (value: unknown) => typeof value === 'string';
