@@ -37,10 +37,10 @@ const inPlan =
     return plan === data[name] ? data : { ...data, [name]: plan };
   };
 
-/** The server has an order of its own, and may tell the card of fewer days. */
-export function refreshPlan(client: QueryClient) {
-  void client.invalidateQueries({ queryKey: MEALPLANNING_KEYS.mealPlanOverview });
+/** The server has an order of its own, and may tell the card of fewer days. It ends once the planner shows it. */
+export function refreshPlan(client: QueryClient): Promise<void> {
   void client.invalidateQueries({ queryKey: MEALPLANNING_KEYS.mealPlanWidget });
+  return client.invalidateQueries({ queryKey: MEALPLANNING_KEYS.mealPlanOverview });
 }
 
 export const removeMeal = defineChange<MealChange>({
@@ -49,7 +49,7 @@ export const removeMeal = defineChange<MealChange>({
   touches: ({ id }) => [id],
   describe: ({ name }) => name,
   send: ({ id }, { request }) => request(removeMealDocument, { id }),
-  onAccepted: (_input, _reply, client) => refreshPlan(client),
+  onAccepted: (_input, _reply, client) => void refreshPlan(client),
 })
   .showIn(MEALPLANNING_KEYS.mealPlanOverview, inPlan('mealplanOverview', without))
   .showIn(MEALPLANNING_KEYS.mealPlanWidget, inPlan('mealplanWidget', without));
@@ -64,7 +64,7 @@ export const moveMeal = defineChange<MealMove>({
     kind === 'Recipe'
       ? request(updateRecipeMealDocument, { id, calendarTimestamp })
       : request(updateTextItemMealDocument, { id, calendarTimestamp }),
-  onAccepted: (_input, _reply, client) => refreshPlan(client),
+  onAccepted: (_input, _reply, client) => void refreshPlan(client),
 })
   .showIn(MEALPLANNING_KEYS.mealPlanOverview, inPlan('mealplanOverview', withMoved))
   .showIn(MEALPLANNING_KEYS.mealPlanWidget, inPlan('mealplanWidget', withMoved));

@@ -47,6 +47,7 @@ export function usePlanMeal<Data, Meal extends { calendarTimestamp?: string | nu
     },
     onSuccess: onPlanned,
     onError,
+    // Whoever sees a free day after all would plan it again.
     onSettled: () => refreshPlan(client),
   });
 }
