@@ -1,5 +1,6 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
+import { PektoShopSelection } from '@/features/ecommerce/basket';
 import { usePektoProductActiveNumberOfFiltersEnabled } from '@/features/ecommerce/storefront';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useNavHeader, useNavTitle } from '@/navigation/header/useNavHeader';
@@ -85,14 +86,17 @@ function Results() {
     useProductSearchBelow(TYPE);
   const { showPromotionsOnly, shouldDisableTrackEvent } = useParameters();
   return (
-    <PektoProductSearchResultsView
-      searchTerm={searchTerm}
-      searchMethod={searchMethod}
-      searchSuggestion={searchSuggestion}
-      searchTermUnaltered={searchTermUnaltered}
-      showPromotionsOnly={showPromotionsOnly}
-      shouldDisableTrackEvent={shouldDisableTrackEvent}
-      onClear={() => resetSearch()}
-    />
+    // Who comes by a link may have chosen none yet.
+    <PektoShopSelection>
+      <PektoProductSearchResultsView
+        searchTerm={searchTerm}
+        searchMethod={searchMethod}
+        searchSuggestion={searchSuggestion}
+        searchTermUnaltered={searchTermUnaltered}
+        showPromotionsOnly={showPromotionsOnly}
+        shouldDisableTrackEvent={shouldDisableTrackEvent}
+        onClear={() => resetSearch()}
+      />
+    </PektoShopSelection>
   );
 }
