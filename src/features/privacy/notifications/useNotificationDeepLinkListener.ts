@@ -5,6 +5,7 @@ import { useStore } from '@/app/store/useStore';
 import { getValidPath } from '@/navigation/links/getValidPath';
 import { linkTo } from '@/navigation/links/linkTo';
 import { APPLINK_PATH } from '@/navigation/links/paths/profileLinks';
+import { useIsQuestionFirst } from '@/navigation/useIsQuestionFirst';
 import { useBottomSheetActions } from '@/ui/sheets/useBottomSheetActions';
 
 /** Leads to what an opened notification is about, once; to the inbox when it is about no screen. */
@@ -14,8 +15,9 @@ export function useNotificationDeepLinkListener(): void {
     setInitialNotification: state.setInitialNotification,
   }));
   const { closeBottomSheet } = useBottomSheetActions();
+  const isQuestionFirst = useIsQuestionFirst();
   useEffect(() => {
-    if (!initialNotification) return;
+    if (!initialNotification || isQuestionFirst) return;
     setInitialNotification(null);
     const path =
       initialNotification.notificationType === 'deeplink'
@@ -25,7 +27,7 @@ export function useNotificationDeepLinkListener(): void {
     // It would lie over the new screen.
     closeBottomSheet();
     linkTo(path);
-  }, [initialNotification, setInitialNotification, closeBottomSheet]);
+  }, [initialNotification, isQuestionFirst, setInitialNotification, closeBottomSheet]);
 }
 
 /** Whoever sends a notification chooses among the app's own screens, whatever site the link names. */
