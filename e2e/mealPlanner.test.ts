@@ -3,7 +3,7 @@ import { signIn } from './signIn';
 import { takeBackOnceOffered } from './takeBack';
 import { expect, test } from './test';
 
-test('a customer plans a meal, moves it and takes that back', async ({ page }) => {
+test('a customer plans a meal, moves it and takes that back', async ({ page, control }) => {
   await signIn(page);
   await page.getByRole('menuitem', { name: 'Weekplanning' }).click();
   const days = page.getByRole('radiogroup', { name: 'Weekplanning' }).getByRole('radio');
@@ -18,6 +18,8 @@ test('a customer plans a meal, moves it and takes that back', async ({ page }) =
   await page.getByRole('button', { name: 'Voeg eigen maaltijd toe' }).press('Enter');
   const words = page.getByRole('textbox', { name: 'Tekstitem toevoegen' });
   await words.fill('Pizza uit de diepvries');
+  // It is planned all the same.
+  await control({ faults: { addTextItemMeal: { kind: 'lost', times: 1 } } });
   await words.press('Enter');
   await expect(words).toBeHidden();
   const pizza = page.getByText('Pizza uit de diepvries', { exact: true });
