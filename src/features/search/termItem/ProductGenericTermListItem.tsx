@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { ActionSheetHost } from '@/features/products';
 import { Icon } from '@/theme/icons/Icon';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { useKeptFocus } from '@/ui/accessibility/useKeptFocus';
 import { Text } from '@/ui/text/Text';
 
 type ProductGenericTermListItemProps = {
@@ -21,9 +22,10 @@ export const ProductGenericTermListItem = memo(function ProductGenericTermListIt
   renderActionsheetComponent,
 }: ProductGenericTermListItemProps) {
   const { styles, theme } = useThemedStyles(themedStyles);
+  const row = useKeptFocus();
   return (
     <ActionSheetHost sheet={renderActionsheetComponent}>
-      <View style={styles.row}>
+      <View ref={row} style={styles.row}>
         <Icon source="FunctionalEdit" color={theme.colors.colorNeutral800} />
         <View style={styles.texts}>
           <Text.Body medium>{searchTerm}</Text.Body>
