@@ -1,25 +1,35 @@
-import { useDeferredValue } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { type ContextType, use, useDeferredValue, useState, useSyncExternalStore } from 'react';
 import { useStore } from '@/app/store/useStore';
-import { SearchTypes } from './productSearchSlice';
+import { type ProductSearch, SearchTypes } from './productSearchSlice';
 
-/** One of the app's searches: what it looks for, what it shows, and how to change both. */
-export const useProductSearch = (type: SearchTypes) =>
-  useStore(({ [type]: search }) => ({
-    performSearch: search.performSearch,
-    searchTerm: search.searchTerm,
-    setSearchTerm: search.setSearchTerm,
-    resetSearch: search.resetSearch,
-    searchMethod: search.searchMethod,
-    searchSuggestion: search.searchSuggestion,
-    searchTermUnaltered: search.searchTermUnaltered,
-    searchState: search.searchState,
-    setSearchState: search.setSearchState,
-  }));
+/**
+ * One of the app's searches: what it looks for, what it shows, and how to change both. A covered screen stays as it
+ * is: what changes then belongs to another search of the same kind, such as the one that fills a list.
+ */
+export function useProductSearch(type: SearchTypes): ProductSearch {
+  const navigation = use(NavigationContext);
+  const [{ subscribe, read }] = useState(() => followInFront(type, navigation));
+  return useSyncExternalStore(subscribe, read, read);
+}
+
+type Navigation = ContextType<typeof NavigationContext>;
+
+function followInFront(type: SearchTypes, navigation: Navigation) {
+  let shown = useStore.getState()[type];
+  return {
+    read() {
+      if (navigation?.isFocused() ?? true) shown = useStore.getState()[type];
+      return shown;
+    },
+    subscribe(tell: () => void) {
+      const stopListening = [useStore.subscribe(tell), navigation?.addListener('focus', tell)];
+      return () => stopListening.forEach((stop) => stop?.());
+    },
+  };
+}
 
 export const useRecipesProductSearch = () => useProductSearch(SearchTypes.RecipesProductSearch);
-
-export const useResetProductSearch = (type: SearchTypes) =>
-  useStore(({ [type]: { resetSearch } }) => ({ resetSearch }));
 
 /**
  * The same for what is drawn below the field: it may come a moment later, so that each letter shows at once. Every part

@@ -1,0 +1,56 @@
+import { NavigationContext } from '@react-navigation/native';
+import { act, renderHook } from '@testing-library/react';
+import type { ComponentProps, ReactNode } from 'react';
+import { SearchTypes } from './productSearchSlice';
+import { useFreshSearch } from './useFreshSearch';
+import { useProductSearch } from './useProductSearch';
+
+type Navigation = ComponentProps<typeof NavigationContext.Provider>['value'];
+
+function openSearch() {
+  let isInFront = true;
+  const listeners = { focus: new Set<() => void>(), blur: new Set<() => void>() };
+  const navigation = {
+    isFocused: () => isInFront,
+    addListener(event: keyof typeof listeners, listener: () => void) {
+      listeners[event].add(listener);
+      return () => listeners[event].delete(listener);
+    },
+  } as unknown as Navigation;
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <NavigationContext.Provider value={navigation}>{children}</NavigationContext.Provider>
+  );
+  const { result, unmount } = renderHook(
+    () => {
+      useFreshSearch(SearchTypes.TransversalProductSearch);
+      return useProductSearch(SearchTypes.TransversalProductSearch);
+    },
+    { wrapper },
+  );
+  return {
+    search: (term: string) => act(() => result.current.performSearch(term, 'user submitted')),
+    getTerm: () => result.current.searchTerm,
+    move(toFront: boolean) {
+      isInFront = toFront;
+      act(() => listeners[toFront ? 'focus' : 'blur'].forEach((tell) => tell()));
+    },
+    close: unmount,
+  };
+}
+
+test('a search above another of its kind begins anew, and leaves that one as it is', () => {
+  const below = openSearch();
+  below.search('melk');
+  below.move(false);
+
+  const above = openSearch();
+  expect(above.getTerm()).toBe('');
+  above.search('zout');
+  expect([below.getTerm(), above.getTerm()]).toEqual(['melk', 'zout']);
+
+  above.close();
+  below.move(true);
+  expect(below.getTerm()).toBe('melk');
+  below.search('boter');
+  expect(below.getTerm()).toBe('boter');
+});
