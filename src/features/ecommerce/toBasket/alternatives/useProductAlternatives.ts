@@ -3,6 +3,7 @@ import type {
   PektoBoostedProductSearchBySearchTermQuery,
   PektoProductAlternativesQuery,
 } from '@/api/schema';
+import { createQueryKey } from '@/app/cache/queryKeys';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { DEFAULT_PAGE_SIZE } from '@/app/configuration/appConstants';
 import {
@@ -37,7 +38,11 @@ export function useProductAlternatives({ productName, productId }: Wanted) {
   const { boost, isLoading: isBoostLoading } = usePektoProductBoostData();
   const found = useCreateQuery({
     document: pektoBoostedProductSearchBySearchTermDocument,
-    queryKey: ['pektoProductsForWords', { catalogId, productName, serviceType, handoverDate }],
+    queryKey: createQueryKey({
+      name: 'pektoProductsForWords',
+      languageAware: true,
+      variables: { catalogId, productName, serviceType, handoverDate },
+    }),
     variables: {
       catalogId,
       searchTerm: productName,
