@@ -72,6 +72,15 @@ test('nothing is paid that the cashier cancels while the customer unlocks the ph
   expect(mockSend).not.toHaveBeenCalled();
 });
 
+test('a payment whose answer is lost on its way hasn’t failed', async () => {
+  mockSend.mockRejectedValue(new TypeError('Failed to fetch'));
+  onlineManager.setOnline(true);
+  await confirm();
+  await act(async () => app().updateByNewTransactionPoll('processing', 'a'));
+  expect(app().currentError).toBeNull();
+  expect(client.isMutating()).toBe(0);
+});
+
 test('without a connection a confirmation fails, and pays nothing later', async () => {
   mockSend.mockRejectedValue(new TypeError('Failed to fetch'));
   onlineManager.setOnline(false);
