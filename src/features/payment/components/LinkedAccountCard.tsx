@@ -5,7 +5,7 @@ import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Text } from '@/ui/text/Text';
 
 type Props = {
-  /** As the server masks it. */
+  /** As the server masks it. Without a value its place is held until it comes. */
   iban?: string | null;
   accountName: string;
   /** The customer can pay from it. */
@@ -33,13 +33,17 @@ export function LinkedAccountCard({ iban, accountName, active = false, style }: 
         <Text.Body medium style={styles.text}>
           {accountName}
         </Text.Body>
-        {iban && (
-          <Text.Subtext style={[styles.text, !active && styles.inactive]}>{iban}</Text.Subtext>
+        {iban !== null && (
+          <Text.Subtext style={[styles.text, !active && styles.inactive]}>
+            {iban ?? NO_BREAK_SPACE}
+          </Text.Subtext>
         )}
       </View>
     </View>
   );
 }
+
+const NO_BREAK_SPACE = '\u00A0';
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   card: {

@@ -10,18 +10,3 @@ export function isAwaitingAnswer({ requestId }: SeamlessPayTransactionFragment):
     current.displayed
   );
 }
-
-/** In milliseconds. The request is looked at every second, and a busy till takes a few. */
-const PATIENCE = 6_000;
-
-/** Waits a little for the request to go on, although nobody has heard that the customer's answer arrived. */
-export const hasMovedOn = (transaction: SeamlessPayTransactionFragment) =>
-  new Promise<boolean>((resolve) => {
-    const end = () => {
-      stop();
-      clearTimeout(timer);
-      resolve(!isAwaitingAnswer(transaction));
-    };
-    const stop = useStore.subscribe(() => isAwaitingAnswer(transaction) || end());
-    const timer = setTimeout(end, PATIENCE);
-  });

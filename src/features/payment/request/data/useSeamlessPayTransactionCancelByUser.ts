@@ -7,6 +7,7 @@ import { useSetUserError } from '@/app/store/useUserError';
 import { useTranslation } from '@/i18n/useTranslation';
 import { PAYMENTS_SEAMLESS_PAY_KEYS } from '../../data/queryKeys';
 import { rejectSeamlessPayTransactionDocument } from '../../operations';
+import { hasArrived } from '../hasArrived';
 import { isAwaitingAnswer } from '../isAwaitingAnswer';
 
 const mutationKey = PAYMENTS_SEAMLESS_PAY_KEYS.rejectSeamlessPayTransaction;
@@ -38,7 +39,8 @@ export function useSeamlessPayTransactionCancelByUser() {
     onSuccess({ rejectSeamlessPayTransactionV2: answer }, transaction) {
       if (answer?.result === false) tell(transaction);
     },
-    onError(error, transaction) {
+    async onError(error, transaction) {
+      if (await hasArrived(transaction, error)) return;
       if (isAwaitingAnswer(transaction)) tell(transaction, error);
       else traceRequestError(error);
     },

@@ -1,11 +1,7 @@
-import { onlineManager, useMutation, useQueryClient } from '@tanstack/react-query';
+import { useQueryClient } from '@tanstack/react-query';
 import type { SeamlessPayTransactionFragment } from '@/api/schema';
-import { useRequest } from '@/app/cache/useRequest';
-import {
-  getFirstErrorExtensions,
-  isBadRequestClientError,
-  isClientError,
-} from '@/app/server/clientError';
+import { useCreateMutation } from '@/app/cache/useCreateMutation';
+import { getFirstErrorExtensions, isBadRequestClientError } from '@/app/server/clientError';
 import { getTechnicalContext } from '@/app/server/technicalContext';
 import { traceRequestError } from '@/app/server/traceRequestError';
 import { useStore } from '@/app/store/useStore';
@@ -14,7 +10,8 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { PAYMENTS_SEAMLESS_PAY_KEYS } from '../../data/queryKeys';
 import { useRevokeSeamlessPayActivation } from '../../data/useRevokeSeamlessPayActivation';
 import { authorizeSeamlessPayTransactionDocument } from '../../operations';
-import { hasMovedOn, isAwaitingAnswer } from '../isAwaitingAnswer';
+import { hasArrived } from '../hasArrived';
+import { isAwaitingAnswer } from '../isAwaitingAnswer';
 
 type Authorization = { transaction: SeamlessPayTransactionFragment; signature: string };
 
@@ -37,38 +34,28 @@ export function useSendAuthorization() {
       tracking: { topic: 'failed to authorize seamless pay transaction' },
       retryAction: () => sendAuthorization(authorization),
     });
-  const send = useRequest(authorizeSeamlessPayTransactionDocument);
-  const { mutate } = useMutation({
+  const { mutate } = useCreateMutation({
+    document: authorizeSeamlessPayTransactionDocument,
     mutationKey,
     // Without a connection it fails. If it waited for one, it would pay what the customer has long paid in cash.
     networkMode: 'always',
-    async mutationFn({ transaction, signature }: Authorization) {
-      const { requestId, amount, currency, createdAt } = transaction;
-      const appSignature = getTechnicalContext();
-      try {
-        const answer = await send({
-          requestId,
-          amount,
-          currency,
-          createdAt,
-          signature,
-          appSignature,
-        });
-        return answer.authorizeSeamlessPayTransactionV2?.result;
-      } catch (error) {
-        // Only the answer may be lost. Who is told that it failed would pay once more, in cash.
-        const isInDoubt = !isClientError(error) && onlineManager.isOnline();
-        if (isInDoubt && (await hasMovedOn(transaction))) return true;
-        throw error;
-      }
-    },
-    onSuccess(result, authorization) {
+    getVariables: ({ transaction, signature }: Authorization) => ({
+      requestId: transaction.requestId,
+      amount: transaction.amount,
+      currency: transaction.currency,
+      createdAt: transaction.createdAt,
+      signature,
+      appSignature: getTechnicalContext(),
+    }),
+    onSuccess({ authorizeSeamlessPayTransactionV2: answer }, authorization) {
       if (!isAwaitingAnswer(authorization.transaction)) return;
-      if (result === false) tell(authorization);
+      if (answer?.result === false) tell(authorization);
       else startOptimisticProcessing();
     },
-    onError(error, authorization) {
+    async onError(error, authorization) {
       if (isSignatureRefused(error)) return revoke('invalid configuration');
+      // Who reads that it failed pays once more, in cash.
+      if (await hasArrived(authorization.transaction, error)) return;
       // Meanwhile the request has ended or been paid, and the customer sees that.
       if (!isAwaitingAnswer(authorization.transaction)) return traceRequestError(error);
       tell(authorization, error);
