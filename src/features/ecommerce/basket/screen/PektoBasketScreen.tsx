@@ -88,7 +88,10 @@ function PektoBasketScreenContent() {
           isLoading={!hasSelectedHandoverPoint}
         />
         {showLoader ? (
-          <PektoSectionListContentLoader containerStyle={{ paddingTop: headerHeight }} />
+          // Where the header ends is known a moment later: it would jump there.
+          headerHeight > 0 && (
+            <PektoSectionListContentLoader containerStyle={{ paddingTop: headerHeight }} />
+          )
         ) : (
           <PektoBasketSectionList
             sections={groupedBasketItems}

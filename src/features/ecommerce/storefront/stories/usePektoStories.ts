@@ -1,4 +1,4 @@
-import { useEffect, useMemo } from 'react';
+import { useLayoutEffect, useMemo } from 'react';
 import type { PektoStoriesQuery } from '@/api/schema';
 import { createQueryKey } from '@/app/cache/queryKeys';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
@@ -24,7 +24,8 @@ export function usePektoStories() {
 
   const setStories = useStore((state) => state.setStories);
   const received = data?.pektoStories;
-  useEffect(() => {
+  // Before anything is drawn: for a moment there would be no stories, and all below them would jump.
+  useLayoutEffect(() => {
     // Only an answer says which stories are gone: what was seen is forgotten with them.
     if (received) setStories(received);
   }, [received, setStories]);
