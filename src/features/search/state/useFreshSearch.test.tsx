@@ -1,14 +1,14 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react';
 import type { ComponentProps, ReactNode } from 'react';
+import { useStore } from '@/app/store/useStore';
 import { SearchTypes } from './productSearchSlice';
 import { useFreshSearch } from './useFreshSearch';
 import { useProductSearch } from './useProductSearch';
 
 type Navigation = ComponentProps<typeof NavigationContext.Provider>['value'];
 
-function openSearch() {
-  let isInFront = true;
+function openSearch(isInFront = true) {
   const listeners = { focus: new Set<() => void>(), blur: new Set<() => void>() };
   const navigation = {
     isFocused: () => isInFront,
@@ -21,17 +21,20 @@ function openSearch() {
     <NavigationContext.Provider value={navigation}>{children}</NavigationContext.Provider>
   );
   const { result, unmount } = renderHook(
-    () => {
-      useFreshSearch(SearchTypes.TransversalProductSearch);
-      return useProductSearch(SearchTypes.TransversalProductSearch);
-    },
+    () => ({
+      isFresh: useFreshSearch(SearchTypes.TransversalProductSearch),
+      ...useProductSearch(SearchTypes.TransversalProductSearch),
+    }),
     { wrapper },
   );
   return {
     search: (term: string) => act(() => result.current.performSearch(term, 'user submitted')),
     getTerm: () => result.current.searchTerm,
+    isFresh: () => result.current.isFresh,
     move(toFront: boolean) {
       isInFront = toFront;
+      // Other parts of the app follow the way too, some of them sooner.
+      act(() => useStore.setState({ isBottomTabBarVisible: toFront }));
       act(() => listeners[toFront ? 'focus' : 'blur'].forEach((tell) => tell()));
     },
     close: unmount,
@@ -53,4 +56,11 @@ test('a search above another of its kind begins anew, and leaves that one as it 
   expect(below.getTerm()).toBe('melk');
   below.search('boter');
   expect(below.getTerm()).toBe('boter');
+});
+
+test('a search that a reload brings back below another screen begins once that is closed', () => {
+  const below = openSearch(false);
+  expect(below.isFresh()).toBe(false);
+  below.move(true);
+  expect(below.isFresh()).toBe(true);
 });

@@ -17,19 +17,20 @@ export function useFreshSearch(type: SearchTypes, searchState?: UniversalSearchS
 
   const begin = useLatestCallback(() => {
     useStore.getState()[type].resetSearch(searchState);
+    own.current = useStore.getState()[type];
     startTransition(() => setIsFresh(true));
   });
   useLayoutEffect(() => {
     if (isFocused()) begin();
   }, [begin, isFocused]);
 
-  useEffect(() => {
-    const keep = () => {
-      if (isFocused()) own.current = useStore.getState()[type];
-    };
-    keep();
-    return useStore.subscribe(keep);
-  }, [isFocused, type]);
+  useEffect(
+    () =>
+      useStore.subscribe(({ [type]: search }, { [type]: before }) => {
+        if (search !== before && isFocused()) own.current = search;
+      }),
+    [isFocused, type],
+  );
   useFrontEffect(true, () => {
     if (!own.current) begin();
     else if (own.current !== useStore.getState()[type]) useStore.setState({ [type]: own.current });

@@ -16,15 +16,18 @@ export function useProductSearch(type: SearchTypes): ProductSearch {
 type Navigation = ContextType<typeof NavigationContext>;
 
 function followInFront(type: SearchTypes, navigation: Navigation) {
+  const isInFront = () => navigation?.isFocused() ?? true;
   let shown = useStore.getState()[type];
   return {
-    read() {
-      if (navigation?.isFocused() ?? true) shown = useStore.getState()[type];
-      return shown;
-    },
+    read: () => shown,
     subscribe(tell: () => void) {
-      const stopListening = [useStore.subscribe(tell), navigation?.addListener('focus', tell)];
-      return () => stopListening.forEach((stop) => stop?.());
+      // It may have begun anew since the first drawing.
+      if (isInFront()) shown = useStore.getState()[type];
+      return useStore.subscribe(({ [type]: search }, { [type]: before }) => {
+        if (search === before || !isInFront()) return;
+        shown = search;
+        tell();
+      });
     },
   };
 }
