@@ -3,6 +3,7 @@ import { TRANSVERSAL_LIST_ITEM_HEIGHT } from '@/features/lists';
 import { ProductCountHeader } from '@/features/products';
 import { KeyboardAwareFlashList } from '@/ui/keyboard/KeyboardAwareFlashList';
 import { RefreshControl } from '@/ui/keyboard/RefreshControl';
+import { KEEP_SCROLL_OFFSET } from '@/ui/keyboard/scrollSettings';
 import { NextPageFooter } from '@/ui/lists/NextPageFooter';
 import { FAVORITES_KEYS } from '../data/queryKeys';
 import { useFavorites } from '../data/useFavoriteLists';
@@ -31,6 +32,7 @@ export function AllFavoritesList({ collectionId }: { collectionId?: string }) {
         keyExtractor={(item) => item.technicalArticleNumber ?? ''}
         renderItem={({ item, index }) => <AllFavoritesListItem item={item} index={index} />}
         estimatedItemSize={TRANSVERSAL_LIST_ITEM_HEIGHT}
+        maintainVisibleContentPosition={KEEP_SCROLL_OFFSET}
         onEndReached={() => {
           if (!next.isFetchingNextPage && !next.isNextPageError) void next.fetchNextPage?.();
         }}

@@ -6,6 +6,7 @@ import {
 import { usePektoRequireHandoverPointAlert } from '@/features/ecommerce/orders';
 import { PektoProductList } from '@/features/ecommerce/storefront';
 import { ProductCountHeader } from '@/features/products';
+import { KEEP_SCROLL_OFFSET } from '@/ui/keyboard/scrollSettings';
 import { FAVORITES_KEYS } from '../data/queryKeys';
 import { usePektoFavorites } from '../data/usePektoFavorites';
 import { FavoriteListStates } from './FavoriteListStates';
@@ -32,7 +33,12 @@ export function PektoFavoritesList({ collectionId }: { collectionId?: string }) 
       onRetry={refetch}
     >
       <ProductCountHeader count={total} />
-      <PektoProductList products={favorites} refetch={refetch} trackedProductList="favorites" />
+      <PektoProductList
+        products={favorites}
+        refetch={refetch}
+        trackedProductList="favorites"
+        maintainVisibleContentPosition={KEEP_SCROLL_OFFSET}
+      />
     </FavoriteListStates>
   );
 }

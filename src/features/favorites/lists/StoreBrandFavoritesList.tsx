@@ -21,6 +21,7 @@ import {
 import { useTranslation } from '@/i18n/useTranslation';
 import { Analytics } from '@/identity/analytics/analytics';
 import { Button } from '@/ui/buttons/Button';
+import { KEEP_SCROLL_OFFSET } from '@/ui/keyboard/scrollSettings';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { FAVORITES_KEYS } from '../data/queryKeys';
 import { useDKMSortedFavorites, useRiloSortedFavorites } from '../sorting/useSortedFavorites';
@@ -144,6 +145,7 @@ function SortedFavorites({
             key={order.sortOption}
             data={favorites}
             tracking={TRACKING}
+            maintainVisibleContentPosition={KEEP_SCROLL_OFFSET}
             refetch={paging.refetch}
             fetchNextPage={paging.fetchNextPage}
             isFetchingNextPage={paging.isFetchingNextPage}

@@ -7,6 +7,7 @@ import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { useStickyHeader } from '@/ui/headers/stickyHeaderState';
 import { KeyboardAwareFlashList } from '@/ui/keyboard/KeyboardAwareFlashList';
 import { RefreshControl } from '@/ui/keyboard/RefreshControl';
+import { KEEP_SCROLL_OFFSET } from '@/ui/keyboard/scrollSettings';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { areAllItemsCheckedOff } from '../../domain/listItems';
 import type { ShoppingListItem } from '../../domain/listTypes';
@@ -87,8 +88,7 @@ export const ShoppingList = memo(function ShoppingList({
       renderItem={renderRow}
       keyExtractor={getRowKey}
       getItemType={getRowType}
-      // Otherwise the list follows the first row it shows, also to its new place when it is ticked off.
-      maintainVisibleContentPosition={STAY}
+      maintainVisibleContentPosition={KEEP_SCROLL_OFFSET}
       onScroll={scrollHandler}
       refreshControl={refreshControl}
       contentContainerStyle={[styles.content, { paddingTop: headerHeight }]}
@@ -102,8 +102,6 @@ export const ShoppingList = memo(function ShoppingList({
     />
   );
 });
-
-const STAY = { disabled: true };
 
 const themedStyles = ThemedStyleSheet.create(({ colors, metrics: { gridSize } }) => ({
   content: { paddingBottom: 10 * gridSize, backgroundColor: colors.colorNeutral100 },
