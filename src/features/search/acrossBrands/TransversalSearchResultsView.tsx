@@ -7,6 +7,7 @@ import { SearchTypes } from '../state/productSearchSlice';
 import { useProductSearchBelow } from '../state/useProductSearch';
 import { PektoProductSearchResultsView } from '../webShop/PektoProductSearchResultsView';
 import { TransversalSearchTransversalResultsView } from './TransversalSearchTransversalResultsView';
+import { UnlessClosed } from './UnlessClosed';
 import type { SearchedShop } from './useShopSelector';
 
 type TransversalSearchResultsViewProps = {
@@ -23,19 +24,17 @@ export function TransversalSearchResultsView({
   const { searchTerm, searchMethod, searchSuggestion, searchTermUnaltered, resetSearch } =
     useProductSearchBelow(SearchTypes.TransversalProductSearch);
   const search = { searchTerm, searchMethod, searchSuggestion, searchTermUnaltered };
-  switch (shopName) {
-    case 'all':
-      return <TransversalSearchTransversalResultsView />;
-    case 'dkm':
-      return (
+  if (shopName === 'all') return <TransversalSearchTransversalResultsView />;
+  return (
+    <UnlessClosed shop={shopName}>
+      {shopName === 'dkm' && (
         <DkmOnboardedGuard onClose={onClose}>
           <ThemeProvider theme="dkm">
             <DKMProductSearchResultsView {...search} isTransversalSearch />
           </ThemeProvider>
         </DkmOnboardedGuard>
-      );
-    case 'rilo':
-      return (
+      )}
+      {shopName === 'rilo' && (
         <RiloOnboardedGuard onClose={onClose}>
           <ThemeProvider theme="rilo">
             <RiloProductSearchResultsView
@@ -44,14 +43,14 @@ export function TransversalSearchResultsView({
             />
           </ThemeProvider>
         </RiloOnboardedGuard>
-      );
-    case 'pekto':
-      return (
+      )}
+      {shopName === 'pekto' && (
         <PektoOnboardedGuard onClose={onClose}>
           <ThemeProvider theme="pekto">
             <PektoProductSearchResultsView {...search} onClear={() => resetSearch()} />
           </ThemeProvider>
         </PektoOnboardedGuard>
-      );
-  }
+      )}
+    </UnlessClosed>
+  );
 }
