@@ -30,9 +30,11 @@ afterEach(() => jest.useRealTimers());
 
 test('what was saved shows, although the first request for the new list was refused', async () => {
   const list = await showList('old', FAILURE, 'new');
-  await client.invalidateQueries({ queryKey: list.queryKey });
+  const isThere = client.invalidateQueries({ queryKey: list.queryKey });
+  await jest.advanceTimersByTimeAsync(900);
   expect(list.shown()).toBe('old');
-  await jest.advanceTimersByTimeAsync(1_500);
+  await jest.advanceTimersByTimeAsync(200);
+  await isThere;
   expect(list.shown()).toBe('new');
   expect(told()).toBe(false);
   list.hide();
@@ -40,8 +42,8 @@ test('what was saved shows, although the first request for the new list was refu
 
 test('the customer hears of it once it was asked for in vain four times', async () => {
   const list = await showList('old', FAILURE, FAILURE, FAILURE, FAILURE, 'new');
-  await client.invalidateQueries({ queryKey: list.queryKey });
-  await jest.advanceTimersByTimeAsync(10_000);
+  void client.invalidateQueries({ queryKey: list.queryKey });
+  await jest.advanceTimersByTimeAsync(6_000);
   expect(told()).toBe(false);
   await jest.advanceTimersByTimeAsync(60_000);
   expect(told()).toBe(true);

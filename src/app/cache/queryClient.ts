@@ -2,15 +2,14 @@ import { type Query, QueryCache } from '@tanstack/react-query';
 import { TIME_ONE_DAY, TIME_ONE_MINUTE } from '@/app/configuration/appConstants';
 import { initialize } from './connectSignals';
 import { handleQueryError } from './handleQueryError';
-import { AppQueryClient, askForOutdated, noteAnswer } from './outdatedAnswers';
+import { AppQueryClient, isAskedForAgain } from './outdatedAnswers';
 
 initialize();
 
 export const queryCache = new QueryCache({
   onError(failure, query) {
-    if (!askForOutdated(failure, query)) handleQueryError(failure, query);
+    if (!isAskedForAgain(failure, query)) handleQueryError(failure, query);
   },
-  onSuccess: (_, query) => noteAnswer(query),
 });
 
 const STARTED_AT = Date.now();
