@@ -1,6 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import { type FieldValues, type Path, type PathValue, useController } from 'react-hook-form';
 import type { TextInputInstance } from 'react-native';
+import { afterPress } from '../presses/afterPress';
 import type { ValidatedForm } from './useValidatedForm';
 
 type FieldOf<Value> = {
@@ -31,6 +32,8 @@ export function FormField<Values extends FieldValues, Name extends Path<Values>>
   const { field, fieldState, formState } = useController({ control: form.control, name });
   const isShown = (fieldState.isTouched && !isPatient) || formState.submitCount > 0;
   const error = isShown ? fieldState.error?.message : undefined;
-  const { ref, value, onChange, onBlur } = field;
+  const { ref, value, onChange } = field;
+  // The message can take the place of the button whose press leaves the field.
+  const onBlur = () => afterPress(field.onBlur);
   return children({ ref, value, onChange, onBlur, isError: error !== undefined, error });
 }
