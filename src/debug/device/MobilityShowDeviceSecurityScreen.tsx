@@ -1,4 +1,5 @@
 import { DeviceSecurity } from '@/features/mobility';
+import { FontStyles } from '@/theme/fontStyles';
 
 const TEXTS = {
   isSecured: 'Your device is secured',
@@ -17,4 +18,6 @@ const TEXTS = {
 };
 
 /** What the back end knows of this device. Without it, securing the device can be tried again. */
-export const MobilityShowDeviceSecurityScreen = () => <DeviceSecurity texts={TEXTS} />;
+export const MobilityShowDeviceSecurityScreen = () => (
+  <DeviceSecurity texts={TEXTS} valueStyle={FontStyles.fontStyleBodyMedium} />
+);

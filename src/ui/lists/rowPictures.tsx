@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
+import { FontStyles } from '@/theme/fontStyles';
 import { Icon } from '@/theme/icons/Icon';
 import { RawSvg } from '@/theme/icons/RawSvg';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
@@ -79,23 +80,28 @@ export function ItemNumber({ itemNumber, maxItems = 0, style, ...props }: ItemNu
   );
 }
 
-const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing }) => ({
-  centred: { alignSelf: 'center' },
-  chevron: { marginVertical: spacing.xxs },
-  image: { marginRight: spacing.m },
-  destructiveTint: { tintColor: colors.errorForeground },
-  disabledTint: { tintColor: colors.colorNeutral500 },
-  step: { alignItems: 'center', alignSelf: 'stretch' },
-  circle: {
-    width: spacing.xl,
-    height: spacing.xl,
-    borderRadius: borderRadius.max,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.colorNeutral800,
-  },
-  number: { color: colors.colorNeutral000 },
-  destructiveNumber: { color: colors.errorForeground },
-  disabledNumber: { color: colors.colorNeutral500 },
-  line: { flex: 1, width: 1, backgroundColor: colors.colorNeutral300 },
-}));
+const HALF_LINE = FontStyles.fontStyleBodyMedium.lineHeight / 2;
+
+const themedStyles = ThemedStyleSheet.create(
+  ({ borderRadius, colors, spacing }, _, { textSize }) => ({
+    centred: { alignSelf: 'center' },
+    // In the middle of the first line, also with large letters.
+    chevron: { marginVertical: spacing.xxs + (Math.max(1, textSize.fontScale) - 1) * HALF_LINE },
+    image: { marginRight: spacing.m },
+    destructiveTint: { tintColor: colors.errorForeground },
+    disabledTint: { tintColor: colors.colorNeutral500 },
+    step: { alignItems: 'center', alignSelf: 'stretch' },
+    circle: {
+      width: spacing.xl,
+      height: spacing.xl,
+      borderRadius: borderRadius.max,
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: colors.colorNeutral800,
+    },
+    number: { color: colors.colorNeutral000 },
+    destructiveNumber: { color: colors.errorForeground },
+    disabledNumber: { color: colors.colorNeutral500 },
+    line: { flex: 1, width: 1, backgroundColor: colors.colorNeutral300 },
+  }),
+);

@@ -127,7 +127,7 @@ const themedStyles = ThemedStyleSheet.create((theme) => ({
   top: { flexDirection: 'row', alignItems: 'flex-start', gap: theme.spacing.s },
   texts: { flex: 1 },
   titleLine: { flexDirection: 'row', alignItems: 'center', gap: theme.spacing.m },
-  title: { flex: 1 },
+  title: { flex: 1, minWidth: 0 },
   statusLine: { flexDirection: 'row', gap: theme.spacing.xs },
   status: { flexShrink: 1 },
   strip: { marginTop: theme.spacing.s },

@@ -1,4 +1,4 @@
-import { ScrollView, View } from 'react-native';
+import { ScrollView, type StyleProp, type TextStyle, View } from 'react-native';
 import { formatDate } from '@/app/dates/formatDate';
 import { noop } from '@/app/helpers/functions';
 import { makeTestID } from '@/app/testing/testId';
@@ -26,8 +26,10 @@ export type DeviceSecurityTexts = {
   question: { title: string; description: string; confirm: string; cancel: string };
 };
 
+type DeviceSecurityProps = { texts: DeviceSecurityTexts; valueStyle?: StyleProp<TextStyle> };
+
 /** What secures this device, and the way to take that back. Developers have it too, in their own words. */
-export function DeviceSecurity({ texts }: { texts: DeviceSecurityTexts }) {
+export function DeviceSecurity({ texts, valueStyle }: DeviceSecurityProps) {
   const { styles, theme } = useThemedStyles(themedStyles);
   const {
     isLoadingCertificate,
@@ -53,11 +55,16 @@ export function DeviceSecurity({ texts }: { texts: DeviceSecurityTexts }) {
       <SectionHeader title={texts.device} />
       {currentDeviceInfo && (
         <>
-          <DeviceFact label={texts.name} value={getDeviceName()} />
-          <DeviceFact label={texts.version} value={currentDeviceInfo.osVersionCode} />
+          <DeviceFact label={texts.name} value={getDeviceName()} style={valueStyle} />
+          <DeviceFact
+            label={texts.version}
+            value={currentDeviceInfo.osVersionCode}
+            style={valueStyle}
+          />
           <DeviceFact
             label={texts.securedOn}
             value={formatDate(currentDeviceInfo.lastActivity, { format: 'dd/MM/yyyy HH:mm:ss' })}
+            style={valueStyle}
           />
         </>
       )}
@@ -74,12 +81,14 @@ export function DeviceSecurity({ texts }: { texts: DeviceSecurityTexts }) {
   );
 }
 
-function DeviceFact({ label, value }: { label: string; value?: string | null }) {
+type DeviceFactProps = { label: string; value?: string | null; style?: StyleProp<TextStyle> };
+
+function DeviceFact({ label, value, style }: DeviceFactProps) {
   return (
     <ListItem bottomDivider accessibilityLabel={label} accessibilityValue={{ text: value ?? '' }}>
       <ListItem.Content direction="horizontal">
         <ListItem.Title>{label}</ListItem.Title>
-        <ListItem.Subtitle>{value}</ListItem.Subtitle>
+        <ListItem.Subtitle style={style}>{value}</ListItem.Subtitle>
       </ListItem.Content>
     </ListItem>
   );
