@@ -36,6 +36,8 @@ test('the app opens once the server knows who a customer is and where they live'
   const save = page.getByRole('button', { name: 'Opslaan' });
   await save.click();
   await expect(page.getByRole('alert', { name: /^Er ging iets mis/ })).toBeVisible();
+  // Saved, but the app can't see it at once.
+  await control({ faults: { getProfile: { kind: 'failure', times: 1 } } });
   await save.click();
   await expect(page.getByRole('link', { name: 'Home' })).toBeVisible();
 });
