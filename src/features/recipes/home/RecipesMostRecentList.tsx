@@ -54,7 +54,9 @@ export function RecipesMostRecentList() {
           ))}
         </Offline.State>
       )}
-      {search.isError && <FailureState onRetry={search.refetch} />}
+      {search.isError && (
+        <FailureState isPage={false} onRetry={search.refetch} contentStyle={styles.failure} />
+      )}
       {search.recipes.slice(0, SHOWN).map((recipe, index) => (
         <ListedRecipe
           key={recipe.id}
@@ -71,5 +73,6 @@ export function RecipesMostRecentList() {
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }, isDark) => ({
   header: { flexDirection: 'row', alignItems: 'center', gap: spacing.m, padding: spacing.m },
   title: { flex: 1 },
+  failure: { paddingVertical: spacing.l, backgroundColor: colors.colorNeutral000 },
   link: { color: getReadablePrimary(colors, isDark) },
 }));
