@@ -83,16 +83,20 @@ export function MapSurface({ ref, ...props }: MapSurfaceProps) {
       setMap(begun);
     });
     observer.observe(element);
-    element.addEventListener('click', stopPressAfterDrag, true);
-    function stopPressAfterDrag(event: MouseEvent) {
+    element.addEventListener('click', hearPress, true);
+    function hearPress(event: MouseEvent) {
+      const isMarker = isInMarker(event.target);
       // The marker under the finger has moved along with the map. The keyboard's clicks count no presses.
       const dragging = created?.dragging as (L.Handler & { moved(): boolean }) | undefined;
       const hasMoved = dragging?.moved() ?? false;
-      if (event.detail > 0 && hasMoved && isInMarker(event.target)) event.stopPropagation();
+      if (event.detail > 0 && hasMoved && isMarker) event.stopPropagation();
+      // Who presses a marker twice doesn't mean the map, which would come closer and lose it from sight.
+      if (isMarker) created?.doubleClickZoom.disable();
+      else created?.doubleClickZoom.enable();
     }
     return () => {
       observer.disconnect();
-      element.removeEventListener('click', stopPressAfterDrag, true);
+      element.removeEventListener('click', hearPress, true);
       created?.remove();
     };
   }, []);
