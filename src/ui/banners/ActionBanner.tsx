@@ -10,6 +10,7 @@ import { isFunction } from '@/app/helpers/functions';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FontStyles } from '@/theme/fontStyles';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { accessibilityProps } from '../accessibility/accessibilityProps';
 import { PressableArea } from '../buttons/PressableArea';
 import { Image, type ImageProps } from '../media/Image';
 import { ListItem } from '../lists/ListItem';
@@ -33,7 +34,7 @@ export type ActionBannerProps = {
   titleStyle?: StyleProp<TextStyle>;
 };
 
-/** A picture from the web that leads somewhere, with or without a caption. It is as high as it needs at full width. */
+/** A picture from the web, with or without a caption, that may lead somewhere. It is as high as it needs at full width. */
 export const ActionBanner = memo(function ActionBanner({
   imageUrl,
   title,
@@ -52,47 +53,49 @@ export const ActionBanner = memo(function ActionBanner({
   const { styles } = useThemedStyles(themedStyles);
   const height = useImageHeight(imageUrl, maxImageHeight);
   const corners = roundedBorders && (title ? styles.roundedTop : styles.rounded);
+  // The banner is read as one: what is said of the picture has to be said here.
+  const words = {
+    accessibilityLabel: title
+      ? [title, subtitle].filter(Boolean).join(', ')
+      : t('accessibility:Global.Advertisement'),
+    accessibilityHint:
+      title &&
+      t('accessibility:GlobalComponents.MediaSellingBanner.AccessibilityHint', { adText: title }),
+  };
+  const content = (
+    <>
+      <Image
+        source={{ uri: imageUrl }}
+        defaultSource={defaultSource}
+        style={[styles.image, { height }, corners, imageStyle]}
+      />
+      {title && (
+        <ListItem
+          bottomDivider={bottomDivider}
+          containerStyle={[styles.caption, roundedBorders && styles.roundedBottom]}
+        >
+          <ListItem.Content>
+            <ListItem.Title style={[styles.title, titleStyle]}>{title}</ListItem.Title>
+            {subtitle && <ListItem.Subtitle style={styles.subtitle}>{subtitle}</ListItem.Subtitle>}
+          </ListItem.Content>
+          {showChevron && <ListItem.Chevron />}
+        </ListItem>
+      )}
+    </>
+  );
   return (
     <View
       style={[style, roundedBorders && styles.rounded, roundedBorders && title && styles.border]}
     >
-      <PressableArea
-        accessibilityRole="button"
-        // The banner is read as one: what is said of the picture has to be said here.
-        accessibilityLabel={
-          title
-            ? [title, subtitle].filter(Boolean).join(', ')
-            : t('accessibility:Global.Advertisement')
-        }
-        accessibilityHint={
-          title &&
-          t('accessibility:GlobalComponents.MediaSellingBanner.AccessibilityHint', {
-            adText: title,
-          })
-        }
-        disabled={!isFunction(onPress)}
-        onPress={onPress}
-      >
-        <Image
-          source={{ uri: imageUrl }}
-          defaultSource={defaultSource}
-          style={[styles.image, { height }, corners, imageStyle]}
-        />
-        {title && (
-          <ListItem
-            bottomDivider={bottomDivider}
-            containerStyle={[styles.caption, roundedBorders && styles.roundedBottom]}
-          >
-            <ListItem.Content>
-              <ListItem.Title style={[styles.title, titleStyle]}>{title}</ListItem.Title>
-              {subtitle && (
-                <ListItem.Subtitle style={styles.subtitle}>{subtitle}</ListItem.Subtitle>
-              )}
-            </ListItem.Content>
-            {showChevron && <ListItem.Chevron />}
-          </ListItem>
-        )}
-      </PressableArea>
+      {isFunction(onPress) ? (
+        <PressableArea accessibilityRole="button" {...words} onPress={onPress}>
+          {content}
+        </PressableArea>
+      ) : (
+        <View {...accessibilityProps({ accessible: true, accessibilityRole: 'image', ...words })}>
+          {content}
+        </View>
+      )}
     </View>
   );
 });
