@@ -200,7 +200,7 @@ const THEMES: { title: Text; subtitle: Text; holds: (product: Product) => boolea
   {
     title: text('Plantaardig', 'Végétal', 'Plant-based'),
     subtitle: text('Lekker zonder vlees', 'Savoureux sans viande', 'Tasty without meat'),
-    holds: ({ shelf }) => shelf.id === '1763' || shelf.id === '1822',
+    holds: ({ shelf }) => shelf.id === '1763' || shelf.id === '1821',
   },
   {
     title: text('Bio van Terravi', 'Bio de Terravi', 'Organic from Terravi'),
