@@ -1,6 +1,8 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, render as renderBare } from '@testing-library/react';
 import type { ReactElement } from 'react';
 import { useStore } from '@/app/store/useStore';
+import { pressBackButton } from '@/platform/backButton.web';
 import { openSystemLink } from '@/platform/systemLinks';
 import { writePageScript } from '@/platform/pageScript';
 import type { WebViewProps } from '@/platform/webView';
@@ -94,6 +96,17 @@ test.each([
     isInside,
   );
   expect(openSystemLink).toHaveBeenCalledTimes(Number(isOutside));
+});
+
+test('the way back leads through the pages only while they are in front', () => {
+  const isFocused = jest.fn(() => true);
+  render(<NavigationContext value={{ isFocused } as never}>{show()}</NavigationContext>);
+  expect(pressBackButton()).toBe(false);
+  act(() => mockProps.onNavigationStateChange?.({ canGoBack: true } as never));
+  expect(pressBackButton()).toBe(true);
+  expect(mockView.goBack).toHaveBeenCalledTimes(1);
+  isFocused.mockReturnValue(false);
+  expect(pressBackButton()).toBe(false);
 });
 
 test('secrets go to the page’s own origin only, after each load and when they change', () => {

@@ -4,11 +4,11 @@ import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
 import { env } from '@/app/buildSettings';
 import { APP_USER_AGENT } from '@/app/configuration/appConstants';
 import { openUrl } from '@/app/links/openUrl';
-import { followBackButton } from '@/platform/backButton';
 import type { PageValues } from '@/platform/pageScript';
 import { WebView, type WebViewHandle, type WebViewProps } from '@/platform/webView';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
+import { useBackButton } from '@/ui/useBackButton';
 import { getOrigin, isAllowedOrigin } from '../links/origins';
 import type { MessageEvent } from './useBridge';
 import { useWebview } from './useWebview';
@@ -82,15 +82,10 @@ export function InAppWebview({
   }, [isLoaded, givePageValues]);
 
   const canGoBack = useRef(false);
-  useEffect(
-    () =>
-      followBackButton(() => {
-        if (!url || !canGoBack.current) return false;
-        view.current?.goBack();
-        return true;
-      }),
-    [url],
-  );
+  useBackButton(url !== '', () => {
+    if (canGoBack.current) view.current?.goBack();
+    return canGoBack.current;
+  });
 
   return (
     <SafeAreaView edges={edges} style={styles.view}>
