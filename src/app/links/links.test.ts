@@ -74,6 +74,18 @@ test.each<[string, OpenUrlOptions | undefined, string, object]>([
   expect(tracked).toHaveBeenCalledWith(expect.objectContaining(event));
 });
 
+test('a link that is pressed twice opens once, and again later', async () => {
+  jest.useFakeTimers();
+  const press = () => openUrl('https://shop.be/twice');
+  expect([await press(), await press()]).toEqual([true, true]);
+  expect(openSystemLink).toHaveBeenCalledTimes(1);
+  expect(tracked).toHaveBeenCalledTimes(1);
+  jest.advanceTimersByTime(2_000);
+  await press();
+  expect(openSystemLink).toHaveBeenCalledTimes(2);
+  jest.useRealTimers();
+});
+
 test('a page that leads back takes the place of the app, its signature untouched', async () => {
   const address = 'https://bank.example/sign?hash=a%2Bb%3D';
   await openUrl(address, { encodeURI: false, inSameTab: true });

@@ -39,6 +39,7 @@ export async function openUrl(
   options: OpenUrlOptions = { encodeURI: true },
 ): Promise<boolean> {
   if (!URL.hasScheme(link)) return false;
+  if (isPressedAgain(link)) return true;
   try {
     Analytics.trackEvent(describeClick(options.trackedLink ?? link, options.trackParams));
     if (options.linkTo && URL.hasWebScheme(link) && opensInApp(link)) {
@@ -52,6 +53,18 @@ export async function openUrl(
     // No app on the device can open it.
     return false;
   }
+}
+
+/** In milliseconds. */
+const DOUBLE_PRESS = 1_000;
+const last = { link: '', openedAt: 0 };
+
+/** The second press of a double one would open the same page twice. */
+function isPressedAgain(link: string): boolean {
+  const now = Date.now();
+  if (link === last.link && Math.abs(now - last.openedAt) < DOUBLE_PRESS) return true;
+  Object.assign(last, { link, openedAt: now });
+  return false;
 }
 
 const EVENTS = [
