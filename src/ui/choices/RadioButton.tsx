@@ -46,24 +46,27 @@ export function RadioButton({ checked, onPress, ...props }: RadioButtonProps) {
 /** For callers that indent a text under the title of a radio item. */
 RadioButton.size = 26;
 
-const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, metrics: { gridSize } }) => ({
-  container: { padding: 0, margin: 0 },
-  ring: {
-    width: gridSize * 3,
-    height: gridSize * 3,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderColor: colors.colorNeutral300,
-    borderRadius: borderRadius.max,
-  },
-  checkedRing: { borderColor: colors.colorPrimary500 },
-  disabledRing: { borderColor: colors.colorNeutral300, backgroundColor: colors.colorNeutral100 },
-  dot: {
-    width: gridSize * 1.5,
-    height: gridSize * 1.5,
-    borderRadius: borderRadius.max,
-    backgroundColor: colors.colorPrimary500,
-  },
-  disabledDot: { backgroundColor: colors.colorNeutral300 },
-}));
+const themedStyles = ThemedStyleSheet.create(
+  ({ borderRadius, colors, metrics: { gridSize } }, isDark) => ({
+    container: { padding: 0, margin: 0 },
+    ring: {
+      width: gridSize * 3,
+      height: gridSize * 3,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderWidth: 1,
+      // The light scheme's shade can't be told from a dark ground.
+      borderColor: isDark ? colors.colorNeutral500 : colors.colorNeutral300,
+      borderRadius: borderRadius.max,
+    },
+    checkedRing: { borderColor: colors.colorPrimary500 },
+    disabledRing: { borderColor: colors.colorNeutral300, backgroundColor: colors.colorNeutral100 },
+    dot: {
+      width: gridSize * 1.5,
+      height: gridSize * 1.5,
+      borderRadius: borderRadius.max,
+      backgroundColor: colors.colorPrimary500,
+    },
+    disabledDot: { backgroundColor: colors.colorNeutral300 },
+  }),
+);

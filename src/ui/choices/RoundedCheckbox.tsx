@@ -38,17 +38,20 @@ export function RoundedCheckbox({
   );
 }
 
-const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, metrics: { gridSize } }) => ({
-  box: {
-    width: gridSize * 2,
-    height: gridSize * 2,
-    margin: 0,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1.6,
-    borderColor: colors.colorNeutral200,
-    borderRadius: borderRadius.s,
-  },
-  checked: { backgroundColor: colors.colorPrimary500, borderColor: colors.colorPrimary500 },
-  error: { borderColor: colors.errorForeground },
-}));
+const themedStyles = ThemedStyleSheet.create(
+  ({ borderRadius, colors, metrics: { gridSize } }, isDark) => ({
+    box: {
+      width: gridSize * 2,
+      height: gridSize * 2,
+      margin: 0,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderWidth: 1.6,
+      // The light scheme's shade can't be told from a dark ground.
+      borderColor: isDark ? colors.colorNeutral500 : colors.colorNeutral200,
+      borderRadius: borderRadius.s,
+    },
+    checked: { backgroundColor: colors.colorPrimary500, borderColor: colors.colorPrimary500 },
+    error: { borderColor: colors.errorForeground },
+  }),
+);

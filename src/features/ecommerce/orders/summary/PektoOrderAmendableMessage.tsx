@@ -3,6 +3,7 @@ import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon } from '@/theme/icons/Icon';
 import { shadeInDark } from '@/theme/shadeInDark';
+import { getPrimaryWords } from '@/theme/readablePrimary';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '@/ui/buttons/Button';
 import { Text } from '@/ui/text/Text';
@@ -51,6 +52,7 @@ export function PektoOrderAmendableMessage({
         onPress={onPressAction}
         testID={makeTestID('AmendReservationButton')}
         buttonStyle={styles.button}
+        titleStyle={styles.buttonTitle}
         title={
           buttonTitle ??
           t(
@@ -64,10 +66,11 @@ export function PektoOrderAmendableMessage({
   );
 }
 
-const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing }) => ({
+const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing }, isDark) => ({
   box: { gap: spacing.m, padding: spacing.m, borderRadius: borderRadius.l },
   row: { flexDirection: 'row', gap: spacing.s },
   words: { flex: 1 },
+  buttonTitle: { color: isDark ? getPrimaryWords(colors, isDark) : colors.colorPrimary600 },
   button: {
     borderWidth: 1,
     borderColor: colors.colorPrimary500,
