@@ -1,4 +1,5 @@
 import { type ListSubTypeV2, ListSubTypeV2 as SubType, StoreTypeV3 } from '@/api/schema/enums';
+import { useIsRiloRunningAgainstDKM } from '@/app/configuration/useDebug';
 import { DKM_LIST_NAME, RILO_LIST_NAME } from '@/app/configuration/appConstants';
 import {
   useDkmListId,
@@ -70,6 +71,8 @@ export function useDkmBrand() {
   const onboarding = useDKMOnboarding();
   return {
     ...DKM,
+    /** Whose stores the customer chooses from. */
+    offeredStoreType: DKM.storeType,
     preferredStore: useDKMPreferredStore(),
     changePreferredStore: useDKMChangePreferredStore(),
     ...describeList(list),
@@ -92,6 +95,7 @@ export function useRiloBrand() {
   const onboarding = useRiloOnboarding();
   return {
     ...RILO,
+    offeredStoreType: useIsRiloRunningAgainstDKM() ? DKM.storeType : RILO.storeType,
     preferredStore: useRiloPreferredStore(),
     changePreferredStore: useRiloChangePreferredStore(),
     ...describeList(list),

@@ -45,7 +45,7 @@ export function StoreFinder({ brand, onChosen }: Props) {
       : 'errors:Shops.Rilo.Stores.StoreFinder.FailedToLoadStores',
   );
   const { places, searchTerm, onSearch, isLoading, isError, getPlaces } = usePlaces({
-    storeType: brand.storeType,
+    storeType: brand.offeredStoreType,
     couldFetchLocation: location.couldFetchLocation,
     enabled: isCompleted && !location.loading,
     latitude: isLocated ? currentLocation?.latitude : undefined,

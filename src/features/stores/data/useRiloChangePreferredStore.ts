@@ -4,7 +4,7 @@ import { useIsRiloRunningAgainstDKM } from '@/app/configuration/useDebug';
 import { useUpdateCustomerPreference } from '@/features/privacy';
 import { useIsUserRegistered } from '@/identity/session/authAccessors';
 import { showChosenPlaceAtOnce } from './chosenPlace';
-import { RILO_KEYS } from './queryKeys';
+import { DKM_KEYS, RILO_KEYS } from './queryKeys';
 import { PREFERRED_STORE_CODES } from './usePreferredBranch';
 
 type ChosenStore = {
@@ -20,7 +20,7 @@ export function useRiloChangePreferredStore() {
   const isRegistered = useIsUserRegistered();
   const isAgainstDKM = useIsRiloRunningAgainstDKM();
   const updateCustomerPreference = useUpdateCustomerPreference({
-    cacheQueryKey: RILO_KEYS.preferredStore,
+    cacheQueryKey: isAgainstDKM ? DKM_KEYS.preferredStore : RILO_KEYS.preferredStore,
   });
   return useCallback(
     ({ placeId, branchId, onSuccess }: ChosenStore) => {
