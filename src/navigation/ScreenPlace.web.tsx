@@ -45,11 +45,12 @@ function nameWindow() {
   clearInterval(naming);
   let attempts = 0;
   naming = setInterval(() => {
-    // A greeting lies over the screen for as long as it is read.
-    if (document.querySelector('[aria-modal="true"]')) return;
+    const greeting = document.querySelector('[aria-modal="true"]');
+    const name = greeting ? greeting.ariaLabel : findTitle()?.textContent;
+    nameWindowAfter(name ?? '');
+    // It lies over the screen for as long as it is read.
+    if (greeting) return;
     attempts += 1;
-    const name = findTitle()?.textContent;
-    if (name) nameWindowAfter(name);
     if (name || attempts === ATTEMPTS) clearInterval(naming);
   }, 100);
 }

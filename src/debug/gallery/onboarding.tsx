@@ -34,6 +34,7 @@ export function FeatureGreeting() {
   return (
     <View style={{ height: 700 }}>
       <OnboardingCarousel
+        name="Recipes"
         data={SLIDES}
         nextSlideButtonTitle="Next"
         buttonTitle="Find out more"

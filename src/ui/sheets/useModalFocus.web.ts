@@ -42,6 +42,8 @@ export function useModalFocus({
     if (!element.contains(document.activeElement)) takeFocus();
     // The answer to a press may take the pressed button away.
     const changes = new MutationObserver(() => {
+      // Its content may come later than the dialog.
+      nameDialog(element, focusedBefore.current);
       if (document.activeElement === document.body) takeFocus();
     });
     changes.observe(element, { childList: true, subtree: true });

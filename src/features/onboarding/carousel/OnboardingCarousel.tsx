@@ -9,9 +9,12 @@ import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '@/ui/buttons/Button';
 import { PressableArea } from '@/ui/buttons/PressableArea';
 import { Carousel, type CarouselHandle } from '@/ui/carousels/Carousel';
+import { Text } from '@/ui/text/Text';
 import { OnboardingSlide, type OnboardingSlideContent } from './OnboardingSlide';
 
 export type OnboardingCarouselProps = {
+  /** What greets the customer. It is heard, and names the window; the slides have titles of their own to see. */
+  name: string;
   data: readonly OnboardingSlideContent[];
   /** On the last slide. */
   buttonTitle: string;
@@ -30,6 +33,7 @@ const CARD_BOTTOM = 108;
 
 /** Greets a customer who comes to a feature for the first time. It stays until the feature takes it away. */
 export function OnboardingCarousel({
+  name,
   data,
   buttonTitle,
   nextSlideButtonTitle,
@@ -52,6 +56,9 @@ export function OnboardingCarousel({
   const cardBottom = Math.max(CARD_BOTTOM, BUTTON_BOTTOM + buttonHeight + theme.spacing.s);
   return (
     <View style={styles.screen}>
+      <Text.Body accessibilityRole="header" aria-level={1} style={styles.name}>
+        {name}
+      </Text.Body>
       <Carousel
         ref={carousel}
         autoPlay
@@ -102,6 +109,7 @@ export function OnboardingCarousel({
 
 const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing }) => ({
   screen: { flex: 1, backgroundColor: colors.colorNeutral000 },
+  name: { position: 'absolute', width: 1, height: 1, opacity: 0 },
   carousel: { flex: 1 },
   // On a ground of their own, since the pictures have all colours.
   dots: {

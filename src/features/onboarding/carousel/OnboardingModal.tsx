@@ -15,6 +15,7 @@ export function OnboardingModal(props: OnboardingModalProps) {
   return (
     <Modal
       isVisible
+      accessibilityLabel={props.name}
       animationIn="none"
       withBackdrop={false}
       onBackButtonPress={navigation.goBack}

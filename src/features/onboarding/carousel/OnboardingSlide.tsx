@@ -43,7 +43,9 @@ export function OnboardingSlide({ slide, index, progress, pageWidth, cardBottom 
       <Animated.View style={[styles.card, { marginBottom: cardBottom }, cardMotion]}>
         <SlideIcon {...slide.icon} />
         <View style={styles.words}>
-          <Text.Body medium>{slide.title}</Text.Body>
+          <Text.Body medium accessibilityRole="header">
+            {slide.title}
+          </Text.Body>
           <Text.Subtext>{slide.body}</Text.Subtext>
         </View>
       </Animated.View>

@@ -7,7 +7,6 @@ import {
   imagePaymentSeamlessPayOnboardingCarouselCarousel2,
   imagePaymentSeamlessPayOnboardingCarouselCarousel3,
 } from '@/theme/illustrations/pictures';
-import { useWindowTitle } from '@/navigation/windowTitle';
 import { useLightStatusBar } from '@/theme/statusBar';
 import { useStartSeamlessPayRegistration } from '../activation/useStartSeamlessPayRegistration';
 
@@ -36,10 +35,9 @@ export function SeamlessPayOnboardingCarouselScreen() {
   const { setShowSeamlessPayOnboarding } = useUiActions();
   const startRegistration = useStartSeamlessPayRegistration();
   useLightStatusBar();
-  // The slides have no heading that stays.
-  useWindowTitle(t('Profile.Payments.SeamlessPayOnboarding.Carousel.LastSlideButton'));
   return (
     <OnboardingCarousel
+      name={t('Profile.Payments.SeamlessPayOnboarding.Carousel.LastSlideButton')}
       data={SLIDES.map(({ texts, ...slide }) => ({
         ...slide,
         title: t(`${texts}.Title`),

@@ -40,6 +40,7 @@ export function RecipesOnboardingScreen() {
   };
   return (
     <OnboardingModal
+      name={t('Recipes.Home.FeatureTitle')}
       data={slides}
       buttonTitle={t('Recipes.Onboarding.Button.Title')}
       nextSlideButtonTitle={t('Recipes.Onboarding.Button.NextSlide.Title')}

@@ -33,6 +33,7 @@ export function TransversalSearchOnboardingScreen() {
   };
   return (
     <OnboardingModal
+      name={t('dkm:Stores.StoreOverview.search.placeholder')}
       data={slides}
       buttonTitle={t('Transversal.Search.Onboarding.Button.NextSlide.Title')}
       nextSlideButtonTitle={t('Transversal.Search.Onboarding.Button.Title')}

@@ -4,6 +4,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { ThemeProvider } from '@/theme/ThemeProvider';
 import { useLightStatusBar } from '@/theme/statusBar';
 import type { Brand } from '../brand';
+import { BRAND_NAMES } from '../home/brandSigns';
 
 type Props = { brand: Brand; onCompleted?: () => void; onBack?: () => void };
 
@@ -16,6 +17,7 @@ export function BrandCarousel({ brand, onCompleted, onBack }: Props) {
   return (
     <ThemeProvider theme={brand.name}>
       <OnboardingCarousel
+        name={t(BRAND_NAMES[brand.name])}
         data={brand.carousel.slides.map(({ image, icon, title, body }) => ({
           image: { uri: image ?? undefined },
           icon: { uri: icon },

@@ -27,6 +27,7 @@ export function PektoHomeCarouselScreen() {
   };
   return (
     <OnboardingCarousel
+      name={t('GlobalComponents.Store.Pekto')}
       data={slides.map(({ step, image, icon }) => ({
         image,
         icon: { source: icon },
