@@ -78,7 +78,11 @@ test('the keyboard gets to an offer at once, and back to where it was', () => {
   expect(document.activeElement).toBe(field);
   show({ text: 'Bread removed', actionText: 'Undo', onPress: jest.fn() });
   pressTab();
+  fireEvent.keyDown(document.activeElement!, { key: 'Enter' });
   fireEvent.click(document.activeElement!);
+  // A second Enter would press what the keyboard was on before.
+  expect(document.activeElement).toBe(document.body);
+  wait(1_000);
   expect(document.activeElement).toBe(field);
   field.remove();
 });

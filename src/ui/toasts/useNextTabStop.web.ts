@@ -1,4 +1,6 @@
 import { useLayoutEffect, useRef } from 'react';
+import { leadFocusTo } from '../accessibility/leadFocusTo';
+import { whenKeysRest } from '../presses/blindKeys.web';
 
 /**
  * For a control that is there for seconds only: the next Tab leads to it, from wherever the keyboard is, and the one
@@ -14,6 +16,16 @@ export function useNextTabStop(task: unknown) {
       if (document.activeElement === element && before instanceof HTMLElement)
         before.focus({ preventScroll: true });
     };
+    /** Who presses Enter twice means the control, not what the keyboard was on before. */
+    const giveBack = () => {
+      if (document.activeElement !== element) return;
+      element.blur();
+      whenKeysRest(() => {
+        if (document.activeElement !== document.body) return;
+        if (before instanceof HTMLElement) before.focus({ preventScroll: true });
+        leadFocusTo(before);
+      });
+    };
     const lead = (event: KeyboardEvent) => {
       if (event.key !== 'Tab') return;
       // The browser then goes on from there.
@@ -26,7 +38,7 @@ export function useNextTabStop(task: unknown) {
     document.addEventListener('keydown', lead);
     return () => {
       document.removeEventListener('keydown', lead);
-      goBack();
+      giveBack();
     };
   }, [task]);
   return control;
