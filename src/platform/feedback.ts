@@ -15,6 +15,7 @@ class FeedbackAdapter {
   private sink: Sink | undefined;
   private address: string | undefined;
   private variables: Record<string, string> = {};
+  private isShowingForm = false;
 
   start({ localAddress }: FeedbackSettings): void {
     if (localAddress === this.address) return;
@@ -26,17 +27,26 @@ class FeedbackAdapter {
     this.variables = variables;
   }
 
-  /** The variables are sent ahead: in the form's address everybody could read them. */
+  /** One at a time, however often the customer presses until it is there. */
   async showForm(formId: string): Promise<void> {
-    if (!this.address) return;
-    const answer = await fetch(`${this.address}/forms/${encodeURIComponent(formId)}`, {
+    if (!this.address || this.isShowingForm) return;
+    this.isShowingForm = true;
+    try {
+      await showPage(await this.openForm(this.address, formId));
+    } finally {
+      this.isShowingForm = false;
+    }
+  }
+
+  /** The variables are sent ahead: in the form's address everybody could read them. */
+  private async openForm(address: string, formId: string): Promise<string> {
+    const answer = await fetch(`${address}/forms/${encodeURIComponent(formId)}`, {
       method: 'POST',
       headers: { 'content-type': 'application/json' },
       body: JSON.stringify(this.variables),
     });
     if (!answer.ok) throw new Error(`The feedback service answered ${answer.status}`);
-    const { url } = await answer.json();
-    await showPage(url);
+    return (await answer.json()).url;
   }
 
   sendEvent(name: string): void {
