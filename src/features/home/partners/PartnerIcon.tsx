@@ -7,7 +7,7 @@ import { SvgUri } from '@/ui/media/SvgUri';
 
 type Props = { partnerSvgUri: string | null | undefined; containerStyle?: StyleProp<ViewStyle> };
 
-/** A partner's logo, or a general one when the partner can't be reached. */
+/** A partner's logo, or a general one when there is none or the partner can't be reached. */
 export function PartnerIcon({ partnerSvgUri, containerStyle }: Props) {
   const { colors } = useThemedStyles().theme;
   const [isUnreachable, setIsUnreachable] = useState(false);
@@ -18,7 +18,7 @@ export function PartnerIcon({ partnerSvgUri, containerStyle }: Props) {
     }),
     [partnerSvgUri],
   );
-  if (isUnreachable) {
+  if (isUnreachable || !partnerSvgUri) {
     return (
       <View style={[styles.backup, styles.logo]}>
         <Icon source="ShopPartnerBackup" size={50} color={colors.colorNeutral400} />

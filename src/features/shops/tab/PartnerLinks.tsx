@@ -16,6 +16,8 @@ import { Text } from '@/ui/text/Text';
 import { PARTNER_LINKS } from './partnerLinks';
 
 const LOGO_SIZE = Metrics.width / (isPhone ? 4 : 5);
+/** As the logos are drawn: nothing of the card looks out from behind them. */
+const LOGO_RADIUS = (LOGO_SIZE * 5) / 24;
 
 /** The group's other web shops, which open in the browser. */
 export function PartnerLinks() {
@@ -54,7 +56,7 @@ export function PartnerLinks() {
   );
 }
 
-const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing }) => ({
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   section: { alignItems: 'center', padding: spacing.m },
   subtitle: { color: colors.colorNeutral600 },
   logos: {
@@ -65,7 +67,7 @@ const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing })
     marginTop: spacing.m,
   },
   card: {
-    borderRadius: borderRadius.m,
+    borderRadius: LOGO_RADIUS,
     backgroundColor: colors.white,
     ...Shadows.shadowCard,
   },

@@ -90,6 +90,8 @@ const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing })
     height: 96,
     borderTopLeftRadius: borderRadius.m,
     borderTopRightRadius: borderRadius.m,
+    // Until the picture has come.
+    backgroundColor: colors.colorNeutral200,
   },
   sign: {
     marginTop: -spacing.l,

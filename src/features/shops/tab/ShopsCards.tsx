@@ -53,27 +53,27 @@ export function ShopsCards() {
           </View>
         );
       })}
-      {partners.map((partner) => (
-        <View key={partner.slug} style={styles.cell}>
-          <ShopCard
-            title={partner.metadata?.titleLabel ?? ''}
-            accessibilityHint={partner.metadata?.infoLabel ?? undefined}
-            image={
-              isPictureMissing
-                ? imageShopsPartnerBackupBackground
-                : {
-                    uri: partner.assets?.launchButtonImage ?? undefined,
-                    headers: { 'User-Agent': APP_USER_AGENT },
-                  }
-            }
-            iconComp={<PartnerIcon partnerSvgUri={partner.assets?.iconImageSVG} />}
-            isNew={!seenOnboardingModalPartners.includes(partner.slug)}
-            testID={makeTestID(`shops${partner.slug}Card`)}
-            onImageUriError={() => setIsPictureMissing(true)}
-            onPress={() => handleOpenPartner(partner)}
-          />
-        </View>
-      ))}
+      {partners.map((partner) => {
+        const picture = partner.assets?.launchButtonImage;
+        return (
+          <View key={partner.slug} style={styles.cell}>
+            <ShopCard
+              title={partner.metadata?.titleLabel ?? ''}
+              accessibilityHint={partner.metadata?.infoLabel ?? undefined}
+              image={
+                picture && !isPictureMissing
+                  ? { uri: picture, headers: { 'User-Agent': APP_USER_AGENT } }
+                  : imageShopsPartnerBackupBackground
+              }
+              iconComp={<PartnerIcon partnerSvgUri={partner.assets?.iconImageSVG} />}
+              isNew={!seenOnboardingModalPartners.includes(partner.slug)}
+              testID={makeTestID(`shops${partner.slug}Card`)}
+              onImageUriError={() => setIsPictureMissing(true)}
+              onPress={() => handleOpenPartner(partner)}
+            />
+          </View>
+        );
+      })}
     </View>
   );
 }
