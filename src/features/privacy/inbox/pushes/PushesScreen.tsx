@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { FlatList, View } from 'react-native';
 import { EMPTY_ARRAY } from '@/app/helpers/lists';
+import { useSetUserError } from '@/app/store/useUserError';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useScreenFocusEvent } from '@/navigation/focus/useScreenEvents';
@@ -27,13 +28,22 @@ import {
 
 /** The inbox that the push service keeps. */
 export function PushesScreen() {
+  const { t } = useTranslation();
+  const setUserError = useSetUserError();
   const { styles } = useThemedStyles(themedStyles);
   const { data: items = EMPTY_ARRAY, ...inbox } = useUserInbox(selectItems);
   const { isRobinsonUser, isProfileLoading } = useRobinsonUser();
   const refresh = () => inbox.refetch({ cancelRefetch: false });
   useScreenFocusEvent(() => void refresh());
+  /** For who asks for it and would take the old messages for the newest. */
+  const refreshAloud = async () => {
+    const { isError, error } = await inbox.refetch();
+    if (isError) {
+      setUserError({ error, message: t('errors:Profile.NotificationInbox.Overview.LoadFailed') });
+    }
+  };
 
-  if (inbox.isError) return <InboxFailure onRetry={inbox.refetch} />;
+  if (inbox.isLoadingError) return <InboxFailure onRetry={inbox.refetch} />;
   if (inbox.isPending || isProfileLoading) {
     return (
       <Offline.State>
@@ -51,11 +61,12 @@ export function PushesScreen() {
       <Pushes
         items={items}
         isFetchingNextPage={inbox.isFetchingNextPage}
-        onEndReached={() => {
+        isNextPageError={inbox.isFetchNextPageError}
+        fetchNextPage={() => {
           if (inbox.hasNextPage && !inbox.isFetchingNextPage && items.length > 0)
             void inbox.fetchNextPage({ cancelRefetch: false });
         }}
-        onRefresh={inbox.refetch}
+        onRefresh={refreshAloud}
       />
     </View>
   );
@@ -76,11 +87,12 @@ function UnreadCount() {
 type PushesProps = {
   items: readonly UserInboxItem[];
   isFetchingNextPage: boolean;
-  onEndReached: () => void;
+  isNextPageError: boolean;
+  fetchNextPage: () => void;
   onRefresh: () => unknown;
 };
 
-function Pushes({ items, isFetchingNextPage, onEndReached, onRefresh }: PushesProps) {
+function Pushes({ items, onRefresh, fetchNextPage, ...next }: PushesProps) {
   const { styles } = useThemedStyles(themedStyles);
   const navigation = useNavigation();
   const follow = useFollowPush();
@@ -96,9 +108,17 @@ function Pushes({ items, isFetchingNextPage, onEndReached, onRefresh }: PushesPr
       data={items}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => <PushRow item={item} onPress={open} />}
-      onEndReached={onEndReached}
+      onEndReached={() => {
+        if (!next.isNextPageError) fetchNextPage();
+      }}
       ListEmptyComponent={EmptyInbox}
-      ListFooterComponent={<NextPageFooter isFetching={isFetchingNextPage} />}
+      ListFooterComponent={
+        <NextPageFooter
+          isFetching={next.isFetchingNextPage}
+          hasFailed={next.isNextPageError}
+          onRetry={fetchNextPage}
+        />
+      }
       refreshControl={<RefreshControl onRefresh={onRefresh} />}
       testID={makeTestID('notificationInboxList')}
       style={styles.list}
