@@ -1,6 +1,8 @@
 import { type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack';
 import { Platform } from 'react-native';
 import type { Translate } from '@/i18n/engine';
+import type { IconSource } from '@/theme/icons/iconSource';
+import { DIMENSIONS } from '@/theme/metrics';
 import type { ThemeColors } from '@/theme/theme';
 import { type HeaderOptions, NavHeader } from './header/NavHeader';
 import type { HeaderKind, ScreenDefinition, StackDefinition } from './manifest/definitions';
@@ -17,7 +19,9 @@ export function getScreenOptions(
   const background = isWhite && { backgroundColor: colors.colorNeutral000 };
   return {
     title: screen.title ? t(screen.title) : screen.fixedTitle,
-    ...HEADERS[screen.header ?? stack.header ?? 'divided'],
+    ...(screen.sign
+      ? getSignedHeader(screen.sign)
+      : HEADERS[screen.header ?? stack.header ?? 'divided']),
     headerMode: 'screen',
     presentation: getPresentation(screen, stack),
     ...(isAnimated ? getTransition(screen, stack) : NO_TRANSITION),
@@ -46,6 +50,19 @@ const HEADERS: Record<HeaderKind, StackNavigationOptions> = {
     ),
   },
 };
+
+/** As a brand's home sets it itself: the sign is there before the home is. */
+const getSignedHeader = (sign: IconSource): StackNavigationOptions => ({
+  headerShown: true,
+  header: ({ options }: { options: HeaderOptions }) => (
+    <NavHeader
+      options={options}
+      divider={false}
+      iconSource={sign}
+      navHeaderIconSize={DIMENSIONS.spacing.xl}
+    />
+  ),
+});
 
 const NO_TRANSITION = { animation: 'none' } as const;
 

@@ -1,5 +1,6 @@
 import type { FeatureFlagName } from '@/app/configuration/defaultFeatureFlags';
 import type { TextKey } from '@/i18n/textKey';
+import type { IconSource } from '@/theme/icons/iconSource';
 import type { Route } from '../route';
 
 /** `divided` has a line below it, `plain` has none. */
@@ -14,6 +15,8 @@ export type ScreenDefinition = {
   /** While the flag is off, the screen doesn't exist. */
   flag?: FeatureFlagName;
   header?: HeaderKind;
+  /** A brand's sign before the title, in a plain header. */
+  sign?: IconSource;
   /** A modal closes; anything else goes back. */
   presentation?: 'modal' | 'card';
   /** `vertical` slides up from the bottom edge. */

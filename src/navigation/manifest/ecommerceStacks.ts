@@ -2,7 +2,7 @@ import { defineStack } from './definitions';
 
 export const PektoNavigator = defineStack({
   screens: [
-    { route: 'PEKTO_HOME_SCREEN', title: 'GlobalComponents.Store.Pekto', header: 'plain' },
+    { route: 'PEKTO_HOME_SCREEN', title: 'GlobalComponents.Store.Pekto', sign: 'ShopPikwell' },
     { route: 'PEKTO_STORIES_SCREEN', header: 'hidden' },
     { route: 'PEKTO_HOME_CAROUSEL_SCREEN', header: 'hidden' },
     { route: 'PEKTO_LANDING_PAGE_SCREEN', title: 'GlobalComponents.Store.Pekto', header: 'plain' },

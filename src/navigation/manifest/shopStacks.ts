@@ -20,7 +20,7 @@ export const DKMNavigator = defineStack({
     { route: 'DKM_ASSORTMENT_SCREEN' },
     { route: 'DKM_ASSORTMENT_RESULTS_SCREEN' },
     { route: 'DKM_PRODUCT_SEARCH_SCREEN' },
-    { route: 'DKM_HOME_SCREEN' },
+    { route: 'DKM_HOME_SCREEN', title: 'GlobalComponents.Store.Harvel', sign: 'ShopHarvel' },
     { route: 'DKM_PRODUCT_DETAIL_SCREEN', header: 'plain' },
     { route: 'DKM_PRODUCT_SWAP_SCREEN', header: 'plain' },
     {
@@ -72,7 +72,7 @@ export const DKMNavigator = defineStack({
 
 export const RiloNavigator = defineStack({
   screens: [
-    { route: 'RILO_HOME_SCREEN', title: 'GlobalComponents.Store.Rilo' },
+    { route: 'RILO_HOME_SCREEN', title: 'GlobalComponents.Store.Rilo', sign: 'ShopRilo' },
     { route: 'RILO_PRODUCT_DETAIL_SCREEN', header: 'plain' },
     { route: 'ECO_SCORE_DETAIL_SCREEN' },
     { route: 'DKM_AGGREGATED_PROMOTION_DETAIL_SCREEN', header: 'plain' },
