@@ -1,6 +1,8 @@
-import type { ReactElement } from 'react';
+import type { FlashListRef } from '@shopify/flash-list';
+import { type ReactElement, useEffect, useRef } from 'react';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { KeyboardAwareFlashList } from '@/ui/keyboard/KeyboardAwareFlashList';
+import { KEEP_SCROLL_OFFSET } from '@/ui/keyboard/scrollSettings';
 import { EmptyState, type EmptyStateProps } from '@/ui/states/EmptyState';
 import type { ListedPlace } from '../domain/place';
 import { PlaceListItemContentLoaders } from './PlaceListItemContentLoaders';
@@ -14,12 +16,26 @@ export type PlacesListProps = {
   extraData?: unknown;
 };
 
-export function PlacesList({ data, renderItem, emptyState, loading, extraData }: PlacesListProps) {
-  const { styles } = useThemedStyles(themedStyles);
+export function PlacesList({ emptyState, loading, ...rows }: PlacesListProps) {
   if (loading) return <PlaceListItemContentLoaders />;
-  if (data.length === 0) return <EmptyState {...emptyState} />;
+  if (rows.data.length === 0) return <EmptyState {...emptyState} />;
+  return <Rows {...rows} />;
+}
+
+function Rows({
+  data,
+  renderItem,
+  extraData,
+}: Pick<PlacesListProps, 'data' | 'renderItem' | 'extraData'>) {
+  const { styles } = useThemedStyles(themedStyles);
+  const list = useRef<FlashListRef<ListedPlace>>(null);
+  // Another search or position has another best place, which stands first.
+  const order = data.map(({ placeId }) => placeId).join();
+  useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [order]);
   return (
     <KeyboardAwareFlashList
+      listRef={list}
+      maintainVisibleContentPosition={KEEP_SCROLL_OFFSET}
       data={data}
       renderItem={renderItem}
       extraData={extraData}
