@@ -12,7 +12,8 @@ type City = { postcode?: string | null; name?: string | null };
 /** Towns and streets are offered while the customer types. What belongs to another town goes with it. */
 export function BelgianAddress({ form }: { form: ValidatedForm<AddressValues> }) {
   const { t } = useTranslation();
-  const { isLoading, hasCity, cities, postalCodes, streets } = useAddressAutoSuggest(form.control);
+  const { isLoading, hasCity, cities, postalCodes, streets, isStreetUnknown } =
+    useAddressAutoSuggest(form.control);
   const [postalCode, locationName, streetName, ...others] = getAddressFields('BE');
 
   const settle = ({ postcode, name }: City) => {
@@ -71,7 +72,11 @@ export function BelgianAddress({ form }: { form: ValidatedForm<AddressValues> })
             disabled={!hasCity}
             isLoading={isLoading}
             suggestions={streets}
-            emptyResultText={t('Profile.ManageProfile.UserInfo.Address.FieldLabel.NothingFound')}
+            emptyResultText={
+              isStreetUnknown
+                ? t('Profile.ManageProfile.UserInfo.Address.FieldLabel.NothingFound')
+                : undefined
+            }
             onChangeText={onChange}
             onSelectItem={({ label }) => onChange(label.slice(0, streetName!.maxLength))}
             testID={makeTestID('streetNameInput')}

@@ -24,9 +24,15 @@ export function useAddressAutoSuggest(control: Control<AddressValues>) {
   const byName = useCities(search.locationName);
   const byCode = useCities(search.postalCode);
   const streets = useStreets(search);
+  const isAheadOfSearch =
+    search.postalCode !== postalCode ||
+    search.locationName !== locationName ||
+    search.streetName !== streetName;
   return {
-    isLoading: byName.isLoading || byCode.isLoading || streets.isLoading,
+    // What was found for an earlier text says nothing about this one.
+    isLoading: isAheadOfSearch || byName.isLoading || byCode.isLoading || streets.isLoading,
     hasCity: locationName !== '',
+    isStreetUnknown: streets.isUnknown,
     cities: byName.cities.map((city) => ({ ...city, label: `${city.name}, ${city.postcode}` })),
     postalCodes: byCode.cities.map((city) => ({
       ...city,
@@ -57,5 +63,7 @@ function useStreets({ postalCode: postcode, locationName: town, streetName: sear
     queryKey: createQueryKey({ name: 'addressStreets', languageAware: true, variables }),
     enabled: search.length >= SHORTEST_SEARCH && town !== '' && postcode !== '',
   });
-  return { isLoading, streets: data?.streets?.list ?? [] };
+  const found = data?.streets?.list ?? [];
+  // Without an answer, nobody knows.
+  return { isLoading, streets: found, isUnknown: data !== undefined && found.length === 0 };
 }
