@@ -37,8 +37,8 @@ function useKeyboardPlace() {
   }, [navigation]);
 }
 
-/** So often the title is looked for, ten times a second: the code of a screen may still have to come. */
-const ATTEMPTS = 50;
+/** So often the title is looked for, ten times a second: on a slow connection the screen has still to come. */
+const ATTEMPTS = 300;
 let naming: ReturnType<typeof setInterval> | undefined;
 
 function nameWindow() {
