@@ -38,9 +38,9 @@ export function PektoProductSearchScreen() {
   );
 }
 
-/** A link may say what to search for. */
+/** A link may say what to search for: each time it is opened, whatever the customer has searched for since. */
 function useSearchOfLink(isFresh: boolean) {
-  const searchTerm = useParameters().searchTerm?.trim();
+  const parameters = useParameters();
   const { performSearch } = useProductSearchBelow(TYPE);
   const { saveSearchHistory } = useSearchHistory({ historyStorageKey: PRODUCT_SEARCH_HISTORY_KEY });
   const search = useEffectEvent((term: string) => {
@@ -48,8 +48,9 @@ function useSearchOfLink(isFresh: boolean) {
     performSearch(term, 'user submitted');
   });
   useEffect(() => {
+    const searchTerm = parameters.searchTerm?.trim();
     if (isFresh && searchTerm) search(searchTerm);
-  }, [isFresh, searchTerm]);
+  }, [isFresh, parameters]);
 }
 
 function PektoSearchBarHeader() {
