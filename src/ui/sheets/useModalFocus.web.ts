@@ -83,7 +83,10 @@ function ignoreKey(event: KeyboardEvent) {
 /** Its first heading names a dialog; a menu without one has the name of the button that opened it. */
 function nameDialog(dialog: HTMLElement, opener: Element | null) {
   if (dialog.ariaLabel && !dialog.dataset.named) return;
-  const source = dialog.querySelector('h1, h2, h3, [role=heading]') ?? opener;
+  const heading = dialog.querySelector('h1, h2, h3, [role=heading]');
+  // While the answer is on its way there may be none: the dialog is still the same.
+  if (!heading && dialog.ariaLabel) return;
+  const source = heading ?? opener;
   dialog.ariaLabel = source?.ariaLabel || source?.textContent || null;
   dialog.dataset.named = 'true';
 }
