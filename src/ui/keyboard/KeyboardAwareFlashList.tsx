@@ -17,7 +17,11 @@ import { StickyHeaderContext } from '../headers/stickyHeaderState';
 import { ReadableCell } from '../lists/ReadableCell';
 import { useOwnTurn } from '../useOwnTurn';
 import { KeyboardAvoidingView } from './keyboardController';
-import { DISMISS_KEYBOARD_ON_DRAG, SCROLL_ON_END_REACHED_THRESHOLD } from './scrollSettings';
+import {
+  DISMISS_KEYBOARD_ON_DRAG,
+  KEEP_SCROLL_OFFSET,
+  SCROLL_ON_END_REACHED_THRESHOLD,
+} from './scrollSettings';
 import { useKeyboardInsets } from './useKeyboardInsets';
 import { useScrollToIndexOnKeyboardShown } from './useScrollToIndexOnKeyboardShown';
 
@@ -25,6 +29,11 @@ export type KeyboardAwareFlashListProps<Item> = FlashListProps<Item> & {
   /** The row that is being edited; it comes into view with the keyboard. */
   scrollIndex?: number;
   listRef?: RefObject<FlashListRef<Item> | null>;
+  /**
+   * Names the first rows of what can be searched or sorted. With others the list shows from its top again; by itself
+   * it follows the first row in sight to its new place, past all that stands before it now.
+   */
+  beginning?: string;
   /** Rows are measured: the list no longer needs to be told. */
   estimatedItemSize?: number;
 };
@@ -38,6 +47,7 @@ const AnimatedFlashList = createAnimatedComponent(FlashList) as <Item>(
 export function KeyboardAwareFlashList<Item>({
   scrollIndex,
   listRef,
+  beginning,
   estimatedItemSize: _estimatedItemSize,
   contentContainerStyle,
   ...props
@@ -46,6 +56,9 @@ export function KeyboardAwareFlashList<Item>({
   const ownRef = useRef<FlashListRef<Item>>(null);
   const ref = listRef ?? ownRef;
   useScrollToIndexOnKeyboardShown(ref, scrollIndex);
+  useEffect(() => {
+    if (beginning) ref.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [beginning, ref]);
   const contentInset = useKeyboardInsets();
   const drawDistance = useDrawDistance();
   useFreshHeader(props.onScroll);
@@ -62,6 +75,7 @@ export function KeyboardAwareFlashList<Item>({
           onEndReachedThreshold={SCROLL_ON_END_REACHED_THRESHOLD}
           showsHorizontalScrollIndicator={false}
           drawDistance={drawDistance}
+          maintainVisibleContentPosition={beginning ? KEEP_SCROLL_OFFSET : undefined}
           {...props}
           contentContainerStyle={[styles.content, contentContainerStyle]}
           ref={ref}

@@ -1,6 +1,7 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { type ReactElement, type ReactNode, useCallback, useRef } from 'react';
 import { View } from 'react-native';
+import { DEFAULT_PAGE_SIZE } from '@/app/configuration/appConstants';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { ShoppingListScrollToActiveItemIndex } from '@/features/lists';
 import { ProductCountHeader, ProductsListContentLoader } from '@/features/products';
@@ -82,6 +83,7 @@ export function SearchResults<Product extends { technicalArticleNumber: string }
           data={products}
           renderItem={renderItem}
           keyExtractor={getKey}
+          beginning={products.slice(0, DEFAULT_PAGE_SIZE).map(getKey).join()}
           ListHeaderComponent={term}
           ListFooterComponent={
             <NextPageFooter

@@ -1,5 +1,6 @@
 import { type ReactElement, useCallback } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { DEFAULT_PAGE_SIZE } from '@/app/configuration/appConstants';
 import { useInternetStatus } from '@/app/internet/InternetStatusProvider';
 import {
   HORIZONTAL_TILE_MIN_HEIGHT,
@@ -159,6 +160,7 @@ function ProductList({
           data={products}
           renderItem={renderItem}
           keyExtractor={getId}
+          beginning={hasHeader ? products.slice(0, DEFAULT_PAGE_SIZE).map(getId).join() : undefined}
           estimatedItemSize={HORIZONTAL_TILE_MIN_HEIGHT}
           scrollIndex={findRow(products, ({ id }) => id === activeProductId)}
           onEndReachedThreshold={0.8}
