@@ -27,7 +27,6 @@ export function HomeScreenShoppingListCTA({
 }: Props) {
   const { styles, theme } = useThemedStyles(themedStyles);
   const { accessibleNumberOfLines } = useAccessibilityHelpers();
-  const numberOfLines = accessibleNumberOfLines(1);
   const words = accessibilityProps({
     accessible: true,
     accessibilityRole: 'text',
@@ -41,10 +40,10 @@ export function HomeScreenShoppingListCTA({
           <Icon source={icon} color={theme.colors.colorPrimary500} />
         </A11yLargeTextGate>
         <View style={styles.texts}>
-          <Text.Body medium numberOfLines={numberOfLines}>
+          <Text.Body medium numberOfLines={accessibleNumberOfLines(1)}>
             {title}
           </Text.Body>
-          <Text.Subtext numberOfLines={numberOfLines} style={styles.description}>
+          <Text.Subtext numberOfLines={accessibleNumberOfLines(2)} style={styles.description}>
             {description}
           </Text.Subtext>
         </View>
