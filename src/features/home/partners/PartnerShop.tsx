@@ -2,15 +2,13 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
-import { useTranslation } from '@/i18n/useTranslation';
 import { InAppWebview } from '@/navigation/webviews/InAppWebview';
 import type { WebViewHandle } from '@/platform/webView';
 import { Metrics } from '@/theme/metrics';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { leadFocusTo } from '@/ui/accessibility/leadFocusTo';
-import { Button } from '@/ui/buttons/Button';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
-import { EmptyState } from '@/ui/states/EmptyState';
+import { FailureState } from '@/ui/states/FailureState';
 import { ProgressBar } from '@/ui/steps/ProgressBar';
 import { useProgressBarAnimation } from '@/ui/steps/useProgressBarAnimation';
 import { isConsentGivenToPartnerCheck, type Partner } from './partner';
@@ -37,7 +35,7 @@ export function PartnerShop({ partner, url }: { partner: Partner; url: string })
   // The button that led here went with the partner's welcome.
   useEffect(() => leadFocusTo(null), []);
 
-  if (hasFailed) return <Failure onRetry={retry} />;
+  if (hasFailed) return <FailureState onRetry={retry} />;
   if (!page) return <ActivityIndicator />;
   return (
     <View style={styles.shop}>
@@ -82,22 +80,6 @@ export function PartnerShop({ partner, url }: { partner: Partner; url: string })
 
 const BOTTOM = ['bottom'] as const;
 const NONE = [] as const;
-
-function Failure({ onRetry }: { onRetry: () => void }) {
-  const { t } = useTranslation();
-  return (
-    <EmptyState
-      isPage
-      icon="FunctionalErrorCircle"
-      title={t('errors:GlobalErrorToast.GenericError.ToastErrorMessage')}
-    >
-      <Button.Primary
-        title={t('errors:GlobalErrorToast.GenericError.ToastErrorMessageButton')}
-        onPress={onRetry}
-      />
-    </EmptyState>
-  );
-}
 
 const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
   shop: { flex: 1, backgroundColor: colors.colorNeutral000 },

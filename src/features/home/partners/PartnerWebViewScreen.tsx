@@ -2,9 +2,10 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import { useMemo } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
 import { UnauthorizedGuard } from '@/identity/guards/UnauthorizedGuard';
-import { useNavHeader } from '@/navigation/header/useNavHeader';
+import { useNavHeader, useNavTitle } from '@/navigation/header/useNavHeader';
 import type { RouteParameters } from '@/navigation/routeParameters';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
+import { FailureState } from '@/ui/states/FailureState';
 import { Offline } from '@/ui/states/Offline';
 import { MandatoryAddressGuard } from './MandatoryAddressGuard';
 import { trackUserClosePartner } from './partnerEvents';
@@ -17,18 +18,20 @@ import { usePartnerReturnLink } from './usePartnerReturnLink';
 export function PartnerWebViewScreen() {
   const { t } = useTranslation();
   const { params } = useRoute<RouteProp<RouteParameters, 'MODAL_PARTNER_WEBVIEW'>>();
-  const { partner, url, isLoading } = usePartnerReturnLink(params);
+  const { partner, url, isLoading, refetch } = usePartnerReturnLink(params);
   const { token, isRefreshingToken } = useAccessTokenForPartner();
   const slug = partner?.slug ?? 'partner';
-  useHeader(partner?.name ?? '', slug);
+  useNavTitle(partner?.name ?? '');
+  useTrackedClosing(slug);
 
-  if (isLoading || isRefreshingToken || !partner || !url) {
+  if (isLoading || isRefreshingToken) {
     return (
       <Offline.State>
         <ActivityIndicator />
       </Offline.State>
     );
   }
+  if (!partner || !url) return <FailureState onRetry={refetch} />;
   const { addressScreenTitle, addressScreenSubtitle } = partner.metadata ?? {};
   return (
     <UnauthorizedGuard
@@ -50,18 +53,17 @@ export function PartnerWebViewScreen() {
   );
 }
 
-function useHeader(title: string, slug: string) {
+function useTrackedClosing(slug: string) {
   const navigation = useNavigation();
   useNavHeader(
     useMemo(
       () => ({
-        title,
         onBackPress() {
           trackUserClosePartner(slug);
           navigation.goBack();
         },
       }),
-      [title, slug, navigation],
+      [slug, navigation],
     ),
   );
 }

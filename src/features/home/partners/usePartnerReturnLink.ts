@@ -4,18 +4,18 @@ import type { Partner } from './partner';
 import { getPartnerB2CUrl, getReturnPage } from './partnerAddress';
 import { usePartners } from './usePartners';
 
-type Start = { isLoading: boolean; partner?: Partner; url?: string };
+type Start = { isLoading: boolean; partner?: Partner; url?: string; refetch: () => unknown };
 
 /** Where a partner's shop begins: at its first page, or where a link leads back to. */
 export function usePartnerReturnLink(params: RouteParameters['MODAL_PARTNER_WEBVIEW']): Start {
   const endpoint = useApiEndpointToGenerateTokenForPartner();
-  const { isLoading, partners } = usePartners();
+  const { isLoading, partners, refetch } = usePartners();
   const partner =
     'partner' in params ? params.partner : partners.find(({ slug }) => slug === params.slug);
-  if (!partner) return { isLoading };
+  if (!partner) return { isLoading, refetch };
   const { slug, mainURL } = partner;
   const firstPage = mainURL ? getPartnerB2CUrl(endpoint, slug, mainURL) : undefined;
   // Still there after the partner's welcome page.
   const linkedPage = 'url' in params ? getReturnPage(partner, params.url) : undefined;
-  return { isLoading: false, partner, url: linkedPage ?? firstPage };
+  return { isLoading: false, partner, url: linkedPage ?? firstPage, refetch };
 }

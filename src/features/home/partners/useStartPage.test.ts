@@ -10,6 +10,9 @@ jest.mock('@/app/server/useApi', () => ({
 jest.mock('@/app/server/requestHeaders', () => ({
   useBaseRequestHeaders: () => ({ authorization: 'Bearer secret', language: 'nl' }),
 }));
+jest.mock('@/identity/session/useRefreshAccessToken', () => ({
+  useRefreshAccessToken: () => ({ refreshAccessToken: jest.fn() }),
+}));
 jest.mock('@/platform/pageStart', () => ({
   findPageStart: jest.fn((address: string) => Promise.resolve(address)),
 }));

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { useAppLanguage } from '@/app/language/useAppLanguage';
 import { useBaseRequestHeaders } from '@/app/server/requestHeaders';
 import { useApiEndpointToGenerateTokenForPartner } from '@/app/server/useApi';
+import { useRefreshAccessToken } from '@/identity/session/useRefreshAccessToken';
 import { findPageStart } from '@/platform/pageStart';
 
 type Answer = { asked: string; page?: string };
@@ -16,6 +17,7 @@ export function useStartPage(url: string) {
   const signOn = useApiEndpointToGenerateTokenForPartner();
   const { authorization: _, ...strangersHeaders } = baseHeaders;
   const headers = url.startsWith(`${signOn}?`) ? baseHeaders : strangersHeaders;
+  const { refreshAccessToken } = useRefreshAccessToken();
   const [attempt, setAttempt] = useState(0);
   const [answer, setAnswer] = useState<Answer>();
   const asked = `${attempt} ${url}`;
@@ -24,7 +26,12 @@ export function useStartPage(url: string) {
     const tell = (page?: string) => {
       if (isCurrent) setAnswer({ asked, page });
     };
-    findPageStart(url, headers).then(tell, () => tell());
+    const ask = async () => {
+      // It may have been the token that was refused. A new one begins a new visit.
+      if (attempt > 0) await refreshAccessToken();
+      return findPageStart(url, headers);
+    };
+    ask().then(tell, () => tell());
     return () => {
       isCurrent = false;
     };
