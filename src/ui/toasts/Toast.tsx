@@ -132,18 +132,20 @@ function useSlideIn(distanceFromEdge: number) {
   }));
 }
 
-const themedStyles = ThemedStyleSheet.create(({ colors, spacing }, isDark) => ({
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing }, isDark, { textSize }) => ({
   container: { position: 'absolute', left: 0, right: 0, zIndex: 99 },
   toast: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.s,
     padding: TOAST_PADDING,
+    // An action that finds no room beside large letters stands below them.
+    ...(textSize.isLargeTextUser && { flexWrap: 'wrap', justifyContent: 'flex-end' }),
   },
   default: { backgroundColor: isDark ? colors.colorNeutral200 : colors.colorNeutral800 },
   error: { backgroundColor: colors.errorForeground },
   warning: { backgroundColor: colors.colorWarning500 },
   text: { color: isDark ? colors.colorNeutral900 : colors.colorNeutral000 },
-  message: { flex: 1 },
+  message: { flex: 1, flexBasis: textSize.isLargeTextUser ? '70%' : 0 },
   action: { flexShrink: 0 },
 }));
