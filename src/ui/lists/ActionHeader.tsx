@@ -17,7 +17,7 @@ export const ActionHeader = memo(function ActionHeader({
   const { styles } = useThemedStyles(themedStyles);
   return (
     <ListItem containerStyle={styles.row}>
-      <ListItem.Content direction="horizontal">
+      <ListItem.Content direction="horizontal" style={styles.content}>
         <ListItem.Title accessibilityRole="header" style={styles.title}>
           {title}
         </ListItem.Title>
@@ -33,6 +33,7 @@ export const ActionHeader = memo(function ActionHeader({
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }, isDark) => ({
   row: { paddingTop: 0, paddingBottom: spacing.m },
+  content: { gap: spacing.m },
   title: { ...FontStyles.fontStyleHeader5, flexShrink: 1 },
   action: {
     color: getReadablePrimary(colors, isDark),

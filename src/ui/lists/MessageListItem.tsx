@@ -9,6 +9,7 @@ import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '../buttons/Button';
 import { Text } from '../text/Text';
 import { ListItem } from './ListItem';
+import { getDropBesideTitle } from './rowPictures';
 
 /** A text with a link on the words between <0> and </0>. The handler's name is as callers know it. */
 export type LinkedText = { translationKey: TextKey; color: string; onPres: () => void };
@@ -107,6 +108,7 @@ export function MessageListItem({
             testID={makeTestID('messageListItemButton')}
             containerStyle={styles.buttonContainer}
             buttonStyle={styles.button}
+            titleStyle={styles.buttonTitle}
           />
         )}
       </ListItem.Content>
@@ -142,9 +144,10 @@ function innerActions({
 
 const findLinkWords = (key: TextKey) => translateParts(key).find(({ slot }) => slot === 0)?.words;
 
-const themedStyles = ThemedStyleSheet.create(() => ({
-  icon: { alignSelf: 'flex-start' },
+const themedStyles = ThemedStyleSheet.create((_theme, _isDark, { textSize }) => ({
+  icon: { alignSelf: 'flex-start', marginTop: getDropBesideTitle(textSize) },
   link: { textDecorationLine: 'underline' },
   buttonContainer: { alignItems: 'flex-start' },
   button: { paddingHorizontal: 0 },
+  buttonTitle: { textAlign: 'left' },
 }));

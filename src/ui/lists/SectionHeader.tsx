@@ -79,6 +79,7 @@ const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    gap: spacing.s,
     padding: spacing.m,
     paddingBottom: spacing.s,
     backgroundColor: colors.colorNeutral100,

@@ -82,11 +82,14 @@ export function ItemNumber({ itemNumber, maxItems = 0, style, ...props }: ItemNu
 
 const HALF_LINE = FontStyles.fontStyleBodyMedium.lineHeight / 2;
 
+/** What stands beside the first line of a title goes down with its middle when letters are large. */
+export const getDropBesideTitle = ({ fontScale }: { fontScale: number }) =>
+  (Math.max(1, fontScale) - 1) * HALF_LINE;
+
 const themedStyles = ThemedStyleSheet.create(
   ({ borderRadius, colors, spacing }, _, { textSize }) => ({
     centred: { alignSelf: 'center' },
-    // In the middle of the first line, also with large letters.
-    chevron: { marginVertical: spacing.xxs + (Math.max(1, textSize.fontScale) - 1) * HALF_LINE },
+    chevron: { marginVertical: spacing.xxs + getDropBesideTitle(textSize) },
     image: { marginRight: spacing.m },
     destructiveTint: { tintColor: colors.errorForeground },
     disabledTint: { tintColor: colors.colorNeutral500 },
