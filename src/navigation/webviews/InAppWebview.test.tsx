@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { act, render as renderBare } from '@testing-library/react';
+import { act, render as renderBare, screen } from '@testing-library/react';
 import type { ReactElement } from 'react';
 import { useStore } from '@/app/store/useStore';
 import { pressBackButton } from '@/platform/backButton.web';
@@ -62,6 +62,13 @@ test('a page that fails is loaded again three times, then the screen closes with
   expect(mockView.reload).toHaveBeenCalledTimes(3);
   expect(onClose).toHaveBeenCalledTimes(1);
   expect(useStore.getState().currentError?.tracking?.topic).toBe('failed to load webview');
+});
+
+test('a page without an answer can be tried again', () => {
+  render(show());
+  render(mockProps.renderError!(undefined, -2, 'net::ERR_NAME_NOT_RESOLVED'));
+  act(() => screen.getByRole('button').click());
+  expect(mockView.reload).toHaveBeenCalledTimes(1);
 });
 
 test('a renewed token leaves the page alone, until the page is refused with the old one', async () => {

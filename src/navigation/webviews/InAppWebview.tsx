@@ -8,6 +8,7 @@ import type { PageValues } from '@/platform/pageScript';
 import { WebView, type WebViewHandle, type WebViewProps } from '@/platform/webView';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
+import { FailureState } from '@/ui/states/FailureState';
 import { useBackButton } from '@/ui/useBackButton';
 import { getOrigin, isAllowedOrigin } from '../links/origins';
 import type { MessageEvent } from './useBridge';
@@ -98,6 +99,11 @@ export function InAppWebview({
         applicationNameForUserAgent={APP_USER_AGENT}
         startValues={{ isYeltoApp: true, yeltoAppBuildType: env.buildType }}
         injectedJavaScript={startScript}
+        renderError={() => (
+          <View style={StyleSheet.absoluteFill}>
+            <FailureState onRetry={() => view.current?.reload()} />
+          </View>
+        )}
         {...settings}
         ref={view}
         source={source}

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect, useMemo } from 'react';
+import { useLayoutEffect, useMemo, useState } from 'react';
 import { useInternetStatus } from '@/app/internet/InternetStatusProvider';
 import { DEFAULT_APP_LANGUAGE, isProductionLanguage } from '@/app/language/supportedLanguages';
 import { useAppLanguage } from '@/app/language/useAppLanguage';
@@ -29,14 +29,17 @@ export type WebViewAppProps = {
 /** A web application of ours that stands as a screen of the app, with the customer already signed in. */
 export function WebViewApp({ url, ...props }: WebViewAppProps) {
   const address = toPageAddress(url);
-  useHeaderWhileOffline(address !== undefined);
+  const [hasFailed, setHasFailed] = useState(false);
+  useHeaderWithoutPage(address !== undefined && !hasFailed);
   return (
-    <Offline.State>{address ? <Application url={address} {...props} /> : <NoPage />}</Offline.State>
+    <Offline.State>
+      {address ? <Application url={address} onFailure={setHasFailed} {...props} /> : <NoPage />}
+    </Offline.State>
   );
 }
 
-/** Online the application has the whole screen and closes itself; offline nothing else leads away. */
-function useHeaderWhileOffline(hasPage: boolean) {
+/** The application has the whole screen and closes itself. Without it nothing else leads away. */
+function useHeaderWithoutPage(hasPage: boolean) {
   const navigation = useNavigation();
   const { isInternetReachable } = useInternetStatus();
   useLayoutEffect(
@@ -45,7 +48,9 @@ function useHeaderWhileOffline(hasPage: boolean) {
   );
 }
 
-function Application({ appName, url, supportsOnboarding, title }: WebViewAppProps) {
+type ApplicationProps = WebViewAppProps & { onFailure: (hasFailed: boolean) => void };
+
+function Application({ appName, url, supportsOnboarding, title, onFailure }: ApplicationProps) {
   const navigation = useNavigation();
   const { appLanguage } = useAppLanguage();
   const language = isProductionLanguage(appLanguage) ? appLanguage : DEFAULT_APP_LANGUAGE;
@@ -70,6 +75,8 @@ function Application({ appName, url, supportsOnboarding, title }: WebViewAppProp
       headers={headers}
       pageValues={useMemo(() => ({ yeltoAppAccessToken }), [yeltoAppAccessToken])}
       onMessage={handleMessage}
+      onError={() => onFailure(true)}
+      onLoad={() => onFailure(false)}
       onClose={navigation.goBack}
       onAccessibilityEscape={navigation.goBack}
     />
