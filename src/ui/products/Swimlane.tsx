@@ -16,6 +16,8 @@ import type { IconSource } from '@/theme/icons/iconSource';
 import { DIMENSIONS } from '@/theme/metrics';
 import { getReadablePrimary } from '@/theme/readablePrimary';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { useAccessibilityTextSize } from '@/theme/useAccessibilityTextSize';
+import { useAccessibilityHelpers } from '../accessibility/textSize';
 import { PressableArea } from '../buttons/PressableArea';
 import { DISMISS_KEYBOARD_ON_DRAG } from '../keyboard/scrollSettings';
 import { Text } from '../text/Text';
@@ -78,14 +80,16 @@ export const Swimlane = genericMemo(function Swimlane<Item>({
 
 function SwimlaneHeader({ title, subTitle, icon, buttonTitle, onPress }: SwimlaneHeaderProps) {
   const { styles, theme, isDark } = useThemedStyles(themedStyles);
+  const { isLargeTextUser } = useAccessibilityTextSize();
+  const numberOfLines = useAccessibilityHelpers().accessibleNumberOfLines(2);
   return (
-    <View style={styles.header}>
+    <View style={[styles.header, isLargeTextUser && styles.wrappedHeader]}>
       {icon && <Icon source={icon} color={theme.colors.colorNeutral700} style={styles.icon} />}
       {(title || subTitle) && (
-        <View style={styles.titles}>
-          {title && <Text.Header5 numberOfLines={2}>{title}</Text.Header5>}
+        <View style={[styles.titles, isLargeTextUser && styles.wideTitles]}>
+          {title && <Text.Header5 numberOfLines={numberOfLines}>{title}</Text.Header5>}
           {subTitle && (
-            <Text.Subtext numberOfLines={2} style={styles.subTitle}>
+            <Text.Subtext numberOfLines={numberOfLines} style={styles.subTitle}>
               {subTitle}
             </Text.Subtext>
           )}
@@ -126,6 +130,9 @@ const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   },
   icon: { marginRight: spacing.s },
   titles: { flex: 1 },
+  // Very large letters leave no room for the button beside them.
+  wrappedHeader: { flexWrap: 'wrap' },
+  wideTitles: { flexBasis: '80%' },
   subTitle: { color: colors.colorNeutral500 },
   button: { paddingLeft: spacing.xs },
   pressed: { opacity: 0.5 },

@@ -8,7 +8,6 @@ import { Metrics } from '@/theme/metrics';
 import { getReadablePrimary } from '@/theme/readablePrimary';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { useAccessibilityTextSize } from '@/theme/useAccessibilityTextSize';
-import { useAccessibilityHelpers } from '@/ui/accessibility/textSize';
 import { Pressable } from '@/ui/buttons/Pressable';
 import { ScrollViewWithVisibleScrollBar } from '@/ui/lists/ScrollViewWithVisibleScrollBar';
 import { Text } from '@/ui/text/Text';
@@ -50,11 +49,11 @@ const getKey = (shop: MiniShopItem) => ('partner' in shop ? shop.partner.slug : 
 function Header({ onShowAll }: { onShowAll: () => void }) {
   const { t } = useTranslation();
   const { styles, theme, isDark } = useThemedStyles(themedStyles);
-  const { accessibleNumberOfLines } = useAccessibilityHelpers();
+  const { isLargeTextUser } = useAccessibilityTextSize();
   const isInBelgium = useAppCountry() === CountryCode.Be;
   return (
-    <View style={styles.header}>
-      <Text.Header4 numberOfLines={accessibleNumberOfLines(2)} style={styles.title}>
+    <View style={[styles.header, isLargeTextUser && styles.headerColumn]}>
+      <Text.Header4 style={!isLargeTextUser && styles.title}>
         {t('Home.MiniShops.Title')}
       </Text.Header4>
       {isInBelgium && (
@@ -80,6 +79,7 @@ const themedStyles = ThemedStyleSheet.create(({ spacing }) => ({
     marginHorizontal: spacing.m,
     marginBottom: spacing.m,
   },
+  headerColumn: { flexDirection: 'column', alignItems: 'flex-start' },
   title: { flex: 1 },
   // With room for the ring around a button that takes none of the page.
   strip: { marginVertical: -spacing.xs },

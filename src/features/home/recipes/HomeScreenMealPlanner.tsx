@@ -10,6 +10,7 @@ import { cardBorderStyles } from '@/theme/cardBorderStyles';
 import { Icon } from '@/theme/icons/Icon';
 import { Metrics } from '@/theme/metrics';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { useAccessibilityTextSize } from '@/theme/useAccessibilityTextSize';
 import { ListItem } from '@/ui/lists/ListItem';
 import { Image } from '@/ui/media/Image';
 import { Text } from '@/ui/text/Text';
@@ -26,6 +27,7 @@ type Props = {
 export function HomeScreenMealPlanner({ widgetDays, mealPlanning = [], onPress }: Props) {
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
+  const { isLargeTextUser } = useAccessibilityTextSize();
   const title = t('Home.MealPlanner.Title');
   return (
     <ListItem
@@ -37,7 +39,7 @@ export function HomeScreenMealPlanner({ widgetDays, mealPlanning = [], onPress }
     >
       <ListItem.Content>
         <Text.Header5>{title}</Text.Header5>
-        <View style={styles.days}>
+        <View style={[styles.days, isLargeTextUser && styles.wrapped]}>
           {widgetDays.map((day) => (
             <View key={day.toISOString()}>
               <Text.Header6>
@@ -75,6 +77,7 @@ const SIZE = (Metrics.width - 12 * Metrics.gridSize) / MAX_NUMBER_OF_PREVIEW_IMA
 const themedStyles = ThemedStyleSheet.create((theme) => ({
   card: { backgroundColor: theme.colors.featureCardBackground, ...cardBorderStyles(theme) },
   days: { flexDirection: 'row', gap: theme.spacing.s, marginTop: theme.spacing.m },
+  wrapped: { flexWrap: 'wrap' },
   meal: {
     width: SIZE,
     height: SIZE,

@@ -35,7 +35,7 @@ export function OrderCard({
           </Text.Body>
         </View>
         {headerSubtitle && (
-          <View style={containerSubtitleStyle}>
+          <View style={[styles.status, containerSubtitleStyle]}>
             <Text.Subtext>{headerSubtitle}</Text.Subtext>
           </View>
         )}
@@ -74,6 +74,7 @@ const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing })
   },
   title: { flexDirection: 'row', alignItems: 'center', gap: spacing.s, flexShrink: 1 },
   titleText: { flexShrink: 1 },
+  status: { flexShrink: 1 },
   content: { gap: spacing.s, padding: spacing.m },
   // Cards side by side are as high as the highest.
   action: { marginTop: 'auto', paddingHorizontal: spacing.m, paddingBottom: spacing.m },
