@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
+import { useState } from 'react';
 import { toDateFieldText } from './calendarDate';
 import { DateFormInput } from './DateFormInput.web';
 import { DateFormInput as PhoneDateFormInput } from './DateFormInput.tsx';
@@ -20,14 +21,30 @@ jest.mock('@react-native-community/datetimepicker', () => ({
   ),
 }));
 
+const TODAY = new Date(2024, 0, 31);
+
 test('in the browser, a typed date counts once it is whole and allowed', () => {
   const onChange = jest.fn();
-  render(<DateFormInput label="Date" maximumDate={new Date(2024, 0, 31)} onChange={onChange} />);
+  render(<DateFormInput label="Date" maximumDate={TODAY} onChange={onChange} />);
   const field = screen.getByLabelText<HTMLInputElement>('Date');
   act(() => field.focus());
   for (const value of ['0199-01-31', '2024-02-01', '2024-01-31'])
     fireEvent.change(field, { target: { value } });
   expect(onChange.mock.calls.map(([date]) => toDateFieldText(date))).toEqual(['2024-01-31']);
+});
+
+function BirthDate() {
+  const [date, setDate] = useState<Date | undefined>(new Date(1988, 3, 17, 12));
+  return <DateFormInput label="Date" value={date} maximumDate={TODAY} onChange={setDate} />;
+}
+
+test('in the browser, a date that ends as none leaves the one from before', () => {
+  render(<BirthDate />);
+  const field = screen.getByLabelText<HTMLInputElement>('Date');
+  act(() => field.focus());
+  for (const value of ['1988-05-06', '2031-05-06']) fireEvent.change(field, { target: { value } });
+  act(() => field.blur());
+  expect(field.value).toBe('1988-04-17');
 });
 
 function touch() {

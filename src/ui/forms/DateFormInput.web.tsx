@@ -40,13 +40,22 @@ export const DateFormInput = memoControl(function DateFormInput({
   const field = useFieldHandle(ref);
   const [typed, setTyped] = useState<string>();
   const isFocused = typed !== undefined;
+  const valueBefore = useRef(value);
 
   const min = toDateFieldText(minimumDate);
   const max = toDateFieldText(maximumDate);
+  const read = (text: string) =>
+    (!min || text >= min) && (!max || text <= max) ? readDateFieldText(text) : undefined;
   const type = (text: string) => {
     setTyped(text);
-    const date = readDateFieldText(text);
-    if (date && (!min || text >= min) && (!max || text <= max)) onChange?.(date);
+    const date = read(text);
+    if (date) onChange?.(date);
+  };
+  const leave = () => {
+    setTyped(undefined);
+    const { current: before } = valueBefore;
+    // Day and month have counted already, with the year of the old date.
+    if (before && value !== before && !read(typed ?? '')) onChange?.(before);
   };
   return (
     <LabelledField
@@ -70,9 +79,12 @@ export const DateFormInput = memoControl(function DateFormInput({
           value={typed ?? toDateFieldText(value)}
           onChange={(event) => type(event.target.value)}
           onClick={(event) => openCalendar(event.currentTarget)}
-          onFocus={() => setTyped(toDateFieldText(value))}
+          onFocus={() => {
+            valueBefore.current = value;
+            setTyped(toDateFieldText(value));
+          }}
           onBlur={(event) => {
-            setTyped(undefined);
+            leave();
             onBlur?.(event as unknown as BlurEvent);
           }}
           style={{
