@@ -47,6 +47,7 @@ export function PlacesDisplayModeButton({
 const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing }) => ({
   place: {
     position: 'absolute',
+    zIndex: 1,
     bottom: spacing.m,
     alignSelf: 'center',
     pointerEvents: 'box-none',

@@ -42,6 +42,12 @@ export function PlacesScreen({
   return (
     <View style={styles.screen}>
       <View {...(isOffline ? hidden : { style: styles.layer })}>
+        {/* It stands before map and list: the keyboard and screen readers go on to what it brings. */}
+        <PlacesDisplayModeButton
+          displayMode={displayMode}
+          onChangeDisplayMode={onChangeDisplayMode}
+          selectedPlace={selectedPlace}
+        />
         {onChangeDisplayMode && handleGetLocation && permissionAlert && (
           <Animated.View {...(isMap ? { style: [styles.layer, FADE_IN] } : hidden)}>
             <PlacesMap
@@ -62,11 +68,6 @@ export function PlacesScreen({
             extraData={extraData}
           />
         </Animated.View>
-        <PlacesDisplayModeButton
-          displayMode={displayMode}
-          onChangeDisplayMode={onChangeDisplayMode}
-          selectedPlace={selectedPlace}
-        />
       </View>
       <Offline.State />
     </View>
