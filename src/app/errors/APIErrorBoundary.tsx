@@ -61,6 +61,7 @@ function ErrorToast({ error }: { error: UserError }) {
           ? t('errors:GlobalErrorToast.GenericError.ToastErrorMessageButton')
           : undefined
       }
+      isOffer={isFunction(retryAction)}
       autoClose={3_000 + Math.max(0, text.length - QUICKLY_READ) * 50}
       offset={offset}
       onDidAppear={noteSeen}
