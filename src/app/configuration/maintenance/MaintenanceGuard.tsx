@@ -35,6 +35,7 @@ export function MaintenanceGuard({ title, description, icon, buttonTitle, childr
   return (
     <Modal isVisible accessibilityLabel={title} onBackButtonPress={navigation.goBack}>
       <EmptyState
+        isPage
         icon={icon}
         title={title}
         body={description}
