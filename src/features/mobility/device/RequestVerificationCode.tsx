@@ -19,7 +19,7 @@ const CODE_LENGTH = 6;
 type Props = {
   /** Lets the server send a code by e-mail. Answers whether it will. */
   onSendVerificationCode: () => Promise<unknown>;
-  /** Gets each complete code, but none while there is an error. */
+  /** Gets each complete code, but the one that is known to be wrong only once. */
   onChangeOneTimeCode: (code: string) => void;
   /** The customer corrects a wrong code. */
   onResetError: () => void;
@@ -88,9 +88,10 @@ function CodeEntry({
 
   const changeCode = (text: string) => {
     setCode(text);
-    const isComplete = text.length === CODE_LENGTH;
-    if (isComplete && !hasError) onChangeOneTimeCode(text);
-    else if (!isComplete && hasError) onResetError();
+    // The code of a new mail is pasted over the wrong one.
+    const isStillWrong = hasError && text === code;
+    if (hasError && !isStillWrong) onResetError();
+    if (text.length === CODE_LENGTH && !isStillWrong) onChangeOneTimeCode(text);
   };
   // A second mail would make the code of the first worthless.
   const resend = useOneAtATime(async () => {
