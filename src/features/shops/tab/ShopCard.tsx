@@ -6,6 +6,7 @@ import { Icon } from '@/theme/icons/Icon';
 import type { IconSource } from '@/theme/icons/iconSource';
 import { Shadows } from '@/theme/shadows';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { useAccessibilityHelpers } from '@/ui/accessibility/textSize';
 import { PressableArea } from '@/ui/buttons/PressableArea';
 import { Image } from '@/ui/media/Image';
 import { Text } from '@/ui/text/Text';
@@ -39,6 +40,7 @@ export function ShopCard({
 }: Props) {
   const { t } = useTranslation();
   const { styles, theme } = useThemedStyles(themedStyles);
+  const { accessibleNumberOfLines } = useAccessibilityHelpers();
   const unavailable = t('GlobalComponents.ShopCard.Label.Unavailable');
   const Title = isPhone || disabled ? Text.Header5 : Text.Header3;
   return (
@@ -59,7 +61,10 @@ export function ShopCard({
           iconComp
         )}
       </View>
-      <Title numberOfLines={3} style={[styles.title, disabled && styles.disabledTitle]}>
+      <Title
+        numberOfLines={accessibleNumberOfLines(3)}
+        style={[styles.title, disabled && styles.disabledTitle]}
+      >
         {title}
       </Title>
       {disabled && <Text.Subtext style={styles.unavailable}>{unavailable}</Text.Subtext>}

@@ -5,6 +5,7 @@ import { Icon } from '@/theme/icons/Icon';
 import type { IconSource } from '@/theme/icons/iconSource';
 import { getReadableSuccess } from '@/theme/readableSuccess';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { useAccessibilityHelpers } from '@/ui/accessibility/textSize';
 import { ListItem, type ListItemProps } from '@/ui/lists/ListItem';
 import { Text } from '@/ui/text/Text';
 import { getSellingPartnersData } from '../domain/sellingPartners';
@@ -44,6 +45,7 @@ export function PlaceListItem({
   ...rowProps
 }: PlaceListItemProps) {
   const { styles, theme } = useThemedStyles(themedStyles);
+  const { accessibleNumberOfLines } = useAccessibilityHelpers();
   const partners = (availableAssortment ?? []).flatMap(
     (shop) => getSellingPartnersData(shop) ?? [],
   );
@@ -67,7 +69,7 @@ export function PlaceListItem({
       )}
       <ListItem.Content>
         <View style={styles.titleLine}>
-          <ListItem.Title numberOfLines={1} style={styles.title}>
+          <ListItem.Title numberOfLines={accessibleNumberOfLines(1)} style={styles.title}>
             {storeName}
           </ListItem.Title>
           {distance && (
@@ -100,7 +102,7 @@ export function PlaceListItem({
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }, isDark) => ({
   logo: { alignSelf: 'flex-start' },
-  titleLine: { flexDirection: 'row', alignItems: 'center', gap: spacing.s },
+  titleLine: { flexDirection: 'row', alignItems: 'baseline', gap: spacing.s },
   title: { flex: 1 },
   distance: { color: colors.colorNeutral600 },
   address: { color: colors.colorNeutral600 },

@@ -11,22 +11,23 @@ import { DISPLAY_MODE, DISPLAY_MODE_INFO, type DisplayMode } from '../domain/dis
 type Props = {
   displayMode: DisplayMode;
   onChangeDisplayMode?: (mode: DisplayMode) => void;
-  selectedPlace?: unknown;
+  /** Of the selected place, which lies over the map. */
+  sheetHeight?: number;
 };
 
 /** Floats over list and map, and leads to the other one. */
-export function PlacesDisplayModeButton({
-  displayMode,
-  onChangeDisplayMode,
-  selectedPlace,
-}: Props) {
+export function PlacesDisplayModeButton({ displayMode, onChangeDisplayMode, sheetHeight }: Props) {
   const { t } = useTranslation();
-  const { styles } = useThemedStyles(themedStyles);
+  const { styles, theme } = useThemedStyles(themedStyles);
   const info = DISPLAY_MODE_INFO[displayMode];
   if (!onChangeDisplayMode || !info) return null;
   const { LIST, MAP } = DISPLAY_MODE;
+  // Letters can be large and names long.
+  const aboveSheet = sheetHeight !== undefined && {
+    bottom: Math.max(200, sheetHeight + theme.spacing.m),
+  };
   return (
-    <View style={[styles.place, Boolean(selectedPlace) && styles.aboveSheet]}>
+    <View style={[styles.place, aboveSheet]}>
       <PressableArea
         accessibilityRole="button"
         accessibilityLabel={t(info.accessibilityLabel)}
@@ -52,7 +53,6 @@ const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing })
     alignSelf: 'center',
     pointerEvents: 'box-none',
   },
-  aboveSheet: { bottom: 200 },
   button: {
     ...Shadows.shadowButton,
     flexDirection: 'row',

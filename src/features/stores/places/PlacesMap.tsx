@@ -26,6 +26,8 @@ export type PlacesMapProps = {
   permissionAlert: PermissionAlertTexts;
   selectedPlace?: ListedPlace;
   setSelectedPlace?: (place: ListedPlace | undefined) => void;
+  /** Tells how much of the map the sheet covers. */
+  onSheetHeight?: (height: number) => void;
 };
 
 const ignore = () => undefined;
@@ -40,6 +42,7 @@ export function PlacesMap({
   permissionAlert,
   selectedPlace,
   setSelectedPlace = ignore,
+  onSheetHeight = ignore,
 }: PlacesMapProps) {
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
@@ -120,6 +123,7 @@ export function PlacesMap({
         place={selectedPlace}
         renderItem={renderItem}
         listHeaderText={listHeaderText}
+        onHeight={onSheetHeight}
         onClose={deselect}
       />
     </View>
@@ -136,10 +140,11 @@ const besideSheet = ({ latitude, longitude }: Coordinate) => ({
 
 type SheetProps = Pick<PlacesMapProps, 'renderItem' | 'listHeaderText'> & {
   place?: ListedPlace;
+  onHeight: (height: number) => void;
   onClose: () => void;
 };
 
-function SelectedPlaceSheet({ place, renderItem, listHeaderText, onClose }: SheetProps) {
+function SelectedPlaceSheet({ place, renderItem, listHeaderText, onHeight, onClose }: SheetProps) {
   const { styles } = useThemedStyles(themedStyles);
   const sheet = useRef<BottomSheetHandle>(null);
   // While it slides away it still shows what was selected.
@@ -157,6 +162,7 @@ function SelectedPlaceSheet({ place, renderItem, listHeaderText, onClose }: Shee
       withOverlay={false}
       draggable={false}
       onClose={onClose}
+      onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}
       accessibilityLabel={listHeaderText}
       modalStyle={styles.sheet}
       scrollViewProps={{ keyboardShouldPersistTaps: 'handled' }}

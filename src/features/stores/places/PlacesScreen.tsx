@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import Animated, { css, cubicBezier } from 'react-native-reanimated';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
@@ -10,7 +11,7 @@ import { PlacesList, type PlacesListProps } from './PlacesList';
 import { PlacesMap, type PlacesMapProps } from './PlacesMap';
 
 export type PlacesScreenProps = PlacesListProps &
-  Omit<PlacesMapProps, 'handleGetLocation' | 'permissionAlert'> &
+  Omit<PlacesMapProps, 'handleGetLocation' | 'permissionAlert' | 'onSheetHeight'> &
   Partial<Pick<PlacesMapProps, 'handleGetLocation' | 'permissionAlert'>> & {
     displayMode: DisplayMode;
     /** Without it there is neither map nor button. */
@@ -36,6 +37,7 @@ export function PlacesScreen({
   const isMap = displayMode === DISPLAY_MODE.MAP;
   const isOffline = useInternetStatus().internetStatus === InternetStatus.Offline;
   const places = selectedPlace ? [selectedPlace] : data;
+  const [sheetHeight, setSheetHeight] = useState(0);
   const { renderItem, loading } = shared;
   // It keeps its size: a long list without one would draw all its rows.
   const hidden = { ...HIDDEN_FROM_SCREEN_READERS, style: [styles.layer, styles.hidden] };
@@ -46,7 +48,7 @@ export function PlacesScreen({
         <PlacesDisplayModeButton
           displayMode={displayMode}
           onChangeDisplayMode={onChangeDisplayMode}
-          selectedPlace={selectedPlace}
+          sheetHeight={selectedPlace && sheetHeight}
         />
         {onChangeDisplayMode && handleGetLocation && permissionAlert && (
           <Animated.View {...(isMap ? { style: [styles.layer, FADE_IN] } : hidden)}>
@@ -56,6 +58,7 @@ export function PlacesScreen({
               selectedPlace={selectedPlace}
               handleGetLocation={handleGetLocation}
               permissionAlert={permissionAlert}
+              onSheetHeight={setSheetHeight}
             />
           </Animated.View>
         )}
