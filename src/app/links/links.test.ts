@@ -83,6 +83,9 @@ test('a link that is pressed twice opens once, and again later', async () => {
   jest.advanceTimersByTime(2_000);
   await press();
   expect(openSystemLink).toHaveBeenCalledTimes(2);
+  await openUrl('mailto:help@shop.be?body=1');
+  await openUrl('mailto:help@shop.be?body=2');
+  expect(openSystemLink).toHaveBeenCalledTimes(3);
   jest.useRealTimers();
 });
 

@@ -60,8 +60,10 @@ const DOUBLE_PRESS = 1_000;
 const last = { link: '', openedAt: 0 };
 
 /** The second press of a double one would open the same page twice. */
-function isPressedAgain(link: string): boolean {
+function isPressedAgain(pressed: string): boolean {
   const now = Date.now();
+  // Each message to customer service has a number of its own.
+  const link = pressed.startsWith('mailto:') ? pressed.split('?')[0]! : pressed;
   if (link === last.link && Math.abs(now - last.openedAt) < DOUBLE_PRESS) return true;
   Object.assign(last, { link, openedAt: now });
   return false;
