@@ -9,7 +9,6 @@ import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '../buttons/Button';
 import { Text } from '../text/Text';
 import { ListItem } from './ListItem';
-import { getDropBesideTitle } from './rowPictures';
 
 /** A text with a link on the words between <0> and </0>. The handler's name is as callers know it. */
 export type LinkedText = { translationKey: TextKey; color: string; onPres: () => void };
@@ -144,8 +143,8 @@ function innerActions({
 
 const findLinkWords = (key: TextKey) => translateParts(key).find(({ slot }) => slot === 0)?.words;
 
-const themedStyles = ThemedStyleSheet.create((_theme, _isDark, { textSize }) => ({
-  icon: { alignSelf: 'flex-start', marginTop: getDropBesideTitle(textSize) },
+const themedStyles = ThemedStyleSheet.create(() => ({
+  icon: { alignSelf: 'flex-start' },
   link: { textDecorationLine: 'underline' },
   buttonContainer: { alignItems: 'flex-start' },
   button: { paddingHorizontal: 0 },

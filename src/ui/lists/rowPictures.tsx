@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FontStyles } from '@/theme/fontStyles';
 import { Icon } from '@/theme/icons/Icon';
 import { RawSvg } from '@/theme/icons/RawSvg';
@@ -33,7 +33,14 @@ export function RowIcon({ color, style, ...props }: ComponentProps<typeof Icon>)
     : disabled
       ? theme.colors.colorNeutral500
       : color;
-  return <Icon {...props} color={stateColor} style={[styles.centred, style]} />;
+  const isAtTop = StyleSheet.flatten(style)?.alignSelf === 'flex-start';
+  return (
+    <Icon
+      {...props}
+      color={stateColor}
+      style={[styles.centred, isAtTop && styles.besideTitle, style]}
+    />
+  );
 }
 
 export function RowImage({ style, ...props }: ImageProps) {
@@ -83,13 +90,13 @@ export function ItemNumber({ itemNumber, maxItems = 0, style, ...props }: ItemNu
 const HALF_LINE = FontStyles.fontStyleBodyMedium.lineHeight / 2;
 
 /** What stands beside the first line of a title goes down with its middle when letters are large. */
-export const getDropBesideTitle = ({ fontScale }: { fontScale: number }) =>
-  (Math.max(1, fontScale) - 1) * HALF_LINE;
+const getDrop = ({ fontScale }: { fontScale: number }) => (Math.max(1, fontScale) - 1) * HALF_LINE;
 
 const themedStyles = ThemedStyleSheet.create(
   ({ borderRadius, colors, spacing }, _, { textSize }) => ({
     centred: { alignSelf: 'center' },
-    chevron: { marginVertical: spacing.xxs + getDropBesideTitle(textSize) },
+    besideTitle: { marginTop: getDrop(textSize) },
+    chevron: { marginVertical: spacing.xxs + getDrop(textSize) },
     image: { marginRight: spacing.m },
     destructiveTint: { tintColor: colors.errorForeground },
     disabledTint: { tintColor: colors.colorNeutral500 },
