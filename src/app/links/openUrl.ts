@@ -56,7 +56,7 @@ export async function openUrl(
 }
 
 /** In milliseconds. */
-const DOUBLE_PRESS = 1_000;
+const DOUBLE_PRESS = 500;
 const last = { link: '', openedAt: 0 };
 
 /** The second press of a double one would open the same page twice. */
