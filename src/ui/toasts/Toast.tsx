@@ -52,11 +52,11 @@ function VisibleToast({
   const { styles } = useThemedStyles(themedStyles);
   const [height, setHeight] = useState(0);
   const { setCoveredByToast } = useToastActions();
-  const aboveKeyboard = Metrics.height - keyboardHeight - height - SPACE_ABOVE_KEYBOARD;
-  const place =
+  // From the bottom: the device may have been turned since the app has started.
+  const bottom =
     keyboardShown && keyboardHeight > 0
-      ? { top: aboveKeyboard + keyboardOffset }
-      : { bottom: offset };
+      ? keyboardHeight + SPACE_ABOVE_KEYBOARD - keyboardOffset
+      : offset;
   const slidingIn = useSlideIn(offset);
   const action = useNextTabStop(isOffer && onPress);
 
@@ -82,7 +82,7 @@ function VisibleToast({
   }, [onDidAppear]);
 
   return (
-    <Animated.View style={[styles.container, place, slidingIn]}>
+    <Animated.View style={[styles.container, { bottom }, slidingIn]}>
       <View
         {...accessibilityProps({
           accessibilityRole: 'alert',
