@@ -27,6 +27,7 @@ export function StoreSelectionBanner({ brand, preferredStore }: Props) {
     <ImageBackground
       source={brand === 'dkm' ? imageDkmPreferredStoreBanner : imageRiloPreferredStoreBanner}
       resizeMode="cover"
+      style={styles.banner}
       imageStyle={styles.picture}
     >
       <ListItem
@@ -51,6 +52,8 @@ export function StoreSelectionBanner({ brand, preferredStore }: Props) {
 }
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+  // Its words are white, and the picture may come later or never.
+  banner: { backgroundColor: colors.colorPrimary700 },
   // In a browser it would be as high as it was drawn.
   picture: { width: '100%', height: '100%' },
   row: { paddingVertical: spacing.l, backgroundColor: 'transparent' },
