@@ -45,4 +45,5 @@ export function CrowdChart({ data, isToday, label }: Props) {
 
 const PADDING = { bottom: 24 };
 
-const themedStyles = ThemedStyleSheet.create(() => ({ chart: { flex: 1 } }));
+// Large letters above it make the block higher, not the chart smaller.
+const themedStyles = ThemedStyleSheet.create(() => ({ chart: { flexGrow: 1, flexBasis: 96 } }));

@@ -76,7 +76,7 @@ const themedStyles = ThemedStyleSheet.create(
     indicator: { padding: spacing.m },
     heading: { marginBottom: spacing.m },
     name: { color: colors.colorNeutral600 },
-    block: { height: gridSize * 20 },
+    block: { minHeight: gridSize * 20 },
     border: {
       padding: spacing.sm,
       borderWidth: 1,
