@@ -7,10 +7,10 @@ export const TransversalSearchNavigator = defineStack({
       route: 'SEARCH_RANKING_INFO_SCREEN',
       title: 'Global.ProductSearch.RankingInfo.Header.Title',
     },
-    { route: 'TRANSVERSAL_PRODUCT_DETAIL_SCREEN' },
+    { route: 'TRANSVERSAL_PRODUCT_DETAIL_SCREEN', header: 'plain' },
     { route: 'TRANSVERSAL_SEARCH_ONBOARDING_SCREEN', header: 'hidden' },
     { route: 'PEKTO_NAVIGATOR', header: 'hidden' },
-    { route: 'RILO_PRODUCT_DETAIL_SCREEN' },
+    { route: 'RILO_PRODUCT_DETAIL_SCREEN', header: 'plain' },
   ],
   soon: ['TRANSVERSAL_PRODUCT_DETAIL_SCREEN'],
 });
@@ -22,7 +22,7 @@ export const ModalTransversalSearchNavigator = defineStack({
       route: 'SEARCH_RANKING_INFO_SCREEN',
       title: 'Global.ProductSearch.RankingInfo.Header.Title',
     },
-    { route: 'TRANSVERSAL_PRODUCT_DETAIL_SCREEN' },
+    { route: 'TRANSVERSAL_PRODUCT_DETAIL_SCREEN', header: 'plain' },
   ],
   soon: ['TRANSVERSAL_PRODUCT_DETAIL_SCREEN'],
 });
@@ -81,14 +81,17 @@ export const RiloBarcodeNavigator = defineStack({
   screens: [
     { route: 'RILO_PRODUCT_SEARCH_BY_BARCODE_SCREEN', header: 'hidden', transition: 'none' },
     { route: 'RILO_PRODUCT_SEARCH_MANUALLY_BY_BARCODE_SCREEN', transition: 'none' },
-    { route: 'RILO_PRODUCT_DETAIL_SCREEN' },
+    { route: 'RILO_PRODUCT_DETAIL_SCREEN', header: 'plain' },
     { route: 'ECO_SCORE_DETAIL_SCREEN' },
     { route: 'WEBVIEW_SCREEN' },
   ],
 });
 
 export const RiloProductSearchNavigator = defineStack({
-  screens: [{ route: 'RILO_PRODUCT_SEARCH_SCREEN' }, { route: 'RILO_PRODUCT_DETAIL_SCREEN' }],
+  screens: [
+    { route: 'RILO_PRODUCT_SEARCH_SCREEN' },
+    { route: 'RILO_PRODUCT_DETAIL_SCREEN', header: 'plain' },
+  ],
   soon: ['RILO_PRODUCT_DETAIL_SCREEN'],
 });
 
