@@ -12,5 +12,7 @@ export function followKeyboardHeight(tell: (height: number) => void): () => void
     Keyboard.addListener(SHOW, ({ endCoordinates }) => tell(endCoordinates.height)),
     Keyboard.addListener(HIDE, () => tell(0)),
   ];
+  // It may be open already.
+  if (Keyboard.isVisible()) tell(Keyboard.metrics()?.height ?? 0);
   return () => listeners.forEach((listener) => listener.remove());
 }

@@ -13,5 +13,7 @@ export function followKeyboardHeight(tell: (height: number) => void): () => void
     if (height !== current) tell((current = height));
   };
   visualViewport.addEventListener('resize', compare);
+  // It may be open already.
+  compare();
   return () => visualViewport.removeEventListener('resize', compare);
 }

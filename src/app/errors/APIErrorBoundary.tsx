@@ -3,7 +3,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Analytics } from '@/identity/analytics/analytics';
 import { useTranslation } from '@/i18n/useTranslation';
 import { TabBarHeightContext } from '@/navigation/tabs/tabBarHeight';
+import { useKeyboardHeight } from '@/ui/keyboard/useKeyboardHeight';
 import { Toast } from '@/ui/moving';
+import type { ToastProps } from '@/ui/toasts/Toast';
 import { useToastDefaults } from '@/ui/toasts/toastStore';
 import { InDoubtError } from '../cache/doOnce';
 import { AppLifecycle } from '../device/appLifecycle';
@@ -34,7 +36,7 @@ const counted = new WeakSet<UserError>();
 function ErrorToast({ error }: { error: UserError }) {
   const { t } = useTranslation();
   const clearErrors = useClearUserErrors();
-  const offset = useDistanceFromEdge();
+  const place = usePlace();
   const { message, retryAction } = error;
 
   // Others for each error: the time of a toast begins with its own error.
@@ -63,7 +65,7 @@ function ErrorToast({ error }: { error: UserError }) {
       }
       isOffer={isFunction(retryAction)}
       autoClose={3_000 + Math.max(0, text.length - QUICKLY_READ) * 50}
-      offset={offset}
+      {...place}
       onDidAppear={noteSeen}
       onClose={close}
       onPress={() => {
@@ -85,12 +87,17 @@ const track = (event_name: string, { tracking }: UserError) =>
   });
 
 /** Screens end above the tab bar. Where there is none, the device's own bar would cover the words. */
-function useDistanceFromEdge(): number {
+function usePlace(): Pick<ToastProps, 'offset' | 'keyboardShown' | 'keyboardHeight'> {
   const { bottom } = useSafeAreaInsets();
   const tabBarHeight = useContext(TabBarHeightContext);
   const isTabBarVisible = useIsBottomTabBarVisible();
-  // A screen lifts all toasts above its own bar, counted from the edge of the window.
+  const keyboardHeight = useKeyboardHeight();
+  // A screen lifts all toasts above its own bar, counted from the edge of the window, as the keyboard is.
   const { offset = 0 } = useToastDefaults() ?? {};
   const below = isTabBarVisible ? tabBarHeight : undefined;
-  return below === undefined ? Math.max(offset, bottom) : Math.max(offset - below, 0);
+  return {
+    offset: below === undefined ? Math.max(offset, bottom) : Math.max(offset - below, 0),
+    keyboardShown: keyboardHeight > 0,
+    keyboardHeight: keyboardHeight - (below ?? 0),
+  };
 }
