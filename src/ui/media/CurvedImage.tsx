@@ -1,16 +1,16 @@
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
-import { Metrics } from '@/theme/metrics';
+import { PICTURE_WIDTH } from '@/theme/column';
 import { useThemedStyles } from '@/theme/themedStyles';
 
-const WIDTH = Metrics.width;
+const WIDTH = PICTURE_WIDTH;
 const HEIGHT = (WIDTH * 315) / 375;
 
-/** A picture as wide as the screen whose lower edge is an arc. The page's own colour covers what lies below the arc. */
+/** A picture as wide as a phone's screen whose lower edge is an arc. The page's own colour covers what lies below the arc. */
 export function CurvedImage({ source }: { source: ImageSourcePropType }) {
   const { colors } = useThemedStyles().theme;
   return (
-    <View style={styles.box}>
+    <View style={[styles.box, styles.centred]}>
       <Image source={source} resizeMode="cover" style={styles.box} />
       <Svg
         aria-hidden
@@ -31,4 +31,5 @@ const AROUND_ELLIPSE =
 
 const styles = StyleSheet.create({
   box: { width: WIDTH, height: HEIGHT, overflow: 'hidden' },
+  centred: { alignSelf: 'center' },
 });

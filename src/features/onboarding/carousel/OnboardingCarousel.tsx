@@ -4,6 +4,7 @@ import { useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
+import { PICTURE_WIDTH } from '@/theme/column';
 import { Icon } from '@/theme/icons/Icon';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '@/ui/buttons/Button';
@@ -46,7 +47,7 @@ export function OnboardingCarousel({
   const { styles, theme } = useThemedStyles(themedStyles);
   const { top, bottom } = useSafeAreaInsets();
   const { width: windowWidth } = useWindowDimensions();
-  const pageWidth = carouselWidth ?? windowWidth;
+  const pageWidth = carouselWidth ?? Math.min(windowWidth, PICTURE_WIDTH);
   const carousel = useRef<CarouselHandle>(null);
   const [currentIndex, setCurrentIndex] = useState(0);
   const [buttonHeight, setButtonHeight] = useState(0);
@@ -56,52 +57,54 @@ export function OnboardingCarousel({
   const cardBottom = Math.max(CARD_BOTTOM, BUTTON_BOTTOM + buttonHeight + theme.spacing.s);
   return (
     <View style={styles.screen}>
-      <Text.Body accessibilityRole="header" aria-level={1} style={styles.name}>
-        {name}
-      </Text.Body>
-      <Carousel
-        ref={carousel}
-        autoPlay
-        autoPlayInterval={TIME_PER_SLIDE}
-        loop={loop}
-        data={data}
-        carouselWidth={pageWidth}
-        activeSlide={progress}
-        onSlideChange={followSlides}
-        onSnapToItem={setCurrentIndex}
-        renderItem={({ item, index }) => (
-          <OnboardingSlide
-            slide={item}
-            index={index}
-            progress={progress}
-            pageWidth={pageWidth}
-            cardBottom={bottom + cardBottom}
-          />
-        )}
-        containerStyle={styles.carousel}
-        carouselStyle={styles.carousel}
-        paginationStyle={[styles.dots, { bottom: bottom + theme.spacing.m }]}
-      />
-      <PressableArea
-        accessibilityRole="button"
-        accessibilityLabel={t('accessibility:navButtons.back')}
-        onPress={handleBackPress}
-        style={({ pressed }) => [
-          styles.back,
-          { top: top + theme.spacing.m, opacity: pressed ? 0.7 : 1 },
-        ]}
-      >
-        <Icon source="FunctionalBack" color={theme.colors.colorNeutral800} />
-      </PressableArea>
-      <View
-        onLayout={({ nativeEvent }) => setButtonHeight(nativeEvent.layout.height)}
-        style={[styles.next, { bottom: bottom + BUTTON_BOTTOM }]}
-      >
-        <Button.Primary
-          title={isLast ? buttonTitle : nextSlideButtonTitle}
-          testID={makeTestID('nextSlideButton')}
-          onPress={isLast ? onPress : () => carousel.current?.next()}
+      <View style={[styles.page, { width: pageWidth }]}>
+        <Text.Body accessibilityRole="header" aria-level={1} style={styles.name}>
+          {name}
+        </Text.Body>
+        <Carousel
+          ref={carousel}
+          autoPlay
+          autoPlayInterval={TIME_PER_SLIDE}
+          loop={loop}
+          data={data}
+          carouselWidth={pageWidth}
+          activeSlide={progress}
+          onSlideChange={followSlides}
+          onSnapToItem={setCurrentIndex}
+          renderItem={({ item, index }) => (
+            <OnboardingSlide
+              slide={item}
+              index={index}
+              progress={progress}
+              pageWidth={pageWidth}
+              cardBottom={bottom + cardBottom}
+            />
+          )}
+          containerStyle={styles.carousel}
+          carouselStyle={styles.carousel}
+          paginationStyle={[styles.dots, { bottom: bottom + theme.spacing.m }]}
         />
+        <PressableArea
+          accessibilityRole="button"
+          accessibilityLabel={t('accessibility:navButtons.back')}
+          onPress={handleBackPress}
+          style={({ pressed }) => [
+            styles.back,
+            { top: top + theme.spacing.m, opacity: pressed ? 0.7 : 1 },
+          ]}
+        >
+          <Icon source="FunctionalBack" color={theme.colors.colorNeutral800} />
+        </PressableArea>
+        <View
+          onLayout={({ nativeEvent }) => setButtonHeight(nativeEvent.layout.height)}
+          style={[styles.next, { bottom: bottom + BUTTON_BOTTOM }]}
+        >
+          <Button.Primary
+            title={isLast ? buttonTitle : nextSlideButtonTitle}
+            testID={makeTestID('nextSlideButton')}
+            onPress={isLast ? onPress : () => carousel.current?.next()}
+          />
+        </View>
       </View>
     </View>
   );
@@ -109,6 +112,7 @@ export function OnboardingCarousel({
 
 const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing }) => ({
   screen: { flex: 1, backgroundColor: colors.colorNeutral000 },
+  page: { flex: 1, alignSelf: 'center' },
   name: { position: 'absolute', width: 1, height: 1, opacity: 0 },
   carousel: { flex: 1 },
   // On a ground of their own, since the pictures have all colours.

@@ -13,6 +13,7 @@ import { useChangeAppCountry } from '@/app/country/useChangeAppCountry';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Analytics } from '@/identity/analytics/analytics';
+import { PICTURE_WIDTH } from '@/theme/column';
 import { Icon } from '@/theme/icons/Icon';
 import { imageOnboardingCountryTopBackground } from '@/theme/illustrations/pictures';
 import { useDarkStatusBar } from '@/theme/statusBar';
@@ -130,7 +131,14 @@ const themedStyles = ThemedStyleSheet.create(
     page: { flex: 1, backgroundColor: colors.colorNeutral000 },
     content: { flexGrow: 1 },
     // Its own proportions, as far as the question leaves it room.
-    picture: { width: '100%', height: 'auto', aspectRatio: 1125 / 945, maxHeight: height * 0.4 },
+    picture: {
+      alignSelf: 'center',
+      width: '100%',
+      maxWidth: PICTURE_WIDTH,
+      height: 'auto',
+      aspectRatio: 1125 / 945,
+      maxHeight: height * 0.4,
+    },
     question: { alignSelf: 'center', width: '100%', maxWidth: gridSize * 60 },
     title: { margin: spacing.m, marginTop: spacing.l, textAlign: 'center' },
     row: { alignItems: 'center' },

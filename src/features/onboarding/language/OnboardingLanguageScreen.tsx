@@ -3,6 +3,7 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { APIErrorBoundary } from '@/app/errors/APIErrorBoundary';
 import { platformSupportsLanguageSettings } from '@/app/language/deviceLanguage';
+import { PICTURE_WIDTH } from '@/theme/column';
 import { imageOnboardingBackground } from '@/theme/illustrations/pictures';
 import { Metrics } from '@/theme/metrics';
 import { setStatusBarToCustom } from '@/theme/statusBar';
@@ -50,7 +51,7 @@ export function OnboardingLanguageScreen() {
 }
 
 const themedStyles = ThemedStyleSheet.create(({ metrics: { gridSize }, spacing }) => ({
-  screen: { flex: 1 },
+  screen: { flex: 1, alignSelf: 'center', width: '100%', maxWidth: PICTURE_WIDTH },
   picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   content: { flexGrow: 1, justifyContent: 'flex-end' },
   chooser: {
