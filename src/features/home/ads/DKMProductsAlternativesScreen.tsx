@@ -6,9 +6,11 @@ import { DKMProductsList } from '@/features/lists';
 import { useDKMInfiniteProductSearch } from '@/features/search';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { RouteParameters } from '@/navigation/routeParameters';
+import { useWindowTitle } from '@/navigation/windowTitle';
 import { ThemeProvider } from '@/theme/ThemeProvider';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { UniversalSearchResultsHeader } from '@/ui/search/UniversalSearchResultsHeader';
+import { FailureState } from '@/ui/states/FailureState';
 import { NoAdvertisedProducts } from './NoAdvertisedProducts';
 
 /** What else the brand of an advertised product makes, when that one isn't to be had. */
@@ -25,7 +27,7 @@ function Alternatives() {
   const { styles } = useThemedStyles(themedStyles);
   const { params } =
     useRoute<RouteProp<RouteParameters, 'HOME_DKM_PRODUCTS_ALTERNATIVES_SCREEN'>>();
-  const { products, total, isLoading, refetch } = useDKMInfiniteProductSearch({
+  const { products, total, isLoading, isError, refetch } = useDKMInfiniteProductSearch({
     variables: {
       searchTerm: params.longName,
       filter: params.searchFilter,
@@ -35,6 +37,8 @@ function Alternatives() {
     },
     tracking: TRACKING,
   });
+  useWindowTitle(params.longName);
+  if (isError) return <FailureState onRetry={refetch} />;
   if (!isLoading && products.length === 0) return <NoAdvertisedProducts onRetry={refetch} />;
   return (
     <View style={styles.screen}>

@@ -12,6 +12,7 @@ import { useNavTitle } from '@/navigation/header/useNavHeader';
 import type { RouteParameters } from '@/navigation/routeParameters';
 import { ThemeProvider } from '@/theme/ThemeProvider';
 import { KeyboardAwareFlashList } from '@/ui/keyboard/KeyboardAwareFlashList';
+import { FailureState } from '@/ui/states/FailureState';
 import { splitProductIds } from './advertisedProducts';
 import { DKMProductsByAdScreenItem } from './DKMProductsByAdScreenItem';
 import { NoAdvertisedProducts } from './NoAdvertisedProducts';
@@ -35,12 +36,13 @@ function DKMProductsByAdScreen() {
   const listRef = useRef<FlashListRef<ListableProduct>>(null);
   const productIds = splitProductIds(params?.productIds);
   const { data: listId, isLoading: isListLoading } = useDkmListId();
-  const { products, isLoading, refetch } = useDKMProductsByAd({
+  const { products, isLoading, isError, refetch } = useDKMProductsByAd({
     variables: { productIds, includeUnavailableProducts: true },
   });
   if (isLoading || isListLoading) {
     return <ProductsListContentLoader withHeader={false} numberOfProducts={productIds.length} />;
   }
+  if (isError) return <FailureState onRetry={refetch} />;
   if (!products?.length || !listId) return <NoAdvertisedProducts onRetry={refetch} />;
 
   const findAlternatives = ({ brand, topCategoryId }: ListableProduct) => {
