@@ -78,7 +78,11 @@ function DKMHomeShoppingListPreview() {
   const { data: list } = useDkmList();
   return (
     <FeatureFlag flag="lists">
-      <Profiler name="DKM_HOME_SHOPPING_LIST_PREVIEW" interactive={Boolean(list)}>
+      <Profiler
+        name="DKM_HOME_SHOPPING_LIST_PREVIEW"
+        interactive={Boolean(list)}
+        updateProps={{ list }}
+      >
         {list && (
           <ShoppingListPreview
             shoppingList={list}

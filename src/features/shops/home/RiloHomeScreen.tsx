@@ -61,7 +61,11 @@ function RiloHomeShoppingListPreview() {
   const { data: list } = useRiloList();
   return (
     <FeatureFlag flag="lists">
-      <Profiler name="RILO_HOME_SHOPPING_LIST_PREVIEW" interactive={Boolean(list)}>
+      <Profiler
+        name="RILO_HOME_SHOPPING_LIST_PREVIEW"
+        interactive={Boolean(list)}
+        updateProps={{ list }}
+      >
         {list && (
           <ShoppingListPreview
             shoppingList={list}
