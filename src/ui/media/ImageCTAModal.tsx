@@ -53,8 +53,11 @@ export function ImageCTAModal({
   testID,
   ...footer
 }: ImageCTAModalProps) {
-  const { styles } = useThemedStyles(themedStyles);
+  const { styles, theme } = useThemedStyles(themedStyles);
+  const { spacing } = theme;
   const insets = useSafeAreaInsets();
+  // Android's own buttons are higher than the margin.
+  const aboveEdge = (margin: number) => ({ paddingBottom: Math.max(margin, insets.bottom) });
   const { t } = useTranslation();
   const { isFooterSticky, descriptionSize, onContentSizeChange } = useRoomForContent();
 
@@ -93,7 +96,7 @@ export function ImageCTAModal({
         {isLoading ? (
           <ActivityIndicator />
         ) : (
-          <View style={styles.content}>
+          <View style={[styles.content, isFooterSticky && styles.contentAboveFooter]}>
             {title && (
               <Text.Header2 aria-level={1} style={styles.title}>
                 {title}
@@ -115,11 +118,16 @@ export function ImageCTAModal({
           </View>
         )}
         {!isFooterSticky && (
-          <ImageCTAFooter {...footer} style={[styles.footer, footerContainerStyle]} />
+          <ImageCTAFooter
+            {...footer}
+            style={[styles.footer, aboveEdge(spacing.l), footerContainerStyle]}
+          />
         )}
       </Scrollable>
       {isFooterSticky && (
-        <ImageCTAFooter {...footer} style={[styles.stickyFooter, footerContainerStyle]} />
+        <View style={[styles.stickyFooter, footerContainerStyle]}>
+          <ImageCTAFooter {...footer} style={COLUMN} />
+        </View>
       )}
     </View>
   );
@@ -161,6 +169,7 @@ const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing })
   icons: { color: colors.colorNeutral999 },
   icon: { margin: spacing.m },
   content: { ...COLUMN, flexGrow: 1, paddingHorizontal: spacing.l },
+  contentAboveFooter: { paddingBottom: spacing.m },
   title: { marginBottom: spacing.s },
   footer: { ...COLUMN, padding: spacing.l },
   stickyFooter: {
