@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { makeTestID } from '@/app/testing/testId';
 import { Icon } from '@/theme/icons/Icon';
 import type { IconSource } from '@/theme/icons/iconSource';
+import { getPrimaryWords } from '@/theme/readablePrimary';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '../buttons/Button';
 import { Text } from '../text/Text';
@@ -77,6 +78,7 @@ function ChoiceButton({ text, style, onPress }: AlertButton) {
           {...common}
           testID={makeTestID('alertSecondaryButton')}
           buttonStyle={styles.secondary}
+          titleStyle={styles.secondaryTitle}
         />
       );
     case 'cancel':
@@ -92,7 +94,7 @@ function ChoiceButton({ text, style, onPress }: AlertButton) {
   }
 }
 
-const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing }, isDark) => ({
   alert: {
     alignItems: 'center',
     paddingTop: spacing.xl,
@@ -113,5 +115,7 @@ const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
     borderColor: colors.colorPrimary500,
     backgroundColor: colors.colorNeutral000,
   },
+  /** Its usual words are for a light ground. */
+  secondaryTitle: isDark ? { color: getPrimaryWords(colors, isDark) } : {},
   cancelTitle: { color: colors.colorNeutral500 },
 }));

@@ -20,9 +20,11 @@ const createButton = (name: string, variant: Variant) => {
     const { colors } = theme;
     const look = inverted ? variant.inverted : variant.normal;
     const ground = colors[look.background];
+    const isOnPage = ground === colors.transparent || (isDark && ground === colors.colorNeutral000);
     const pick = (color: Color) => {
-      if (color === 'colorNeutral000') return getWordsOn(ground, colors, isDark);
-      return ground === colors.transparent ? getPrimaryWords(colors, isDark) : colors[color];
+      const isLight = color === 'colorNeutral000' || (isDark && color === 'colorNeutral200');
+      if (isLight) return getWordsOn(ground, colors, isDark);
+      return isOnPage ? getPrimaryWords(colors, isDark) : colors[color];
     };
     return (
       <BaseButton
