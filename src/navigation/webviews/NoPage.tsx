@@ -13,7 +13,7 @@ export function NoPage() {
       title={t('errors:GlobalErrorScreen.GenericError.HeroMessage')}
       body={t('errors:GlobalErrorScreen.GenericError.BodyCopy')}
     >
-      <Button.Primary title={t('accessibility:navButtons.back')} onPress={navigation.goBack} />
+      <Button.Tertiary title={t('accessibility:navButtons.back')} onPress={navigation.goBack} />
     </EmptyState>
   );
 }

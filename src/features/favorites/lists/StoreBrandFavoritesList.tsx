@@ -79,7 +79,7 @@ function StoreNeeded({ brand, ensureStore }: StoreNeededProps) {
   const texts = `${brand}:Onboarding.PreferredStoreAndList.Start` as const;
   return (
     <EmptyState icon="ToolsFavouriteInactive" title={t(`${texts}.Title`)} body={t(`${texts}.Body`)}>
-      <Button.Primary
+      <Button.Tertiary
         title={t(`${texts}.PrimaryButton`)}
         testID={makeTestID('chooseStoreButton')}
         onPress={() => ensureStore(noop)}
