@@ -96,7 +96,11 @@ function TabButton({ name, isFocused, options, onPress }: TabButtonProps) {
       <Text.Label
         numberOfLines={1}
         maxFontSizeMultiplier={1.5}
-        style={[options.tabBarLabelStyle, { color: isFocused ? labelColor : colorNeutral600 }]}
+        style={[
+          options.tabBarLabelStyle,
+          styles.label,
+          { color: isFocused ? labelColor : colorNeutral600 },
+        ]}
       >
         {options.title}
       </Text.Label>
@@ -117,6 +121,8 @@ const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
     backgroundColor: colors.colorNeutral000,
   },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.xxs },
+  // Large letters fill the bar, and would lose their feet.
+  label: { flexShrink: 0 },
   badge: {
     position: 'absolute',
     top: -spacing.xxs,
