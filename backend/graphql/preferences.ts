@@ -14,7 +14,7 @@ import { notFound } from './refusal.ts';
 
 /** Values that the app keeps with the account, such as the preferred store. */
 const customerValues = saved<Record<string, string>>('customer-values', (sub) =>
-  hasHistory(sub) && findCustomer(sub)?.state !== 'france' ? PREFERRED_STORES : {},
+  hasHistory(sub) && findCustomer(sub)?.state !== 'france' ? { ...PREFERRED_STORES } : {},
 );
 
 /** Branches of the two brands in Gent, where these customers do their shopping. */
