@@ -125,7 +125,7 @@ export function ImageCTAModal({
         )}
       </Scrollable>
       {isFooterSticky && (
-        <View style={[styles.stickyFooter, footerContainerStyle]}>
+        <View style={[styles.stickyFooter, aboveEdge(spacing.m), footerContainerStyle]}>
           <ImageCTAFooter {...footer} style={COLUMN} />
         </View>
       )}
