@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
+import { useEffect, useState } from 'react';
 import { Text, TextInput, View } from 'react-native';
 import { withInsets } from '@/app/testing/withInsets';
 import { useThemedStyles } from '@/theme/themedStyles';
@@ -206,4 +207,24 @@ test('a sheet that slides away takes no more keys', () => {
   rerender(<Sheet isClosing />);
   pressEnter();
   expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+test('a dialog is named after its heading, also when that comes later', async () => {
+  const Content = () => {
+    const [hasCome, setHasCome] = useState(false);
+    useEffect(() => void setTimeout(setHasCome, 0, true), []);
+    return hasCome && <h2>Harvel</h2>;
+  };
+  const Dialog = () => {
+    const { layer, dialog } = useModalFocus({ isActive: true, isShown: true });
+    return (
+      <View ref={layer}>
+        <View ref={dialog} testID="dialog">
+          <Content />
+        </View>
+      </View>
+    );
+  };
+  render(<Dialog />);
+  await screen.findByLabelText('Harvel');
 });
