@@ -12,6 +12,7 @@ import { BannerTrackingProvider } from '@/identity/analytics/banners/BannerTrack
 import { Profiler } from '@/identity/tracing/Profiler';
 import { useNavHeader } from '@/navigation/header/useNavHeader';
 import { useWindowTitle } from '@/navigation/windowTitle';
+import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Scrollable } from '@/ui/lists/Scrollable';
 import { useYeltoQRCode } from '../useYeltoQRCode';
@@ -53,18 +54,20 @@ export function YeltoCodeScreen() {
           isDisabled={isPaymentOffline}
           onRetry={fetchQRCode}
         />
-        <QRPublicServiceAnnouncement />
-        {useFeatureFlag('paymentYPF') && (
-          <View style={styles.payment}>
-            <PaymentFunctionStatusBanner
-              paymentStatus={paymentStatus}
-              showOffline={isPaymentOffline}
-              showPlaceholder={isPaymentLoading}
-              bottomDivider={false}
-            />
-          </View>
-        )}
-        <FeatureBanner topDivider bottomDivider />
+        <View style={COLUMN}>
+          <QRPublicServiceAnnouncement />
+          {useFeatureFlag('paymentYPF') && (
+            <View style={styles.payment}>
+              <PaymentFunctionStatusBanner
+                paymentStatus={paymentStatus}
+                showOffline={isPaymentOffline}
+                showPlaceholder={isPaymentLoading}
+                bottomDivider={false}
+              />
+            </View>
+          )}
+          <FeatureBanner topDivider bottomDivider />
+        </View>
         <PaymentRequests canPay={canPay} />
         <MediaSellingBanner
           mboxName="qrcode_mediasellingbanner"
