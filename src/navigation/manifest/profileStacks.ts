@@ -76,10 +76,8 @@ export const ProfileNavigator = defineStack({
       route: 'PROFILE_PRIVACY_CONSENTS_PARTNERS',
       title: 'Profile.Privacy.Consents.Partners.Overview.FeatureTitle',
     },
-    {
-      route: 'PROFILE_PRIVACY_CONSENTS_PARTNERS_DETAIL',
-      title: 'Profile.Privacy.Consents.Partners.Detail.FeatureTitle',
-    },
+    // Named after the partner.
+    { route: 'PROFILE_PRIVACY_CONSENTS_PARTNERS_DETAIL' },
     { route: 'PROFILE_PRIVACY_MY_DATA', title: 'Profile.Privacy.Consents.MyData.FeatureTitle' },
     {
       route: 'PROFILE_PRIVACY_MY_DATA_RIGHT_OF_DELETION',
