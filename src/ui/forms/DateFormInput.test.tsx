@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
+import { useA11yStore } from '@/app/device/useA11yStore';
 import { toDateFieldText } from './calendarDate';
 import { DateFormInput } from './DateFormInput.web';
 import { DateFormInput as PhoneDateFormInput } from './DateFormInput.tsx';
@@ -65,4 +66,18 @@ test('on phones, a dialog left without choosing opens again at the next touch', 
   fireEvent.click(screen.getByText('Choose'));
   expect(screen.queryByText('Leave')).toBeNull();
   expect(onChange.mock.calls.map(([date]) => toDateFieldText(date))).toEqual(['1990-01-31']);
+});
+
+test('on phones, a screen reader that only gives the focus opens the dialog too', () => {
+  render(<PhoneDateFormInput label="Date" />);
+  const field = screen.getByRole('textbox', { name: 'Date' });
+  act(() => field.focus());
+  expect(screen.queryByText('Leave')).toBeNull();
+
+  act(() => field.blur());
+  act(() => useA11yStore.setState({ screenReaderEnabled: true }));
+  act(() => field.focus());
+  fireEvent.click(screen.getByText('Leave'));
+  expect(screen.queryByText('Leave')).toBeNull();
+  act(() => useA11yStore.setState({ screenReaderEnabled: false }));
 });

@@ -1,6 +1,7 @@
 import { useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { Keyboard, type TextInputInstance } from 'react-native';
 import { formatDate } from '@/app/dates/formatDate';
+import { useA11yStore } from '@/app/device/useA11yStore';
 import { useThemedStyles } from '@/theme/themedStyles';
 import { memoControl } from '../memoControl';
 import { getToday } from './calendarDate';
@@ -45,6 +46,11 @@ export const DateFormInput = memoControl(function DateFormInput({
           Keyboard.dismiss();
           if (isPickerVisible) onBlur?.(event);
           setIsPickerVisible(!isPickerVisible);
+        }}
+        onFocus={(event) => {
+          // Android's screen reader gives the field the focus without touching it.
+          if (useA11yStore.getState().screenReaderEnabled) setIsPickerVisible(true);
+          props.onFocus?.(event);
         }}
         style={[styles.field, style]}
       />
