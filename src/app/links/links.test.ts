@@ -44,9 +44,9 @@ test.each<[string, OpenUrlOptions | undefined, string, object]>([
   ['tel:+3221', undefined, 'tel:+3221', { event_name: 'phone link click', link_phone: '+3221' }],
   ['mailto:a@b.c', {}, 'mailto:a@b.c', { event_name: 'mail link click', link_email: 'a@b.c' }],
   [
-    'https://www.shop.be/a b%20c',
+    'https://www.shop.be/a b%20c?off=50%',
     undefined,
-    'https://www.shop.be/a%20b%2520c',
+    'https://www.shop.be/a%20b%20c?off=50%25',
     { link_hostname: 'shop.be' },
   ],
   [

@@ -13,7 +13,7 @@ export type TrackedStore = {
 };
 
 export type OpenUrlOptions = {
-  /** Escape what may not stand in a link. Links from the server hold their escapes already. */
+  /** Escapes what may not stand in a link. */
   encodeURI?: boolean;
   /** Browsers put the page in the app's place: for pages that lead back, and links that open late after the press. */
   inSameTab?: boolean;
@@ -47,13 +47,16 @@ export async function openUrl(
       return true;
     }
     const open = options.inSameTab ? openInSameTab : openSystemLink;
-    await open(options.encodeURI ? encodeURI(link) : link);
+    await open(options.encodeURI ? escapeLink(link) : link);
     return true;
   } catch {
     // No app on the device can open it.
     return false;
   }
 }
+
+/** Links of editors and of web pages hold some escapes already: "%20" must not become "%2520", which no page answers to. */
+const escapeLink = (link: string) => encodeURI(link).replace(/%25([\da-f]{2})/gi, '%$1');
 
 /** In milliseconds. */
 const DOUBLE_PRESS = 500;
