@@ -57,8 +57,8 @@ export function FloatingActionButton({
   const iconColor = isDark ? styles.text.color : colorNeutral100;
   const { top } = useSafeAreaInsets();
   const { width: windowWidth } = useWindowDimensions();
-  const [labelWidth, setLabelWidth] = useState(0);
-  const { widthStyle, labelStyle } = useExpansion(expanded, animationDuration, labelWidth);
+  const [label, setLabel] = useState({ width: 0, height: 0 });
+  const { sizeStyle, labelStyle } = useExpansion(expanded, animationDuration, label);
   const liftStyle = useLiftAboveToast(position, animationDuration);
   return (
     <SafeAreaView
@@ -71,7 +71,7 @@ export function FloatingActionButton({
       ]}
     >
       <Animated.View
-        style={[styles.frame, shadow && Shadows.shadowFloatingButton, widthStyle, liftStyle]}
+        style={[styles.frame, shadow && Shadows.shadowFloatingButton, sizeStyle, liftStyle]}
       >
         <PressableArea
           accessible
@@ -106,7 +106,7 @@ export function FloatingActionButton({
             ]}
           >
             <Animated.View
-              onLayout={({ nativeEvent }) => setLabelWidth(nativeEvent.layout.width)}
+              onLayout={({ nativeEvent }) => setLabel(nativeEvent.layout)}
               style={[styles.label, labelStyle]}
             >
               <Text.Body
@@ -125,7 +125,11 @@ export function FloatingActionButton({
 }
 
 /** First the room, then the words; on the way back the other way round. */
-function useExpansion(expanded: boolean, duration: number, labelWidth: number) {
+function useExpansion(
+  expanded: boolean,
+  duration: number,
+  label: { width: number; height: number },
+) {
   const widthProgress = useSharedValue(0);
   const labelOpacity = useSharedValue(0);
   useEffect(() => {
@@ -136,16 +140,15 @@ function useExpansion(expanded: boolean, duration: number, labelWidth: number) {
     labelOpacity.set(animate(expanded ? duration : 0, duration / 2));
   }, [expanded, duration, widthProgress, labelOpacity]);
 
-  const widthStyle = useAnimatedStyle(() => ({
-    width: interpolate(
-      widthProgress.get(),
-      [0, 1],
-      [HEIGHT, HEIGHT + spacing.m + labelWidth],
-      'clamp',
-    ),
+  const grownWidth = HEIGHT + spacing.m + label.width;
+  // Large letters can need a second line.
+  const grownHeight = Math.max(HEIGHT, label.height + spacing.s);
+  const sizeStyle = useAnimatedStyle(() => ({
+    width: interpolate(widthProgress.get(), [0, 1], [HEIGHT, grownWidth], 'clamp'),
+    height: interpolate(widthProgress.get(), [0, 1], [HEIGHT, grownHeight], 'clamp'),
   }));
   const labelStyle = useAnimatedStyle(() => ({ opacity: labelOpacity.get() }));
-  return { widthStyle, labelStyle };
+  return { sizeStyle, labelStyle };
 }
 
 /** A toast stands where the button is, and stays for seconds. */
@@ -169,7 +172,7 @@ const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors }, isDark) 
   },
   frame: { borderRadius: borderRadius.l },
   button: {
-    height: HEIGHT,
+    height: '100%',
     minWidth: HEIGHT,
     justifyContent: 'center',
     overflow: 'hidden',
