@@ -20,6 +20,8 @@ type Place = {
   seenFor: number;
   pressedAt: number;
   isTouched: boolean;
+  /** Texts may be marked with a double press, what only takes presses may not. */
+  wasButton: boolean;
 };
 
 let place: Place | undefined;
@@ -36,21 +38,22 @@ function hearPress(event: MouseEvent) {
     return;
   }
   forgetPlace();
+  const control = findControl(event.clientX, event.clientY);
   place = {
     x: event.clientX,
     y: event.clientY,
-    control: findControl(event.clientX, event.clientY),
+    control,
     seenFor: Infinity,
     pressedAt: performance.now(),
     isTouched: (event as PointerEvent).pointerType === 'touch',
+    wasButton: control?.matches(PRESSED) ?? false,
   };
   watchPlace(performance.now());
 }
 
 /** A browser marks the word under a double press, and all of a new screen's when that has come in between. */
 function keepUnmarked(event: MouseEvent) {
-  const isDouble = event.detail > 1 && place && isNear(event, place);
-  if (isDouble && place?.control?.matches(PRESSED)) event.preventDefault();
+  if (event.detail > 1 && place?.wasButton && isNear(event, place)) event.preventDefault();
 }
 
 /** Who moves on aims anew. */
@@ -90,7 +93,8 @@ function isBlind(at: Place): boolean {
   return at.seenFor < UNTIL_SEEN;
 }
 
-const CONTROL = 'a, button, input, label, select, textarea, [role], [tabindex]';
+/** A picture is part of what it stands in. */
+const CONTROL = 'a, button, input, label, select, textarea, [role]:not([role=img]), [tabindex]';
 const PRESSED = ':is(a, button, [tabindex]):not(input, textarea)';
 
 function findControl(x: number, y: number) {
