@@ -3,6 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { type SharedValue } from 'react-native-reanimated';
 import { useA11yStore } from '@/app/device/useA11yStore';
+import { useTranslation } from '@/i18n/useTranslation';
 import { Metrics } from '@/theme/metrics';
 import { useNoPressAfterDrag } from '../swipe/useNoPressAfterDrag';
 import { CarouselPagination } from './CarouselPagination';
@@ -54,6 +55,7 @@ export function Carousel<Item>({
   children,
   ref,
 }: CarouselProps<Item>) {
+  const { t } = useTranslation();
   const count = data.length;
   const motion = useCarouselMotion({
     count,
@@ -81,7 +83,7 @@ export function Carousel<Item>({
     <View {...hold.props} style={containerStyle}>
       {pagination && (
         <CarouselPagination
-          {...(count > 1 && getStepControls(current, count, moveBy))}
+          {...(count > 1 && getStepControls(current, count, moveBy, t))}
           amountOfDots={count}
           activeIndex={activeSlide ?? motion.progress}
           style={paginationStyle}

@@ -1,11 +1,13 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react';
 import { FlatList } from 'react-native';
 import { useA11yStore } from '@/app/device/useA11yStore';
+import { showLanguage } from '@/i18n/engine';
 import { BannerCarousel } from './BannerCarousel';
 import { Carousel } from './Carousel';
 import { getSnapOffsets } from './snapOffsets';
 import { useAutoAdvance } from './useAutoAdvance';
 
+beforeAll(() => showLanguage('en'));
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => {
   jest.useRealTimers();

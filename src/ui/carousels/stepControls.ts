@@ -1,12 +1,14 @@
 import type { AccessibilityActionEvent, ViewProps } from 'react-native';
+import type { Translate } from '@/i18n/engine';
 
 /** Lets a row of dots be changed like a slider: by a screen reader's gestures and, in the browser, by arrow keys. */
 export function getStepControls(
   current: number,
   count: number,
   moveBy: (steps: number) => void,
+  t: Translate,
 ): ViewProps {
-  const text = `${current + 1} of ${count}`;
+  const text = t('accessibility:Global.Carousel.Position', { slide: current + 1, total: count });
   return {
     accessible: true,
     accessibilityRole: 'adjustable',
