@@ -19,7 +19,11 @@ export function HeaderNavigationButtons({ navigationButtons }: HeaderNavigationB
   const { colorNeutral500, colorNeutral900 } = theme.colors;
   return navigationButtons.map(({ icon, iconColor, badge, ...pressable }) => (
     <View key={icon} style={styles.holder}>
-      <Pressable accessibilityRole="imagebutton" {...pressable}>
+      <Pressable
+        accessibilityRole="imagebutton"
+        accessibilityValue={badge ? { text: String(badge) } : undefined}
+        {...pressable}
+      >
         <Icon
           source={icon}
           size={3.5 * theme.metrics.gridSize}
