@@ -50,7 +50,12 @@ export function PreviewItems({
       {hasCounter &&
         renderEmpty(
           undefined,
-          <Text.Body medium style={styles.count}>
+          <Text.Body
+            medium
+            // The tile doesn't grow along: larger digits would be cut off.
+            maxFontSizeMultiplier={1.3}
+            style={styles.count}
+          >
             +{itemCount - images.length}
           </Text.Body>,
         )}
