@@ -16,6 +16,7 @@ export function PektoLandingPageMultiImage({ title, items }: Props) {
       <BannerCarousel
         data={items}
         keyExtractor={({ id }) => id}
+        snapToOffsets={items.map((_, index) => getCentred(index))}
         renderItem={({ item }) => (
           <View style={BANNER}>
             <PektoLandingPageImage title={item.text} image={item.image} link={item.link} />
@@ -27,3 +28,7 @@ export function PektoLandingPageMultiImage({ title, items }: Props) {
 }
 
 const BANNER = { width: Metrics.width - DIMENSIONS.spacing.m };
+
+/** These are wider than the carousel expects: at its own stops each would rest further off than the last. */
+const getCentred = (index: number) =>
+  index === 0 ? 0 : index * Metrics.width + DIMENSIONS.spacing.m / 2;
