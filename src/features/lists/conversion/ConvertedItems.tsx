@@ -36,7 +36,9 @@ export function ConvertedItems({ list, availableItems, unavailableItems, textIte
   const actions = useConversionRowActions({ list });
   const sections = useMemo(() => {
     const items = { availableItems, unavailableItems, textItems };
-    return TYPES.map((type) => ({ type, data: items[type] })).filter(({ data }) => data.length > 0);
+    return TYPES.map((type) => ({ key: type, type, data: items[type] })).filter(
+      ({ data }) => data.length > 0,
+    );
   }, [availableItems, textItems, unavailableItems]);
 
   return (

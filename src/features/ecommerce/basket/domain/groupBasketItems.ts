@@ -4,6 +4,8 @@ import { isKnownToServer, type PektoBasketItem } from './basketLine';
 
 /** A heading with its products. That of a shop has none: its categories follow. */
 export type BasketSection = {
+  /** Stays with the section when one above it comes or goes, so that its rows aren't drawn anew. */
+  key: string;
   type: 'unavailable' | 'shop' | 'category';
   shopName?: PektoShopName;
   /** A category without a name has no heading. */
@@ -42,13 +44,17 @@ export function groupBasketItemsByShopAndCategory(
 
   const sections: Omit<BasketSection, 'position'>[] = [...shops.values()].flatMap(
     ({ shopName, categories }) => [
-      { type: 'shop' as const, shopName, data: [] },
-      ...[...categories]
-        .toReversed()
-        .map(([categoryName, data]) => ({ type: 'category' as const, categoryName, data })),
+      { key: shopName, type: 'shop' as const, shopName, data: [] },
+      ...[...categories].toReversed().map(([categoryName, data]) => ({
+        key: `${shopName} ${categoryName}`,
+        type: 'category' as const,
+        categoryName,
+        data,
+      })),
     ],
   );
-  if (unavailable.length > 0) sections.unshift({ type: 'unavailable', data: unavailable });
+  if (unavailable.length > 0)
+    sections.unshift({ key: 'unavailable', type: 'unavailable', data: unavailable });
   let next = 0;
   return sections.map((section) => ({
     ...section,

@@ -29,6 +29,7 @@ const SECTION_TITLES = {
 const SECTIONS = ['unavailable', 'available'] as const;
 
 type ListSection = {
+  key: string;
   type: (typeof SECTIONS)[number];
   data: readonly ConvertedPektoListItem[];
 };
@@ -48,7 +49,7 @@ export function ShoppingListToBasketSectionList({
   const [activeId, setActiveId] = useState<string>();
   const sections = useMemo(
     () =>
-      SECTIONS.map((type) => ({ type, data: { unavailable, available }[type] })).filter(
+      SECTIONS.map((type) => ({ key: type, type, data: { unavailable, available }[type] })).filter(
         ({ data }) => data.length > 0,
       ),
     [available, unavailable],

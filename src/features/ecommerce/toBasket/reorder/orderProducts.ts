@@ -50,7 +50,7 @@ export const swapProduct = (
 
 export const NOT_FOUND = 'notFound';
 
-export type OrderSection = { type: string; data: ConvertedPektoOrderProduct[] };
+export type OrderSection = { key: string; type: string; data: ConvertedPektoOrderProduct[] };
 
 /** What the shop can't supply, then category by category. */
 export function groupPektoOrderItemBasket(
@@ -59,7 +59,7 @@ export function groupPektoOrderItemBasket(
   const groups = Map.groupBy(products, ({ product }) =>
     product.isAvailable ? (product.categoryName ?? '') : NOT_FOUND,
   );
-  return Array.from(groups, ([type, data]) => ({ type, data })).toSorted(
+  return Array.from(groups, ([type, data]) => ({ key: type, type, data })).toSorted(
     (one, other) => rank(one.type) - rank(other.type) || one.type.localeCompare(other.type),
   );
 }
