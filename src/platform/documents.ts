@@ -9,6 +9,7 @@ export type Download = DocumentPlace & {
   headers: Record<string, string>;
   /** Looks at the first bytes: servers also answer with error pages. */
   isAcceptable: (start: Uint8Array) => boolean;
+  signal: AbortSignal;
 };
 
 export type Viewing = { name: string; type: string; closeLabel: string; onClose: () => void };
@@ -24,13 +25,13 @@ export async function findDocument(place: DocumentPlace) {
 
 /** The document gets its name only once it is complete and looks right. */
 export async function downloadDocument(download: Download): Promise<string> {
-  const { address, headers, name, isAcceptable } = download;
+  const { address, headers, name, isAcceptable, signal } = download;
   const folder = await folderOf(download);
   folder.create({ intermediates: true, idempotent: true });
   const unfinishedName = `${Date.now()}.unfinished`;
   try {
     const unfinished = new File(folder, unfinishedName);
-    await File.downloadFileAsync(address, unfinished, { headers });
+    await File.downloadFileAsync(address, unfinished, { headers, signal });
     if (!isAcceptable(readStart(unfinished))) {
       throw new Error('The server sent something else than the document');
     }

@@ -8,7 +8,8 @@ const keyOf = ({ owner, address, name }: DocumentPlace) => `${owner} ${address} 
 export const findDocument = async (place: DocumentPlace) => documents.get(keyOf(place));
 
 export async function downloadDocument(download: Download): Promise<string> {
-  const answer = await fetch(download.address, { headers: download.headers });
+  const { address, headers, signal } = download;
+  const answer = await fetch(address, { headers, signal });
   if (!answer.ok) throw new Error(`The server answered with status ${answer.status}`);
   const content = await answer.arrayBuffer();
   if (!download.isAcceptable(new Uint8Array(content.slice(0, 16)))) {

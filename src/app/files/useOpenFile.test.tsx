@@ -97,6 +97,20 @@ test.each([
   expect(viewDocument).toHaveBeenCalledTimes(1);
 });
 
+test.each(['goes back', 'leaves the screen'])('who %s meanwhile gets no document', async (how) => {
+  jest.mocked(viewDocument).mockClear();
+  const { result, unmount } = renderHook(useOpenFile);
+  await act(async () => {
+    const opening = result.current.handleOpenFile(receipt);
+    if (how === 'goes back') result.current.cancelOpening();
+    else unmount();
+    await opening;
+  });
+  expect(result.current.isLoadingFile).toBe(false);
+  expect(viewDocument).not.toHaveBeenCalled();
+  expect(useStore.getState().currentError).toBeNull();
+});
+
 test('other companies get no access token', async () => {
   await open({ ...receipt, uri: 'https://elsewhere.example/a.pdf' });
   expect(downloads[0]?.headers).not.toHaveProperty('authorization');

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useOfflineToast } from '@/app/internet/useOfflineToast';
 import { useAppLanguage } from '@/app/language/useAppLanguage';
 import { useBaseRequestHeaders } from '@/app/server/requestHeaders';
@@ -16,7 +16,8 @@ const SMALLEST_PDF = 172;
 
 /**
  * Opens documents of the server, and files of the device, in the viewer of the device. `isLoadingFile` lasts from
- * the start of a download until the customer closes the viewer.
+ * the start of a download until the customer closes the viewer. Who leaves the screen before the document has come
+ * doesn't get it any more; where the screen waits with them, offer `cancelOpening`.
  */
 export function useOpenFile() {
   const [isLoadingFile, setIsLoadingFile] = useState(false);
@@ -27,16 +28,31 @@ export function useOpenFile() {
   const setUserError = useSetUserError();
   const { t } = useTranslation();
 
-  const download = async (file: RemoteFile, place: Parameters<typeof findDocument>[0]) => {
+  const opening = useRef<AbortController>(undefined);
+  useEffect(() => () => opening.current?.abort(), []);
+  const cancelOpening = () => {
+    opening.current?.abort();
+    setIsLoadingFile(false);
+  };
+
+  const download = async (
+    file: RemoteFile,
+    place: Parameters<typeof findDocument>[0],
+    signal: AbortSignal,
+  ) => {
     setIsLoadingFile(true);
     return downloadDocument({
       ...place,
       headers: { ...headers, ...(await getTokenHeader(file.uri)) },
       isAcceptable: isPdf(file) ? startsAsPdf : () => true,
+      signal,
     });
   };
 
-  const handleDownloadFile = async (file: RemoteFile): Promise<string | undefined> => {
+  const handleDownloadFile = async (
+    file: RemoteFile,
+    signal: AbortSignal,
+  ): Promise<string | undefined> => {
     if (!isRemote(file)) return file.uri;
     Analytics.trackEvent({
       event_name: 'download link click',
@@ -48,15 +64,19 @@ export function useOpenFile() {
     const place = { owner, address: file.uri, name };
     const copy = isPdf(file) && !file.isChanging ? await findDocument(place) : undefined;
     if (copy && copy.size >= SMALLEST_PDF) return copy.uri;
-    return performOnline({ onSuccess: () => download(file, place) });
+    if (signal.aborted) return undefined;
+    return performOnline({ onSuccess: () => download(file, place, signal) });
   };
 
   /** Tells the customer what went wrong, and offers to try again. */
   const withCopy = async (file: RemoteFile, use: (path: string) => Promise<unknown>) => {
+    cancelOpening();
+    const { signal } = (opening.current = new AbortController());
     try {
-      const path = await handleDownloadFile(file);
-      if (path) await use(path);
+      const path = await handleDownloadFile(file, signal);
+      if (path && !signal.aborted) await use(path);
     } catch (error) {
+      if (signal.aborted) return;
       setIsLoadingFile(false);
       setUserError({
         error,
@@ -85,7 +105,7 @@ export function useOpenFile() {
       await shareDocument(path, { name: file.name, type: typeOf(file) });
     });
 
-  return { handleOpenFile, handleShareFile, isLoadingFile };
+  return { handleOpenFile, handleShareFile, cancelOpening, isLoadingFile };
 }
 
 const typeOf = (file: RemoteFile) => (isPdf(file) ? 'application/pdf' : file.type);

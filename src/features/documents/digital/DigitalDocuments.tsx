@@ -33,6 +33,7 @@ type DigitalDocumentsProps<Document> = DocumentState & {
   offersDigital: boolean;
   /** A document is on its way, or open. */
   isOpening: boolean;
+  onCancelOpening: () => void;
 };
 
 /** What the shops have sent, section by section. */
@@ -44,6 +45,7 @@ export function DigitalDocuments<Document extends { id: string }>({
   empty,
   offersDigital,
   isOpening,
+  onCancelOpening,
   isLoading,
   isRefetching,
   isFailed,
@@ -82,7 +84,7 @@ export function DigitalDocuments<Document extends { id: string }>({
       />
       {/* Above the list, which keeps its place meanwhile. */}
       {isRefetching && isRefetchingByUser && <View style={styles.cover}>{spinner}</View>}
-      <Modal isVisible={isOpening} animationIn="fade">
+      <Modal isVisible={isOpening} animationIn="fade" onBackButtonPress={onCancelOpening}>
         <ActivityIndicator />
       </Modal>
     </View>

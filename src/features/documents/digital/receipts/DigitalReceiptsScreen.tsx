@@ -29,7 +29,7 @@ function DigitalReceiptsScreen() {
     toVariables(params?.filters),
   );
   const offersDigital = useFeatureFlag('digitalReceiptsPreferences');
-  const { openReceipt, isLoadingFile } = useOpenReceipt();
+  const { openReceipt, isLoadingFile, cancelOpening } = useOpenReceipt();
   const count = { count: numberOfReceipts };
   return (
     <DigitalDocuments
@@ -55,6 +55,7 @@ function DigitalReceiptsScreen() {
       }}
       offersDigital={offersDigital}
       isOpening={isLoadingFile}
+      onCancelOpening={cancelOpening}
     />
   );
 }
@@ -75,7 +76,7 @@ const toVariables = ({
 
 function useOpenReceipt() {
   const { t } = useTranslation();
-  const { handleOpenFile, isLoadingFile } = useOpenFile();
+  const { handleOpenFile, isLoadingFile, cancelOpening } = useOpenFile();
   const openReceipt = ({ id, place, pdfDownloadLink, ...receipt }: DigitalReceipt) => {
     const { receiptDate, totalDiscount, totalPrice } = receipt;
     const moment = formatDate(receiptDate, { format: "dd/MM/yyyy-HH'h'mm" });
@@ -103,5 +104,5 @@ function useOpenReceipt() {
       }),
     });
   };
-  return { openReceipt, isLoadingFile };
+  return { openReceipt, isLoadingFile, cancelOpening };
 }

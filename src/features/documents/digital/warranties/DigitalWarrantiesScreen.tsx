@@ -30,7 +30,7 @@ function DigitalWarrantiesScreen() {
     startDate,
     endDate,
   });
-  const { openWarranty, isLoadingFile } = useOpenWarranty();
+  const { openWarranty, isLoadingFile, cancelOpening } = useOpenWarranty();
   const count = { count: numberOfWarranties };
   return (
     <DigitalDocuments
@@ -56,13 +56,14 @@ function DigitalWarrantiesScreen() {
       }}
       offersDigital
       isOpening={isLoadingFile}
+      onCancelOpening={cancelOpening}
     />
   );
 }
 
 function useOpenWarranty() {
   const { t } = useTranslation();
-  const { handleOpenFile, isLoadingFile } = useOpenFile();
+  const { handleOpenFile, isLoadingFile, cancelOpening } = useOpenFile();
   const openWarranty = ({ id, place, pdfDownloadLink, ...warranty }: DigitalWarranty) => {
     const { articlePrice, warrantyStartDate } = warranty;
     const moment = formatDate(warrantyStartDate, { format: "dd/MM/yyyy-HH'h'mm" });
@@ -89,5 +90,5 @@ function useOpenWarranty() {
       }),
     });
   };
-  return { openWarranty, isLoadingFile };
+  return { openWarranty, isLoadingFile, cancelOpening };
 }
