@@ -38,7 +38,7 @@ function TabsOverPages({ tabs, initialStep = 1 }: { tabs: Tab[]; initialStep?: n
         bounces={false}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
-        contentOffset={{ x: Metrics.width * (initialStep - 1), y: 0 }}
+        contentOffset={pages.contentOffset}
         onScroll={pages.scrollHandler}
       >
         {tabs.map(({ title }) => (

@@ -1,5 +1,5 @@
 import { memo, useEffect, useMemo, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { type SharedValue } from 'react-native-reanimated';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { leadFocusTo } from '../accessibility/leadFocusTo';
@@ -33,8 +33,8 @@ export const HorizontalStepper = memo(function HorizontalStepper({
   scrollEnabled = true,
   initialStep = 1,
 }: HorizontalStepperProps) {
-  const { styles, theme } = useThemedStyles(themedStyles);
-  const { width } = theme.metrics;
+  const { styles } = useThemedStyles(themedStyles);
+  const { width } = useWindowDimensions();
   const paging = useAnimatedHorizontalScrollHandler({ width, initialStep, count: steps.size });
   const { activeElement, onPressElement, onPressNextElement, scrollXPosition } = paging;
   // The button that led on goes with its page.
@@ -45,7 +45,12 @@ export const HorizontalStepper = memo(function HorizontalStepper({
     <View style={styles.stepper}>
       {steps.size > 1 && (
         <View style={styles.header}>
-          <Steps steps={titles} activeStep={activeElement} scrollXPosition={scrollXPosition} />
+          <Steps
+            steps={titles}
+            activeStep={activeElement}
+            pageWidth={width}
+            scrollXPosition={scrollXPosition}
+          />
         </View>
       )}
       <Animated.ScrollView
@@ -58,13 +63,13 @@ export const HorizontalStepper = memo(function HorizontalStepper({
         bounces={false}
         showsHorizontalScrollIndicator={false}
         scrollEnabled={scrollEnabled}
-        contentOffset={{ x: width * (initialStep - 1), y: 0 }}
+        contentOffset={paging.contentOffset}
         keyboardDismissMode={DISMISS_KEYBOARD_ON_DRAG}
         keyboardShouldPersistTaps="handled"
         style={styles.pages}
       >
         {Array.from(steps, ([key, { renderStep }], index) => (
-          <HorizontalStep key={key} index={index} scrollXPosition={scrollXPosition}>
+          <HorizontalStep key={key} {...{ index, width, scrollXPosition }}>
             {activeElement === index + 1 &&
               renderStep({
                 stepIndex: index,
@@ -81,12 +86,12 @@ export const HorizontalStepper = memo(function HorizontalStepper({
 
 type HorizontalStepProps = {
   index: number;
+  width: number;
   scrollXPosition: SharedValue<number>;
   children?: ReactNode;
 };
 
-function HorizontalStep({ index, scrollXPosition, children }: HorizontalStepProps) {
-  const { width } = useThemedStyles().theme.metrics;
+function HorizontalStep({ index, width, scrollXPosition, children }: HorizontalStepProps) {
   const fading = useAnimatedStepContentStyle({ width, index, scrollXPosition });
   // A browser puts a box of its own around each page: without a height, the page's foot would lie below the screen.
   return <Animated.View style={[styles.page, { width }, fading]}>{children}</Animated.View>;

@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
-import { Metrics } from '@/theme/metrics';
 import { getPrimaryWords } from '@/theme/readablePrimary';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { getWordsOn } from '@/theme/wordsOn';
@@ -10,8 +9,6 @@ import { pageProgress } from './pageProgress';
 
 export const DOT_SIZE = 32;
 
-/** All steps have to fit side by side; screen readers and the page itself tell the same. */
-const LARGEST_TEXT = Math.max(1, Metrics.width / 312);
 /** Numbers stay within their dots. */
 export const LARGEST_NUMBER = 1.5;
 
@@ -20,12 +17,15 @@ type StepsProps = {
   steps: readonly string[];
   /** Counted from 1. */
   activeStep: number;
+  pageWidth: number;
   scrollXPosition: SharedValue<number>;
 };
 
 /** Numbered dots, with a filled one that travels along with the pages. */
-export function Steps({ steps, activeStep, scrollXPosition }: StepsProps) {
+export function Steps({ steps, activeStep, ...paging }: StepsProps) {
   const { styles } = useThemedStyles(themedStyles);
+  // All steps have to fit side by side; screen readers and the page itself tell the same.
+  const largestText = Math.max(1, paging.pageWidth / 312);
   return (
     <View
       {...accessibilityProps({
@@ -39,29 +39,34 @@ export function Steps({ steps, activeStep, scrollXPosition }: StepsProps) {
       {steps.map((title, index) => (
         <View key={index} style={styles.column}>
           <View style={[styles.dot, index + 1 < activeStep && styles.doneDot]}>
-            <Text.Body maxFontSizeMultiplier={LARGEST_NUMBER} style={styles.text}>
+            <Text.Body
+              maxFontSizeMultiplier={LARGEST_NUMBER}
+              style={[styles.text, index + 1 < activeStep && styles.doneNumber]}
+            >
               {index + 1}
             </Text.Body>
           </View>
           <Text.Subtext
             medium={index + 1 === activeStep}
-            maxFontSizeMultiplier={LARGEST_TEXT}
+            maxFontSizeMultiplier={largestText}
             style={styles.text}
           >
             {title}
           </Text.Subtext>
         </View>
       ))}
-      <ActiveDot step={activeStep} numberOfSteps={steps.length} scrollXPosition={scrollXPosition} />
+      <ActiveDot step={activeStep} numberOfSteps={steps.length} {...paging} />
     </View>
   );
 }
 
-type ActiveDotProps = { step: number; numberOfSteps: number; scrollXPosition: SharedValue<number> };
+type ActiveDotProps = Pick<StepsProps, 'pageWidth' | 'scrollXPosition'> & {
+  step: number;
+  numberOfSteps: number;
+};
 
-function ActiveDot({ step, numberOfSteps, scrollXPosition }: ActiveDotProps) {
-  const { styles, theme } = useThemedStyles(themedStyles);
-  const pageWidth = theme.metrics.width;
+function ActiveDot({ step, numberOfSteps, pageWidth, scrollXPosition }: ActiveDotProps) {
+  const { styles } = useThemedStyles(themedStyles);
   const columnWidth = pageWidth / numberOfSteps;
 
   const travelling = useAnimatedStyle(() => {
@@ -91,8 +96,8 @@ function ActiveDot({ step, numberOfSteps, scrollXPosition }: ActiveDotProps) {
   );
 }
 
-const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, metrics }, isDark) => ({
-  row: { flexDirection: 'row', width: metrics.width },
+const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors }, isDark) => ({
+  row: { flexDirection: 'row' },
   column: { flex: 1, alignItems: 'center' },
   dot: {
     alignItems: 'center',
@@ -105,6 +110,8 @@ const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, metrics },
     backgroundColor: colors.colorNeutral000,
   },
   doneDot: { borderColor: colors.colorPrimary200, backgroundColor: colors.colorPrimary200 },
+  // The brands' tints are light in the dark scheme as well.
+  doneNumber: { color: colors.colorPrimary500 },
   activeDot: { position: 'absolute', top: 0, backgroundColor: colors.colorPrimary500 },
   text: { color: getPrimaryWords(colors, isDark), textAlign: 'center' },
   activeNumber: { color: getWordsOn(colors.colorPrimary500, colors, isDark) },

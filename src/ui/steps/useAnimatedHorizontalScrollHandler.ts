@@ -22,8 +22,6 @@ const IS_BROWSER = Platform.OS === 'web';
 
 /**
  * Pages side by side in an `Animated.ScrollView`. The active page is counted from 1, the pages to go to from 0.
- * Start the container at `contentOffset={{ x: width * (initialStep - 1), y: 0 }}`: a browser ignores that, the hook
- * does it there.
  */
 export function useAnimatedHorizontalScrollHandler({
   width,
@@ -31,7 +29,8 @@ export function useAnimatedHorizontalScrollHandler({
   count = Infinity,
 }: Paging) {
   const scrollViewRef = useAnimatedRef<Animated.ScrollView>();
-  const scrollXPosition = useSharedValue(width * (initialStep - 1));
+  const [contentOffset] = useState({ x: width * (initialStep - 1), y: 0 });
+  const scrollXPosition = useSharedValue(contentOffset.x);
   const pageAtDragStart = useSharedValue(initialStep - 1);
   const [lastChosen, setActiveElement] = useState(initialStep);
   const activeElement = Math.min(lastChosen, count);
@@ -60,12 +59,14 @@ export function useAnimatedHorizontalScrollHandler({
     },
   });
 
-  const openInBrowser = () => {
-    if (IS_BROWSER && activeElement > 1)
-      scrollViewRef.current?.scrollTo({ x: width * (activeElement - 1), animated: false });
+  const showActivePage = () => {
+    const x = width * (activeElement - 1);
+    const isThere = x === 0 || (!IS_BROWSER && scrollXPosition.value === x);
+    if (!isThere) scrollViewRef.current?.scrollTo({ x, animated: false });
   };
-  const openAtOnce = useEffectEvent(openInBrowser);
-  useLayoutEffect(() => openAtOnce(), []);
+  const showAtOnce = useEffectEvent(showActivePage);
+  // Once the device has been turned, the pages stand elsewhere.
+  useLayoutEffect(() => showAtOnce(), [width]);
 
   const onPressElement = useCallback(
     (index: number) => {
@@ -85,8 +86,10 @@ export function useAnimatedHorizontalScrollHandler({
     scrollViewRef,
     activeElement,
     scrollHandler,
+    /** Where the container begins. A browser ignores that: the hook does it there. */
+    contentOffset,
     /** A screen that opens below another one has no room to scroll in before it is uncovered. */
-    onLayout: openInBrowser,
+    onLayout: IS_BROWSER ? showActivePage : undefined,
     scrollXPosition,
     onPressElement,
     onPressNextElement,

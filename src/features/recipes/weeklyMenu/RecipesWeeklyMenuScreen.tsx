@@ -89,7 +89,7 @@ function Weeks({ weeks, initialStep }: { weeks: Week[]; initialStep: number }) {
         ref={pager.scrollViewRef}
         onScroll={pager.scrollHandler}
         scrollEventThrottle={16}
-        contentOffset={{ x: width * (initialStep - 1), y: 0 }}
+        contentOffset={pager.contentOffset}
         horizontal
         pagingEnabled
         bounces={false}
