@@ -54,7 +54,11 @@ export const ShoppingListPreview = memo(function ShoppingListPreview({
     >
       <ListItem.Content>
         <View style={styles.top}>
-          <Icon source={getListIcon(list)} color={theme.colors.colorNeutral800} />
+          <ListItem.Icon
+            source={getListIcon(list)}
+            color={theme.colors.colorNeutral800}
+            style={styles.icon}
+          />
           <View style={styles.texts}>
             <View style={styles.titleLine}>
               <ListItem.Title
@@ -125,6 +129,7 @@ function describeStatus({ totalItems, totalUncheckedItems }: ShoppingListSummary
 const themedStyles = ThemedStyleSheet.create((theme) => ({
   card: cardBorderStyles(theme),
   top: { flexDirection: 'row', alignItems: 'flex-start', gap: theme.spacing.s },
+  icon: { alignSelf: 'flex-start' },
   texts: { flex: 1 },
   titleLine: { flexDirection: 'row', alignItems: 'center', gap: theme.spacing.m },
   title: { flex: 1, minWidth: 0 },
