@@ -70,9 +70,9 @@ const LINKS: [path: string, screens: string, params?: object, ...flags: FeatureF
     { categoryId: '1' },
   ],
   [
-    'pekto/product-detail?productId=7',
+    'pekto/product-detail?productId=7&addItemToBasket=false',
     `${PEKTO}PEKTO_PRODUCT_DETAIL_SCREEN[PEKTO_HOME_SCREEN]`,
-    { productId: '7' },
+    { productId: '7', addItemToBasket: false },
   ],
   ['pekto/recipes', `${PEKTO}PEKTO_RECIPES_NAVIGATOR[PEKTO_HOME_SCREEN] > RECIPES_HOME`],
   ['pekto/all-actions', `${PEKTO}PEKTO_PROMOTIONS_SCREEN[PEKTO_HOME_SCREEN]`],
@@ -122,9 +122,9 @@ const LINKS: [path: string, screens: string, params?: object, ...flags: FeatureF
   ],
   ['home', `${HOME}HOME_SCREEN`],
   [
-    'store-finder',
+    'store-finder?disableChangeStore=false',
     `${HOME}HOME_STORE_AND_STATION_FINDER[HOME_SCREEN]`,
-    undefined,
+    { disableChangeStore: false },
     'storeAndStationFinder',
   ],
   ['home/recipes', `${HOME}RECIPES_NAVIGATOR[HOME_SCREEN] > RECIPES_HOME`, undefined, 'recipes'],

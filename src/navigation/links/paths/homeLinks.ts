@@ -1,6 +1,6 @@
 import { appLinks } from '../appLinks';
 import type { LinkScreens } from '../linkScreens';
-import { isPresent, splitIds } from './parameters';
+import { isPresent, isTrue, splitIds } from './parameters';
 
 export const HOME_PATH = appLinks.register('home', {
   documentAs: 'universalLink',
@@ -53,7 +53,10 @@ const RECIPES_LIST_PATH = appLinks.register('home/recipes/:recipeIds', {
 
 export const HOME_SCREEN_LINK = {
   HOME_SCREEN: HOME_PATH,
-  HOME_STORE_AND_STATION_FINDER: STORE_FINDER_PATH,
+  HOME_STORE_AND_STATION_FINDER: {
+    path: STORE_FINDER_PATH,
+    parse: { disableChangeStore: isTrue },
+  },
   RECIPES_NAVIGATOR: {
     screens: {
       RECIPES_HOME: RECIPES_PATH,
@@ -62,7 +65,7 @@ export const HOME_SCREEN_LINK = {
       RECIPES_WEEKLY_MENU: RECIPES_WEEKLY_MENU_PATH,
       RECIPES_SEARCH_SCREEN: {
         path: RECIPES_FAVORITES_PATH,
-        parse: { shouldFilterByFavoriteRecipeIds: isPresent },
+        parse: { shouldFilterByFavoriteRecipeIds: isPresent, opensKeyboard: isTrue },
       },
     },
   },
