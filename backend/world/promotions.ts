@@ -42,7 +42,8 @@ const OFFERS: Pick<Promotion, 'type' | 'tiers'>[] = [
 ];
 
 /** Every third shelf has one for the products of a maker together; besides, some products have their own. */
-export const PROMOTIONS: readonly Promotion[] = [...groupPromotions(), ...singlePromotions()];
+const GROUP_PROMOTIONS = groupPromotions();
+export const PROMOTIONS: readonly Promotion[] = [...GROUP_PROMOTIONS, ...singlePromotions()];
 
 function groupPromotions(): Promotion[] {
   const shelves = [...Map.groupBy(PRODUCTS, ({ shelf }) => shelf).values()];
@@ -69,8 +70,17 @@ function singlePromotions(): Promotion[] {
           type: 'PERCENTUAL_DISCOUNT' as const,
           tiers: [{ from: 1, unit: 'Weight' as const, percentage: 20 }],
         }
-      : offer(product.index % 4)),
+      : ownOffer(product)),
   }));
+}
+
+/** Another one than its group has, or the same promotion would show twice. */
+function ownOffer(product: Product) {
+  const own = offer(product.index % 4);
+  const isTaken = GROUP_PROMOTIONS.some(
+    ({ products, tiers }) => tiers === own.tiers && products.includes(product),
+  );
+  return isTaken ? offer((product.index + 1) % 4) : own;
 }
 
 function offer(place: number) {
