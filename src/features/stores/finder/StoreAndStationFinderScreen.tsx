@@ -63,6 +63,8 @@ export function StoreAndStationFinderScreen() {
       />
     ),
   };
+  // An empty map wouldn't say so.
+  const isEmptyByFailure = finder.hasFailed && places.length === 0;
   return (
     <Profiler
       name="STORE_AND_STATION_FINDER_SCREEN"
@@ -71,8 +73,8 @@ export function StoreAndStationFinderScreen() {
     >
       <PlacesScreen
         data={places}
-        displayMode={displayMode}
-        onChangeDisplayMode={changeDisplayMode}
+        displayMode={isEmptyByFailure ? DISPLAY_MODE.LIST : displayMode}
+        onChangeDisplayMode={isEmptyByFailure ? undefined : changeDisplayMode}
         selectedPlace={selectedPlace}
         setSelectedPlace={setSelectedPlace}
         handleGetLocation={() => void finder.getLocation()}
