@@ -9,6 +9,8 @@ import { useRefreshing } from './useRefreshing';
 /** How far the sign has to come down, at half the speed of the finger. */
 const TRIGGER_DISTANCE = 56;
 const FURTHEST = 80;
+/** Before it has gone this far, a finger has no direction. */
+const SMALLEST_MOVE = 10;
 
 /** Browsers have no pull to refresh but their own, which loads the whole app again. */
 export function RefreshControl({
@@ -21,7 +23,7 @@ export function RefreshControl({
   const { styles } = useThemedStyles(themedStyles);
   const { refreshing, onRefresh: refresh } = useRefreshing(onRefresh);
   const area = useRef<ViewInstance>(null);
-  const startY = useRef<number>(undefined);
+  const pull = useRef<{ x: number; y: number; isDecided: boolean }>(undefined);
   const [distance, setDistance] = useState(0);
 
   useEffect(() => {
@@ -32,12 +34,21 @@ export function RefreshControl({
   const finger = {
     onTouchStart({ touches }: TouchEvent) {
       const isAtTop = (findScroller(area.current)?.scrollTop ?? 0) <= 0;
-      startY.current = isAtTop && enabled && !refreshing ? touches[0]?.clientY : undefined;
+      const touch = isAtTop && enabled && !refreshing ? touches[0] : undefined;
+      pull.current = touch && { x: touch.clientX, y: touch.clientY, isDecided: false };
     },
     onTouchMove({ touches }: TouchEvent) {
       const touch = touches[0];
-      if (startY.current === undefined || !touch) return;
-      setDistance(Math.min(Math.max((touch.clientY - startY.current) / 2, 0), FURTHEST));
+      if (!pull.current || !touch) return;
+      const across = Math.abs(touch.clientX - pull.current.x);
+      const down = touch.clientY - pull.current.y;
+      if (!pull.current.isDecided) {
+        if (Math.max(across, Math.abs(down)) < SMALLEST_MOVE) return;
+        pull.current.isDecided = true;
+        // Whoever swipes a row to the side doesn't pull.
+        if (across > Math.abs(down)) pull.current = undefined;
+      }
+      if (pull.current) setDistance(Math.min(Math.max(down / 2, 0), FURTHEST));
     },
     onTouchEnd() {
       if (distance >= TRIGGER_DISTANCE) refresh();
