@@ -2,19 +2,27 @@ import { HeaderShownContext } from '@react-navigation/elements';
 import { NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useReconnectionEffect } from '@/app/internet/useReconnectionEffect';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon } from '@/theme/icons/Icon';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '@/ui/buttons/Button';
+import { Header } from '@/ui/headers/Header';
 import { Text } from '@/ui/text/Text';
 import { NavHeader } from './header/NavHeader';
 
 /** A screen that is there within this time appears without a flash of anything else. */
 const PATIENCE = 250;
 
+type ScreenLoaderProps = {
+  onRetry?: () => void;
+  /** Where it isn't a screen of its own. */
+  onBack?: () => void;
+};
+
 /** Stands where a screen will be, or offers to fetch it again. */
-export function ScreenLoader({ onRetry }: { onRetry?: () => void }) {
+export function ScreenLoader({ onRetry, onBack }: ScreenLoaderProps) {
   const { styles, theme } = useThemedStyles(themedStyles);
   const { t } = useTranslation();
   const hasHeader = useContext(HeaderShownContext);
@@ -31,9 +39,10 @@ export function ScreenLoader({ onRetry }: { onRetry?: () => void }) {
   return (
     <>
       {/* The screen that is still to come will bring the way back. */}
-      {isScreen && !hasHeader && (onRetry || isSlow) && (
+      {(onRetry || isSlow) && (
         <View style={styles.header}>
-          <NavHeader options={{}} divider={false} />
+          {isScreen && !hasHeader && <NavHeader options={{}} divider={false} />}
+          {!isScreen && onBack && <WayBack onPress={onBack} />}
         </View>
       )}
       <View style={styles.container}>
@@ -60,6 +69,23 @@ export function ScreenLoader({ onRetry }: { onRetry?: () => void }) {
         )}
       </View>
     </>
+  );
+}
+
+/** A screen's own header would ask which screen it belongs to. */
+function WayBack({ onPress }: { onPress: () => void }) {
+  const { t } = useTranslation();
+  const { top } = useSafeAreaInsets();
+  return (
+    <Header isScreenHeader style={{ paddingTop: top }}>
+      <Header.Row>
+        <Header.BackButton
+          backButtonIcon="FunctionalBack"
+          accessibilityLabel={t('accessibility:navButtons.back')}
+          onPress={onPress}
+        />
+      </Header.Row>
+    </Header>
   );
 }
 

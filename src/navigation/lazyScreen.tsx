@@ -13,6 +13,11 @@ export type LazyScreen<Props extends object = object> = ComponentType<Props> & {
   preload: () => Promise<void>;
 };
 
+type LazyScreenOptions<Props> = {
+  /** For what lies over the screens: how the customer leaves it before it has come. */
+  getGoBack?: (props: Props) => () => void;
+};
+
 /**
  * A screen whose code is fetched when it is first opened:
  *
@@ -22,6 +27,7 @@ export type LazyScreen<Props extends object = object> = ComponentType<Props> & {
  */
 export function lazyScreen<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
+  { getGoBack }: LazyScreenOptions<Props> = {},
 ): LazyScreen<Props> {
   let Loaded: ComponentType<Props> | undefined;
   const preload = async () => {
@@ -47,7 +53,10 @@ export function lazyScreen<Props extends object>(
 
     if (Loaded) return isItsTurn ? <Loaded {...props} /> : null;
     return (
-      <ScreenLoader onRetry={progress === 'failed' ? () => setProgress('loading') : undefined} />
+      <ScreenLoader
+        onRetry={progress === 'failed' ? () => setProgress('loading') : undefined}
+        onBack={getGoBack?.(props)}
+      />
     );
   }
 
