@@ -1,5 +1,11 @@
 import { useState, type ReactNode } from 'react';
-import { View, type ImageSourcePropType, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  type ImageSourcePropType,
+  type StyleProp,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { noop } from '@/app/helpers/functions';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -60,6 +66,7 @@ export function ImageCTAModal({
   const aboveEdge = (margin: number) => ({ paddingBottom: Math.max(margin, insets.bottom) });
   const { t } = useTranslation();
   const { isFooterSticky, descriptionSize, onContentSizeChange } = useRoomForContent();
+  const hasRoomForImage = useWindowDimensions().height >= LOWEST_WITH_IMAGE;
 
   return (
     <View style={styles.page} testID={testID}>
@@ -83,11 +90,14 @@ export function ImageCTAModal({
             style={[styles.closeButton, { top: insets.top + styles.closeButton.left }]}
           />
         )}
-        {image !== undefined && (
-          <View style={{ marginTop: -Math.max(0, IMAGE_LIFT - insets.bottom) }}>
-            <CurvedImage source={image} />
-          </View>
-        )}
+        {image !== undefined &&
+          (hasRoomForImage ? (
+            <View style={{ marginTop: -Math.max(0, IMAGE_LIFT - insets.bottom) }}>
+              <CurvedImage source={image} />
+            </View>
+          ) : (
+            <View style={{ height: insets.top + styles.besideCloseButton.height }} />
+          ))}
         {icon ? (
           <Icon source={icon} size={56} color={styles.icons.color} style={styles.icon} />
         ) : (
@@ -134,6 +144,8 @@ export function ImageCTAModal({
 }
 
 const IMAGE_LIFT = 32;
+/** On its side a phone would show little but the picture: its words and buttons matter more. */
+const LOWEST_WITH_IMAGE = 480;
 const LARGEST_DESCRIPTION = 16;
 const SMALLEST_DESCRIPTION = 12;
 
@@ -166,6 +178,7 @@ const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing })
     borderRadius: borderRadius.s,
     backgroundColor: colors.colorNeutral000,
   },
+  besideCloseButton: { height: spacing.xxl + spacing.l },
   icons: { color: colors.colorNeutral999 },
   icon: { margin: spacing.m },
   content: { ...COLUMN, flexGrow: 1, paddingHorizontal: spacing.l },
