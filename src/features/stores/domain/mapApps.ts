@@ -26,19 +26,17 @@ const DESTINATIONS: Partial<Record<NavigationOption, (place: string) => string>>
   [NavigationOptions.Waze]: (place) => `?ll=${place}&navigate=yes`,
 };
 
-/** The way to a place in the first of the apps that are there. */
-export function getAppLink(
+/** The way to a place, for each of these apps. */
+export const getAppLinks = (
   options: readonly NavigationOption[],
   latitude: number,
   longitude: number,
-): string | undefined {
-  for (const option of options) {
+): string[] =>
+  options.flatMap((option) => {
     const app = APP_LIST.find(({ name }) => name === option);
     const destination = DESTINATIONS[option]?.(`${latitude},${longitude}`);
-    if (app && destination) return `${app.urlScheme}://${destination}`;
-  }
-  return undefined;
-}
+    return app && destination ? `${app.urlScheme}://${destination}` : [];
+  });
 
 /** Apple Maps first. A single one is joined by Google Maps, which can be had everywhere. */
 export function orderNavigationOptions(

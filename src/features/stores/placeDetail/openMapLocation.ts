@@ -1,9 +1,9 @@
 import { openUrl, type TrackedStore } from '@/app/links/openUrl';
 import { createLogger } from '@/app/logging/logger';
-import { canOpenSystemLink } from '@/platform/systemLinks';
+import { canOpenSystemLink, openSystemLink } from '@/platform/systemLinks';
 import {
   APP_LIST,
-  getAppLink,
+  getAppLinks,
   type NavigationOption,
   orderNavigationOptions,
 } from '../domain/mapApps';
@@ -41,7 +41,7 @@ type Destination = {
 
 /**
  * Hands a place to the system, which lets the customer choose among the navigation apps. Where nothing takes such
- * links, the first installed app gets it.
+ * links, as on iPhones, the first of these apps that opens gets it.
  */
 export async function openMapLocation({
   latitude,
@@ -57,6 +57,15 @@ export async function openMapLocation({
     trackedLink: linkTo(name),
     trackParams,
   });
-  const appLink = getAppLink(navigationOptions, latitude, longitude);
-  if (!isOpened && appLink) await openUrl(appLink, { trackParams });
+  if (isOpened) return;
+  // Analytics has heard of the press. Google Maps may be among the options without being there.
+  for (const link of getAppLinks(navigationOptions, latitude, longitude)) {
+    if (await isOpenedBySystem(link)) return;
+  }
 }
+
+const isOpenedBySystem = (link: string): Promise<boolean> =>
+  openSystemLink(link).then(
+    () => true,
+    () => false,
+  );
