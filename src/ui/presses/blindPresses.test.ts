@@ -1,7 +1,8 @@
 import { act, renderHook } from '@testing-library/react';
 
 // The browser's own presses can't be played here: a journey does that.
-const { useSeenPress } = jest.requireActual<typeof import('./blindPresses')>('./blindPresses.ts');
+const { ignoreSecondPress, useSeenPress } =
+  jest.requireActual<typeof import('./blindPresses')>('./blindPresses.ts');
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -39,4 +40,16 @@ test('a second press in the same place reaches the same control only, until anot
   wait(400);
   late.press(100, 100);
   expect(late.count()).toBe(1);
+});
+
+test('a press that has asked for something counts once, until that could be seen', () => {
+  const { press, count } = draw();
+  wait(1_000);
+  press(300, 300);
+  ignoreSecondPress();
+  press(300, 300);
+  expect(count()).toBe(1);
+  wait(400);
+  press(300, 300);
+  expect(count()).toBe(2);
 });

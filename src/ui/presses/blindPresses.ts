@@ -27,3 +27,8 @@ export function useSeenPress(onPress: Press | null | undefined): Press | undefin
     if (!isBlind) onPress(event);
   };
 }
+
+/** What the last press has asked for comes in a moment: until then its own control counts as one that has just come. */
+export function ignoreSecondPress(): void {
+  last = { ...last, control: {} };
+}

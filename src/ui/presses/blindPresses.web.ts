@@ -116,6 +116,11 @@ function showShield({ x, y }: Place) {
   document.body.append(shield);
 }
 
+/** What the last press has asked for comes in a moment: until then its own control counts as one that has just come. */
+export function ignoreSecondPress(): void {
+  if (place) Object.assign(place, { control: undefined, seenFor: 0 });
+}
+
 /** For the whole page, whatever its controls are. */
 export function ignoreBlindPresses() {
   addEventListener('click', hearPress, true);

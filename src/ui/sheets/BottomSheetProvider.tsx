@@ -8,6 +8,7 @@ import { ThemeProvider } from '@/theme/ThemeProvider';
 import { afterInteractions } from '../afterInteractions';
 import { BottomSheet } from '../moving';
 import { Portal } from '../portal/Portal';
+import { ignoreSecondPress } from '../presses/blindPresses';
 import type { BottomSheetHandle } from './BottomSheet';
 import {
   type BottomSheetActions,
@@ -110,6 +111,8 @@ function createSheetHost(draw: (shown: Shown | undefined) => void) {
 
   const actions: BottomSheetActions = {
     showBottomSheet(request, options) {
+      // Whoever asks twice would also report it twice.
+      ignoreSecondPress();
       const asked = { request, options };
       const waiting = afterInteractions(() => {
         settleClosing();
