@@ -82,3 +82,14 @@ test('values keep their type, whatever a text looks like', async () => {
     list: '"[1]"',
   });
 });
+
+test('on phones, which keep no types, everything stored is still told as what it is', async () => {
+  const storage = await start();
+  storage.setString('number', 12);
+  storage.setString('off', false);
+  const { getString } = storage.storeInstance;
+  storage.storeInstance.getString = (key) => getString(key) ?? '';
+  expect(storage.getAll().map(({ value }) => value)).toEqual(
+    expect.arrayContaining(['12', 'false']),
+  );
+});

@@ -45,10 +45,7 @@ export class StorageService {
   getAll(): { key: string; value: string; encrypted: boolean }[] {
     const { storeInstance: store, encrypted } = this;
     return store.getAllKeys().map((key) => {
-      const value = this.attempt(
-        key,
-        () => store.getString(key) ?? store.getNumber(key) ?? store.getBoolean(key),
-      );
+      const value = this.attempt(key, () => readAnyType(store, key));
       return { key, value: JSON.stringify(value ?? null), encrypted };
     });
   }
@@ -61,6 +58,12 @@ export class StorageService {
       return undefined;
     }
   }
+}
+
+/** Phones keep no types: read as texts, numbers and `false` are empty ones there. */
+function readAnyType(store: KeyValueStore, key: string): KeyValueStoreValue | undefined {
+  const text = store.getString(key);
+  return text || (store.getNumber(key) ?? store.getBoolean(key) ?? text);
 }
 
 /**
