@@ -127,4 +127,6 @@ export function ignoreBlindPresses() {
   addEventListener('mousedown', keepUnmarked, true);
   addEventListener('pointermove', hearMove, { capture: true, passive: true });
   addEventListener('wheel', forgetPlace, { capture: true, passive: true });
+  // Who has typed has looked.
+  addEventListener('input', forgetPlace, true);
 }
