@@ -6,7 +6,10 @@ type Field = { style?: StyleProp<ViewStyle> };
 
 export type FormInputRowProps = { children?: ReactNode; style?: StyleProp<ViewStyle> };
 
-/** Two or more fields side by side, all of one width. A field with a `minWidth` that doesn't fit goes below. */
+/**
+ * Two or more fields side by side, all of one width. A field with a `minWidth` that doesn't fit goes below; so do all
+ * with very large letters, whose labels need more than a line.
+ */
 export function FormInputRow({ children, style }: FormInputRowProps) {
   const { styles } = useThemedStyles(themedStyles);
   return (
@@ -20,7 +23,11 @@ export function FormInputRow({ children, style }: FormInputRowProps) {
   );
 }
 
-const themedStyles = ThemedStyleSheet.create(({ metrics: { gridSize } }) => ({
+const themedStyles = ThemedStyleSheet.create(({ metrics: { gridSize } }, _, { textSize }) => ({
   row: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: gridSize * 1.5 },
-  field: { flexBasis: 1, flexGrow: 1, marginHorizontal: gridSize / 2 },
+  field: {
+    flexBasis: textSize.isLargeTextUser ? '75%' : 1,
+    flexGrow: 1,
+    marginHorizontal: gridSize / 2,
+  },
 }));
