@@ -18,7 +18,7 @@ type CircleButtonProps = {
 };
 
 /** Four of them stand side by side, most with a single word, which can't go on in a second line. */
-const LARGEST_TEXT = Math.max(1, Metrics.width / 312);
+const LARGEST_TEXT = Math.max(1, (Metrics.width - 2 * Metrics.gridSize) / 310);
 
 export function CircleButton({
   icon,
