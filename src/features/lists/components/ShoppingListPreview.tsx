@@ -80,10 +80,11 @@ export const ShoppingListPreview = memo(function ShoppingListPreview({
             {!hasPictures && (
               <View style={styles.statusLine}>
                 {isDone && (
-                  <Icon
+                  <ListItem.Icon
                     source="FunctionalCheck"
                     color={theme.colors.colorNeutral500}
                     size={2.5 * theme.metrics.gridSize}
+                    style={styles.icon}
                   />
                 )}
                 <ListItem.Subtitle
