@@ -65,7 +65,7 @@ export function ImageCTAModal({
   // Android's own buttons are higher than the margin.
   const aboveEdge = (margin: number) => ({ paddingBottom: Math.max(margin, insets.bottom) });
   const { t } = useTranslation();
-  const { isFooterSticky, descriptionSize, onContentSizeChange } = useRoomForContent();
+  const { isFooterSticky, descriptionSize, onContentSizeChange } = useRoomForContent(spacing.m);
   const hasRoomForImage = useWindowDimensions().height >= LOWEST_WITH_IMAGE;
 
   return (
@@ -98,15 +98,17 @@ export function ImageCTAModal({
           ) : (
             <View style={{ height: insets.top + styles.besideCloseButton.height }} />
           ))}
-        {icon ? (
-          <Icon source={icon} size={56} color={styles.icons.color} style={styles.icon} />
-        ) : (
-          iconComponent
-        )}
+        <View style={COLUMN}>
+          {icon ? (
+            <Icon source={icon} size={56} color={styles.icons.color} style={styles.icon} />
+          ) : (
+            iconComponent
+          )}
+        </View>
         {isLoading ? (
           <ActivityIndicator />
         ) : (
-          <View style={[styles.content, isFooterSticky && styles.contentAboveFooter]}>
+          <View style={[styles.content, isFooterSticky && { paddingBottom: spacing.m }]}>
             {title && (
               <Text.Header2 aria-level={1} style={styles.title}>
                 {title}
@@ -149,12 +151,15 @@ const LOWEST_WITH_IMAGE = 480;
 const LARGEST_DESCRIPTION = 16;
 const SMALLEST_DESCRIPTION = 12;
 
-/** Each time the content turns out too long, its text gets smaller; the footer sticks to the bottom from then on. */
-function useRoomForContent() {
+/**
+ * Each time the content turns out too long, its text gets smaller; the footer sticks to the bottom from then on. The
+ * distance that keeps the content away from that footer makes no text smaller.
+ */
+function useRoomForContent(aboveFooter: number) {
   const [isFooterSticky, setIsFooterSticky] = useState(false);
   const [descriptionSize, setDescriptionSize] = useState(LARGEST_DESCRIPTION);
   const onContentSizeChange = (_width: number, height: number) => {
-    if (height <= Metrics.height) return;
+    if (height - (isFooterSticky ? aboveFooter : 0) <= Metrics.height) return;
     setIsFooterSticky(true);
     setDescriptionSize((size) => Math.max(size - 2, SMALLEST_DESCRIPTION));
   };
@@ -182,7 +187,6 @@ const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing })
   icons: { color: colors.colorNeutral999 },
   icon: { margin: spacing.m },
   content: { ...COLUMN, flexGrow: 1, paddingHorizontal: spacing.l },
-  contentAboveFooter: { paddingBottom: spacing.m },
   title: { marginBottom: spacing.s },
   footer: { ...COLUMN, padding: spacing.l },
   stickyFooter: {
