@@ -80,7 +80,8 @@ function Day({ day, closedLabel }: { day: OpeningDay; closedLabel: string }) {
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   days: { gap: spacing.s, padding: spacing.m, backgroundColor: colors.colorNeutral000 },
   day: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing.s },
-  name: { flexShrink: 0 },
+  // As wide on all days, so that their periods stand beside or below each other alike.
+  name: { flexShrink: 0, minWidth: '30%' },
   // Two periods stand below each other where letters are large or the window is narrow.
   periods: {
     flexShrink: 1,
