@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { COLUMN } from '@/theme/column';
 import { Shadows } from '@/theme/shadows';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '../buttons/Button';
@@ -22,23 +23,28 @@ export function BackBanner({ title, buttonTitle, testID, onPress, onHeight }: Pr
       onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}
       style={[styles.banner, { paddingBottom: bottom || theme.spacing.s }]}
     >
-      <Text.Subtext medium style={styles.text}>
-        {title}
-      </Text.Subtext>
-      <Button.Primary title={buttonTitle} testID={testID} onPress={onPress} />
+      <View style={styles.row}>
+        <Text.Subtext medium style={styles.text}>
+          {title}
+        </Text.Subtext>
+        <Button.Primary title={buttonTitle} testID={testID} onPress={onPress} />
+      </View>
     </View>
   );
 }
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   banner: {
+    paddingTop: spacing.s,
+    backgroundColor: colors.colorNeutral000,
+    ...Shadows.shadowStickyFooter,
+  },
+  row: {
+    ...COLUMN,
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.m,
-    paddingTop: spacing.s,
     paddingHorizontal: spacing.m,
-    backgroundColor: colors.colorNeutral000,
-    ...Shadows.shadowStickyFooter,
   },
   text: { flex: 1 },
 }));

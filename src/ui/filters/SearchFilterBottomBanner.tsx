@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
+import { COLUMN } from '@/theme/column';
 import { Shadows } from '@/theme/shadows';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '../buttons/Button';
@@ -36,7 +37,7 @@ export function SearchFilterBottomBanner({
         loading={isButtonLoading}
         onPress={onRetry ? () => void onRetry() : onButtonPressed}
         testID={makeTestID(`${title ?? ''}addProductButton`)}
-        containerStyle={styles.button}
+        containerStyle={COLUMN}
       />
     </View>
   );
@@ -45,11 +46,10 @@ export function SearchFilterBottomBanner({
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   bar: {
     ...Shadows.shadowCard,
-    alignItems: 'center',
     paddingTop: spacing.s,
+    paddingHorizontal: spacing.s,
     backgroundColor: colors.colorNeutral000,
     borderTopWidth: 1,
     borderTopColor: colors.colorNeutral200,
   },
-  button: { alignSelf: 'stretch', marginHorizontal: spacing.s },
 }));

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
+import { COLUMN } from '@/theme/column';
 import { Shadows } from '@/theme/shadows';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '@/ui/buttons/Button';
@@ -38,6 +39,7 @@ export function ManageSharedListButtons({
         disabled={listMembersCount >= MOST_MEMBERS}
         testID={makeTestID('addParticipantButton')}
         onPress={onShareListPressed}
+        containerStyle={COLUMN}
       />
       <Button.Tertiary
         title={t(`ShoppingList.Shared.${isOwner ? 'Owner' : 'CurrentUser'}.TertiaryButton`)}
@@ -46,6 +48,7 @@ export function ManageSharedListButtons({
         titleStyle={styles.exit}
         testID={makeTestID('stopSharingButton')}
         onPress={onStopListSharingPressed}
+        containerStyle={COLUMN}
       />
     </View>
   );

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { COLUMN } from '@/theme/column';
 import { Shadows } from '@/theme/shadows';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 
@@ -11,7 +12,9 @@ export function StationPage({ children, action }: { children: ReactNode; action:
   return (
     <View style={styles.page}>
       {children}
-      <View style={[styles.footer, { paddingBottom: bottom }]}>{action}</View>
+      <View style={[styles.footer, { paddingBottom: bottom }]}>
+        <View style={COLUMN}>{action}</View>
+      </View>
     </View>
   );
 }

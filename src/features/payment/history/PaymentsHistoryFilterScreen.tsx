@@ -54,6 +54,7 @@ export function PaymentsHistoryFilterScreen() {
           title={t('Profile.Payments.History.Filters.PrimaryButton')}
           onPress={() => navigation.navigate('PAYMENTS_HISTORY', { activeFilters: chosen })}
           testID={makeTestID('showResultsButton')}
+          containerStyle={COLUMN}
         />
       </View>
     </View>

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Frame } from '@/navigation/registry';
+import { COLUMN } from '@/theme/column';
 import { Shadows } from '@/theme/shadows';
 import { ThemeProvider } from '@/theme/ThemeProvider';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
@@ -38,13 +39,15 @@ function BackToList() {
   const navigation = useNavigation();
   return (
     <View style={[styles.bar, { paddingBottom: bottom || theme.spacing.s }]}>
-      <Text.Subtext style={styles.text}>
-        {t('ShoppingLists.AddToList.BottomBanner.Title')}
-      </Text.Subtext>
-      <Button.Primary
-        title={t('ShoppingLists.AddToList.BottomBanner.PrimaryButton')}
-        onPress={navigation.goBack}
-      />
+      <View style={styles.row}>
+        <Text.Subtext style={styles.text}>
+          {t('ShoppingLists.AddToList.BottomBanner.Title')}
+        </Text.Subtext>
+        <Button.Primary
+          title={t('ShoppingLists.AddToList.BottomBanner.PrimaryButton')}
+          onPress={navigation.goBack}
+        />
+      </View>
     </View>
   );
 }
@@ -53,14 +56,17 @@ const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   filling: { flex: 1 },
   bar: {
     ...Shadows.shadowCard,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing.m,
     paddingTop: spacing.s,
-    paddingHorizontal: spacing.m,
     backgroundColor: colors.colorNeutral000,
     borderTopWidth: 1,
     borderTopColor: colors.colorNeutral200,
+  },
+  row: {
+    ...COLUMN,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.m,
+    paddingHorizontal: spacing.m,
   },
   text: { flex: 1 },
 }));

@@ -123,6 +123,7 @@ export function StoreAndStationFinderFilterScreen() {
           title={t('StoreAndStationFinder.Filter.PrimaryButton')}
           testID="showResultsButton"
           onPress={showResults}
+          containerStyle={COLUMN}
         />
       </View>
     </View>

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
+import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '@/ui/buttons/Button';
 
@@ -31,12 +32,14 @@ export function ShoppingListToBasketFooter({
         disabled={isConfirmDisabled}
         loading={isConfirmLoading}
         onPress={onConfirm}
+        containerStyle={COLUMN}
       />
       <Button.Tertiary
         title={t('pekto:DkmListToBasket.Steps.Summary.TertiaryButton')}
         testID={makeTestID('cancelButton')}
         disabled={isCancelDisabled}
         onPress={onCancel}
+        containerStyle={COLUMN}
       />
     </View>
   );

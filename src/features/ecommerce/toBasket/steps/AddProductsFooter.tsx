@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { makeTestID } from '@/app/testing/testId';
+import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '@/ui/buttons/Button';
 import { ToastDefaults } from '@/ui/toasts/ToastDefaults';
@@ -42,6 +43,7 @@ export function AddProductsFooter({
         disabled={isDisabled}
         loading={isLoading}
         onPress={onPress}
+        containerStyle={COLUMN}
       />
     </View>
   );
