@@ -1,5 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { COLUMN } from '@/theme/column';
 import { Icon } from '@/theme/icons/Icon';
 import type { IconSource } from '@/theme/icons/iconSource';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
@@ -87,5 +88,5 @@ const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   text: { textAlign: 'center', color: colors.colorNeutral700 },
   title: { marginBottom: spacing.m },
   nextParagraph: { marginTop: spacing.s },
-  children: { alignSelf: 'stretch', marginTop: spacing.s },
+  children: { ...COLUMN, marginTop: spacing.s },
 }));

@@ -9,6 +9,7 @@ import {
 import { useTranslation } from '@/i18n/useTranslation';
 import { useNavHeader, useNavTitle } from '@/navigation/header/useNavHeader';
 import type { RouteParameters } from '@/navigation/routeParameters';
+import { COLUMN } from '@/theme/column';
 import { Shadows } from '@/theme/shadows';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { ThemeProvider } from '@/theme/ThemeProvider';
@@ -87,6 +88,7 @@ function ReorderFooter({ order }: { order: PektoOrderDetail }) {
         title={t('pekto:Reorder.OrderDetail.PrimaryButton')}
         testID={makeTestID('reorderProductsButton')}
         disabled={Boolean(order.isAmendable)}
+        containerStyle={COLUMN}
         onPress={() =>
           navigation.navigate('MODAL_NAVIGATOR', {
             screen: 'MODAL_PEKTO_REORDER_SCREEN',

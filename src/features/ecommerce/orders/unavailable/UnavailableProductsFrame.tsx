@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { makeTestID } from '@/app/testing/testId';
 import type { PektoBasketItem } from '@/features/ecommerce/basket';
 import { HORIZONTAL_TILE_MIN_HEIGHT } from '@/features/products';
+import { COLUMN } from '@/theme/column';
 import { Icon } from '@/theme/icons/Icon';
 import { Shadows } from '@/theme/shadows';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
@@ -57,11 +58,13 @@ export function UnavailableProductsFrame({
           loading={confirm.isLoading}
           testID={makeTestID(confirm.testID)}
           onPress={confirm.onPress}
+          containerStyle={COLUMN}
         />
         <Button.Tertiary
           title={cancelTitle}
           titleStyle={styles.cancel}
           testID={makeTestID('cancelButton')}
+          containerStyle={COLUMN}
           onPress={navigation.goBack}
         />
       </View>

@@ -7,6 +7,7 @@ import { usePektoBasket, usePektoBasketContextHandoverPoint } from '@/features/e
 import { useTranslation } from '@/i18n/useTranslation';
 import { useNavHeader } from '@/navigation/header/useNavHeader';
 import type { RouteParameters } from '@/navigation/routeParameters';
+import { COLUMN } from '@/theme/column';
 import { brandThemes } from '@/theme/colorSets';
 import { Shadows } from '@/theme/shadows';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
@@ -102,6 +103,7 @@ function EditDetails({ order }: { order: PektoOrderDetail }) {
           title={t('pekto:Basket.Amendable.AmendHomeDelivery.Confirm')}
           testID={makeTestID('confirmAmendOrderButton')}
           onPress={commentForm.submit}
+          containerStyle={COLUMN}
         />
       </View>
     </View>

@@ -7,6 +7,7 @@ import { makeTestID } from '@/app/testing/testId';
 import { usePhoneNumberRule } from '@/features/profile';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { RouteParameters } from '@/navigation/routeParameters';
+import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '@/ui/buttons/Button';
 import { PhoneFormField } from '@/ui/forms/PhoneFormField';
@@ -36,6 +37,7 @@ export function PektoCheckoutPhoneNumberScreen() {
           title={t('pekto:Checkout.Summary.HomeDelivery.AlternativePhoneNumber.PrimaryButton')}
           testID={makeTestID('saveButton')}
           onPress={form.submit}
+          containerStyle={COLUMN}
         />
       </View>
     </View>
