@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { isNotNullish } from '@/app/helpers/values';
 import { formatPriceAmount } from '@/app/numbers/formatPrice';
 import { formatQuantityToTwoDecimals } from '@/app/numbers/formatQuantity';
@@ -23,14 +23,19 @@ import { formStep, fuellingTransactionConfirmation } from './fuellingEvents';
 export function FuellingSessionStepConfirmation() {
   const { t } = useTranslation();
   const backToEntrypoint = useHandleBackToMobilityEntrypoint();
-  const { currentCompletedTransactionStatus: completed, clearTransaction } =
+  const { currentTransaction, currentCompletedTransactionStatus, clearTransaction } =
     useCurrentEnergyTransaction();
+  // Another tab may leave the same confirmation first, and begin anew.
+  const [completed] = useState(currentCompletedTransactionStatus);
+  const [transactionId] = useState(currentTransaction?.transactionId);
   useRefreshAfterSession();
   useBlockBackNavigation({ canNavigateBack: false });
   useAnalyticsEvent(formStep(FuellingSessionStep.Confirmation));
   useAnalyticsEvent(completed && fuellingTransactionConfirmation(completed));
 
-  const close = useEffectEvent(clearTransaction);
+  const close = useEffectEvent(() => {
+    if (currentTransaction?.transactionId === transactionId) clearTransaction();
+  });
   useEffect(() => () => close(), []);
 
   return (
