@@ -132,8 +132,10 @@ test('file names', () => {
   ]);
 });
 
-test('where sharing can only copy, the customer hears of it', async () => {
+test('where sharing can only copy, the customer hears of it; a double press shares once', async () => {
   jest.mocked(share).mockResolvedValue({ action: 'copiedAction' });
-  await openShareSheet({ url: 'https://x', message: 'Look ', subject: 'List' });
+  const press = () => openShareSheet({ url: 'https://x', message: 'Look ', subject: 'List' });
+  await Promise.all([press(), press()]);
+  expect(share).toHaveBeenCalledTimes(1);
   expect(useToastStore.getState().toast).toMatchObject({ visible: true });
 });

@@ -2,8 +2,18 @@ import { translate } from '@/i18n/engine';
 import { share, type ShareRequest, type ShareResult } from '@/platform/share';
 import { initialToast, useToastStore } from '@/ui/toasts/toastStore';
 
-/** Lets the customer send a text with a link. Where there is no share sheet both are copied, which a toast tells. */
+/** In milliseconds. */
+const DOUBLE_PRESS = 500;
+let openedAt = 0;
+
+/**
+ * Lets the customer send a text with a link. Where there is no share sheet both are copied, which a toast tells.
+ * The second press of a double one opens no second sheet.
+ */
 export async function openShareSheet(request: ShareRequest): Promise<ShareResult> {
+  const now = Date.now();
+  if (Math.abs(now - openedAt) < DOUBLE_PRESS) return { action: 'dismissedAction' };
+  openedAt = now;
   const result = await share(request);
   if (result.action === 'copiedAction') {
     const text = translate('accessibility:Clipboard.Copied');
