@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { createStackNavigator } from '@react-navigation/stack';
 import { type ComponentType, Fragment, type ReactElement, useContext, useEffect } from 'react';
 import { useA11yStore } from '@/app/device/useA11yStore';
+import { ErrorBoundary } from '@/app/errors/ErrorBoundary';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useThemedStyles } from '@/theme/themedStyles';
 import { afterInteractions } from '@/ui/afterInteractions';
@@ -85,9 +86,15 @@ function createStack(name: StackName): ComponentType<StackProps> {
   };
 }
 
-const renderScreen = ({ children, route }: { children: ReactElement; route: { name: Route } }) => (
-  <ScreenPlace holdsStack={holdsStack(route.name)}>{children}</ScreenPlace>
-);
+/** Each screen catches its own failures: after another try the customer is still where they were. */
+const renderScreen = ({ children, route }: { children: ReactElement; route: { name: Route } }) => {
+  const isStack = holdsStack(route.name);
+  return (
+    <ScreenPlace holdsStack={isStack}>
+      {isStack ? children : <ErrorBoundary>{children}</ErrorBoundary>}
+    </ScreenPlace>
+  );
+};
 
 /** A jump over several levels lands without slides; what the customer opens after that slides again. */
 function useIsAnimated() {
