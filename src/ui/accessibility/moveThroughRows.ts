@@ -9,3 +9,6 @@ export function moveThroughRows(_event: RowKeyEvent, _list?: unknown) {}
 
 /** The same for radio buttons. */
 export function moveThroughChoices(_event: RowKeyEvent) {}
+
+/** The same for tabs. */
+export function moveThroughTabs(_event: RowKeyEvent) {}

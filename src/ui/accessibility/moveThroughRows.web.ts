@@ -12,6 +12,9 @@ export const moveThroughChoices = moveWith(
   '[role=radio]:not([aria-disabled=true])',
 );
 
+/** For the tabs of a bar. */
+export const moveThroughTabs = moveWith({ ArrowRight: 1, ArrowLeft: -1 }, '[role=tab]');
+
 function moveWith(steps: Record<string, number>, selector: string) {
   return (event: RowKeyEvent, list: unknown = event.currentTarget) => {
     const step = steps[event.nativeEvent.key];

@@ -6,6 +6,7 @@ import { Metrics } from '@/theme/metrics';
 import { getPrimaryWords } from '@/theme/readablePrimary';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { accessibilityProps } from '../accessibility/accessibilityProps';
+import { moveThroughTabs } from '../accessibility/moveThroughRows';
 import { Pressable } from '../buttons/Pressable';
 import { Text } from '../text/Text';
 import { TabsLoader } from './TabsLoader';
@@ -51,6 +52,7 @@ function TabBar({ tabs, activeTabIndex, onPressTab, scrollXPosition }: TabsProps
   return (
     <View
       {...accessibilityProps({ accessibilityRole: 'tablist' })}
+      onKeyDown={moveThroughTabs}
       style={[styles.bar, styles.underline]}
     >
       {tabs.map(({ title, icon }, index) => {
