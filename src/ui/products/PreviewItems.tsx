@@ -41,7 +41,8 @@ export function PreviewItems({
         <View key={index} style={[styles.tile, !uri && styles.withoutPicture, size]}>
           <ProductImage
             source={uri ? { uri } : undefined}
-            size={imageSize}
+            // A sign that fills its tile would outweigh the pictures beside it.
+            size={uri ? imageSize : imageSize && imageSize * 0.7}
             dynamicSize={!imageSize}
           />
         </View>
