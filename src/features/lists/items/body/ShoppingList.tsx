@@ -88,6 +88,7 @@ export const ShoppingList = memo(function ShoppingList({
       renderItem={renderRow}
       keyExtractor={getRowKey}
       getItemType={getRowType}
+      beginning={sortOption}
       maintainVisibleContentPosition={KEEP_SCROLL_OFFSET}
       onScroll={scrollHandler}
       refreshControl={refreshControl}
