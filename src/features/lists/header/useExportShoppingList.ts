@@ -1,6 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { ListSubTypeV2, SortOption } from '@/api/schema/enums';
 import { openShareSheet } from '@/app/links/openShareSheet';
+import { useSetUserError } from '@/app/store/useUserError';
 import { ProductCategoryType, useProductCategories } from '@/features/search';
 import { useDKMPreferredStore, useRiloPreferredStore } from '@/features/stores';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -27,6 +28,7 @@ export function useExportShoppingList({ listId, sortOption = SortOption.Relevanc
   });
   const dkmStore = useDKMPreferredStore();
   const riloStore = useRiloPreferredStore();
+  const setUserError = useSetUserError();
 
   /** The copy that is on screen: its aisles are those of the customer's store. */
   function findList() {
@@ -47,7 +49,10 @@ export function useExportShoppingList({ listId, sortOption = SortOption.Relevanc
       rootCategories,
       preferredStoreName: (isDkm ? dkmStore : riloStore).preferredStoreName,
     });
-    void openShareSheet({ message: getExportedText(title, sections, t), subject: title });
+    const message = getExportedText(title, sections, t);
+    void openShareSheet({ message, subject: title }).catch((error: unknown) =>
+      setUserError({ error, tracking: { topic: 'something went wrong while exporting the list' } }),
+    );
     handleExportListTracking();
   };
 }

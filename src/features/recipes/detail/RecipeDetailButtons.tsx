@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import type { RecipeSummaryFragment } from '@/api/schema';
 import { openShareSheet } from '@/app/links/openShareSheet';
 import { makeTestID } from '@/app/testing/testId';
+import { useSetUserError } from '@/app/store/useUserError';
 import { useProfileFirstName } from '@/features/profile';
 import { useTranslation } from '@/i18n/useTranslation';
 import { appLinks } from '@/navigation/links/appLinks';
@@ -67,12 +68,18 @@ export function FavoriteAndShareButtons({ recipe }: { recipe: RecipeSummaryFragm
 function useShareRecipe(recipe: RecipeSummaryFragment) {
   const { t } = useTranslation();
   const { firstName } = useProfileFirstName();
+  const setUserError = useSetUserError();
   return () => {
     void openShareSheet({
       url: appLinks.universal(RECIPE_DETAIL_PATH, { recipeId: recipe.id }),
       message: `${[firstName, t('Recipe.Detail.Share.Message')].filter(Boolean).join(' ')} `,
       subject: recipe.name ?? recipe.id,
-    });
+    }).catch((error: unknown) =>
+      setUserError({
+        error,
+        tracking: { topic: 'something went wrong while sharing the recipe' },
+      }),
+    );
     trackRecipeShareEvent(recipe);
   };
 }
