@@ -68,10 +68,12 @@ function Overview({ fullName, fullAddress, paymentStatus, hasStatusFailed }: Ove
   return (
     <View style={styles.screen}>
       {hasSeamlessPay && seamlessPay.canActivate && !seamlessPay.canPay && (
-        <ActivateSeamlessPayBanner
-          isActiveElsewhere={seamlessPay.canPayWithOtherDeviceOnly}
-          showPlaceholder={hasStatusFailed}
-        />
+        <View style={COLUMN}>
+          <ActivateSeamlessPayBanner
+            isActiveElsewhere={seamlessPay.canPayWithOtherDeviceOnly}
+            showPlaceholder={hasStatusFailed}
+          />
+        </View>
       )}
       <SectionList
         contentContainerStyle={COLUMN}
