@@ -17,6 +17,7 @@ import type { Route } from './route';
 import type { RouteParameters } from './routeParameters';
 import { routingRules } from './routingRules';
 import { getScreenOptions } from './screenOptions';
+import { ScreenFailure } from './ScreenFailure';
 import { ScreenPlace } from './ScreenPlace';
 import { useSwitchedOn } from './useSwitchedOn';
 
@@ -91,7 +92,7 @@ const renderScreen = ({ children, route }: { children: ReactElement; route: { na
   const isStack = holdsStack(route.name);
   return (
     <ScreenPlace holdsStack={isStack}>
-      {isStack ? children : <ErrorBoundary>{children}</ErrorBoundary>}
+      {isStack ? children : <ErrorBoundary FallBack={ScreenFailure}>{children}</ErrorBoundary>}
     </ScreenPlace>
   );
 };
