@@ -64,6 +64,8 @@ for (const step of [
 
 const backEnd = await startBackEnd(folder);
 const browser = await chromium.launch({ executablePath });
+/** The seeds come back: a customer agrees to terms once, and every week leaves its traces. */
+const startAfresh = () => fetch(`${backEnd.address}/control/reset`, { method: 'POST' });
 try {
   // The first visit warms up the back end, not the browser, which begins each run with nothing.
   await measureStart(browser, backEnd.address);
@@ -75,9 +77,12 @@ try {
   const tiles = await scroll('thousandTiles', 'thousandTiles');
   const days = [];
   for (let count = 0; count < RUNS; count += 1) {
+    await startAfresh();
     days.push(await measureDay(browser, backEnd.address));
   }
+  await startAfresh();
   const left = await measureLeftovers(browser, backEnd.address);
+  await startAfresh();
   const jumps = await measureJumps(browser, backEnd.address);
 
   const lines = [
