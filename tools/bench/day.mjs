@@ -142,7 +142,8 @@ async function takeStep({ press, until, rest }) {
   return { time, longestFrame: Math.max(0, ...frames.map(({ duration }) => duration)) };
 }
 
-async function openApp(browser, address, customer) {
+/** `watch` runs in the page, from its first moment on. */
+export async function openApp(browser, address, customer, watch = watchFrames) {
   const context = await browser.newContext({
     baseURL: address,
     viewport: { width: 390, height: 844 },
@@ -150,7 +151,7 @@ async function openApp(browser, address, customer) {
     timezoneId: 'Europe/Brussels',
   });
   const page = await context.newPage();
-  await page.addInitScript(watchFrames);
+  await page.addInitScript(watch);
   await signIn(page, customer);
   await page.waitForTimeout(1000);
   return page;

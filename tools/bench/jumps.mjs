@@ -1,6 +1,6 @@
 /** How far what a customer already sees moves while screens open: 0 is nothing, 1 the whole window by its own height. */
 /* oxlint-disable unicorn/consistent-function-scoping -- the page gets one function with all it needs */
-import { signIn } from '../../e2e/signIn.ts';
+import { openApp } from './day.mjs';
 
 /** In Dutch: the screen, and what is pressed for it. Steps without a name lead on; `leave` goes back afterwards. */
 const SCREENS = [
@@ -63,15 +63,7 @@ async function slowDown(context, address) {
 
 /** Each screen, opened for the first time, with how far it jumped. */
 export async function measureJumps(browser, address) {
-  const context = await browser.newContext({
-    baseURL: address,
-    viewport: { width: 390, height: 844 },
-    locale: 'nl-BE',
-    timezoneId: 'Europe/Brussels',
-  });
-  const page = await context.newPage();
-  await page.addInitScript(watchJumps);
-  await signIn(page);
+  const page = await openApp(browser, address, 'complete', watchJumps);
   const readJumps = async () => {
     await page.waitForTimeout(REST);
     return page.evaluate(() => globalThis.jumps);
@@ -83,11 +75,11 @@ export async function measureJumps(browser, address) {
     if (what) measured.push({ what, jump });
     if (leave) await page.goBack();
   }
-  await slowDown(context, address);
+  await slowDown(page.context(), address);
   await page.evaluate(press, 'Home');
   await page.reload();
   await page.waitForTimeout(REST);
   measured.push({ what: 'home, on a slow connection', jump: await readJumps() });
-  await context.close();
+  await page.context().close();
   return measured;
 }
