@@ -11,9 +11,9 @@ const picture = () => <Image source={{ uri: 'https://pictures.example/shop.png' 
 test('a picture that a lost connection kept away comes once that is back', () => {
   const asked: { onerror?: () => void }[] = [];
   jest.spyOn(window, 'Image').mockImplementation(() => {
-    const picture = {};
-    asked.push(picture);
-    return picture as HTMLImageElement;
+    const request = {};
+    asked.push(request);
+    return request as HTMLImageElement;
   });
   setReachable(false);
   const { rerender } = render(picture());
