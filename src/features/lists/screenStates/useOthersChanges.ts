@@ -9,18 +9,13 @@ type Shown = {
   isShared: () => boolean | null | undefined;
 };
 
-/** Nobody can have done much since. */
-const JUST_NOW = 5_000;
-
 /** Who opens something shared, or comes back to the app with it, sees what the others have done meanwhile. */
 export function useOthersChanges({ queryKey, isShared }: Shown): void {
   const client = useQueryClient();
   const look = useLatestCallback(() => {
     if (!isShared()) return;
-    void client.invalidateQueries({
-      queryKey,
-      predicate: ({ state }) => state.dataUpdatedAt < Date.now() - JUST_NOW,
-    });
+    // However young the answer is. One that is on its way will do: a screen that opens has just asked for it.
+    void client.invalidateQueries({ queryKey }, { cancelRefetch: false });
   });
   useFocusEffect(
     useCallback(() => {
