@@ -2,7 +2,6 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import { useMemo, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
-import { roundToDecimal } from '@/app/numbers/precision';
 import { makeTestID } from '@/app/testing/testId';
 import { FilterStoreListItem } from '@/features/stores';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -14,6 +13,7 @@ import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '@/ui/buttons/Button';
 import { FormPage } from '@/ui/forms/FormPage';
 import { type DocumentFilter, FilterType, getNumberOfFilters } from '../digital/documentFilter';
+import { readTypedAmount } from '../typedAmount';
 import { AmountFilter } from './AmountFilter';
 import { DateFilter } from './DateFilter';
 import { getFilterErrors } from './filterRules';
@@ -112,8 +112,8 @@ function useFilter(given: DocumentFilter) {
   const [filter, setFilter] = useState<DocumentFilter>({
     ...NO_FILTER,
     ...given,
-    minAmount: given.minAmount ? roundToDecimal(given.minAmount) : undefined,
-    maxAmount: given.maxAmount ? roundToDecimal(given.maxAmount) : undefined,
+    minAmount: given.minAmount ? readTypedAmount(given.minAmount) : undefined,
+    maxAmount: given.maxAmount ? readTypedAmount(given.maxAmount) : undefined,
   });
   if (given !== known) {
     setKnown(given);

@@ -1,6 +1,5 @@
-import { readAmount } from '@/app/numbers/readAmount';
 import { type DocumentFilter, FilterType } from '../digital/documentFilter';
-import { isPlainAmount } from '../isPlainAmount';
+import { readTypedAmount } from '../typedAmount';
 
 /** The field that is wrong, with the end of the key of its message. */
 export type FilterErrors = {
@@ -19,12 +18,11 @@ export function getFilterErrors(filter: DocumentFilter, filterType: FilterType):
     if (startDate && endDate && startDate > endDate) errors.endDate = 'ToDate';
     return errors;
   }
-  if (minAmount && !isPlainAmount(String(minAmount))) errors.minAmount = 'MinAmount.Type';
-  if (maxAmount && !isPlainAmount(String(maxAmount))) errors.maxAmount = 'MaxAmount.Type';
-  const isReadable = !errors.minAmount && !errors.maxAmount;
-  if (minAmount && maxAmount && isReadable && read(minAmount) > read(maxAmount))
+  const least = minAmount ? readTypedAmount(minAmount) : undefined;
+  const most = maxAmount ? readTypedAmount(maxAmount) : undefined;
+  if (Number.isNaN(least)) errors.minAmount = 'MinAmount.Type';
+  if (Number.isNaN(most)) errors.maxAmount = 'MaxAmount.Type';
+  if (least !== undefined && most !== undefined && least > most)
     errors.maxAmount = 'MaxAmount.MinGreaterThanMaxAmount';
   return errors;
 }
-
-const read = (amount: string | number) => readAmount(amount, true);

@@ -2,11 +2,11 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { formatDate } from '@/app/dates/formatDate';
 import { useOpenFile } from '@/app/files/useOpenFile';
-import { roundToDecimal } from '@/app/numbers/precision';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Analytics } from '@/identity/analytics/analytics';
 import type { RouteParameters } from '@/navigation/routeParameters';
 import { FileType } from '../../files/fileType';
+import { readTypedAmount } from '../../typedAmount';
 import { DigitalDocuments } from '../DigitalDocuments';
 import type { DocumentFilter } from '../documentFilter';
 import { GuardedDigitalPage } from '../GuardedDigitalPage';
@@ -70,8 +70,8 @@ const toVariables = ({
   storeType,
   fromDate,
   toDate,
-  minAmount: minAmount ? roundToDecimal(minAmount) : undefined,
-  maxAmount: maxAmount ? roundToDecimal(maxAmount) : undefined,
+  minAmount: minAmount ? readTypedAmount(minAmount) : undefined,
+  maxAmount: maxAmount ? readTypedAmount(maxAmount) : undefined,
 });
 
 function useOpenReceipt() {

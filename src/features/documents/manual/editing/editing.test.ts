@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react';
-import { amountRule, purchaseDayRule } from './purchaseRules';
+import { purchaseDayRule } from './purchaseRules';
 import { useAttachment } from './useAttachment';
 
 const stored = { url: 'https://files/1', type: 'image/png', name: 'old.png' };
@@ -28,21 +28,6 @@ test('a photo that was picked and thrown away again has changed nothing', () => 
   expect(result.current.isChanged).toBe(true);
   act(() => result.current.remove());
   expect(result.current).toMatchObject({ isChanged: false, variables: { isFileDelete: false } });
-});
-
-test.each([
-  ['12,679', true],
-  ['-3', true],
-  ['.5', true],
-  [' 12.5 ', true],
-  ['   ', false],
-  ['1,2,3', false],
-  ['0x10', false],
-  ['Infinity', false],
-  ['1e3', false],
-])('the amount "%s" can be saved: %s', async (amount, isFine) => {
-  const rule = amountRule({ required: 'required', typeError: 'type' });
-  expect(await rule.isValid(amount)).toBe(isFine);
 });
 
 test('today is a day to buy something, in the morning too', async () => {

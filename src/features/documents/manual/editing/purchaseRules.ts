@@ -1,11 +1,14 @@
 import { date, type DateSchema, string, type StringSchema } from 'yup';
 import { getToday, toNoon } from '@/ui/forms/calendarDate';
-import { isPlainAmount } from '../../isPlainAmount';
+import { readTypedAmount } from '../../typedAmount';
 
 type AmountMessages = { required: string; typeError: string };
 
 export const amountRule = ({ required, typeError }: AmountMessages): StringSchema =>
-  string().trim().required(required).test('is an amount', typeError, isPlainAmount);
+  string()
+    .trim()
+    .required(required)
+    .test('is an amount', typeError, (amount) => !Number.isNaN(readTypedAmount(amount)));
 
 type DayMessages = { typeError: string; max: string };
 

@@ -2,7 +2,6 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useRef } from 'react';
 import { object, string } from 'yup';
 import { parseDate } from '@/app/dates/parseDate';
-import { roundToDecimal } from '@/app/numbers/precision';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useNavTitle } from '@/navigation/header/useNavHeader';
@@ -15,6 +14,7 @@ import { SaveButton } from '@/ui/forms/SaveButton';
 import { TextFormField } from '@/ui/forms/TextFormField';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { FailureState } from '@/ui/states/FailureState';
+import { readTypedAmount, writeTypedAmount } from '../../typedAmount';
 import { AttachmentField } from '../editing/AttachmentField';
 import { KeepingGuard } from '../editing/KeepingGuard';
 import { PurchaseAmountField, PurchaseDayField } from '../editing/PurchaseFields';
@@ -66,7 +66,7 @@ function ReceiptForm({ receipt }: { receipt?: Receipt }) {
     defaultValues: {
       storeName: receipt?.storeName ?? '',
       receiptDate: parseDate(receipt?.receiptDate) ?? getToday(),
-      amount: String(receipt?.totalPrice?.amount || ''),
+      amount: writeTypedAmount(receipt?.totalPrice?.amount),
     },
     validationSchema: useReceiptRules(),
     scrollViewRef: scrollView,
@@ -76,7 +76,7 @@ function ReceiptForm({ receipt }: { receipt?: Receipt }) {
         {
           storeName: storeName.trim(),
           receiptDate: receiptDate.toISOString(),
-          amount: roundToDecimal(amount),
+          amount: readTypedAmount(amount),
         },
         file,
       ),

@@ -3,7 +3,6 @@ import { useEffect, useRef } from 'react';
 import { object, string } from 'yup';
 import { parseDate } from '@/app/dates/parseDate';
 import { useOpenFile } from '@/app/files/useOpenFile';
-import { roundToDecimal } from '@/app/numbers/precision';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useNavTitle } from '@/navigation/header/useNavHeader';
@@ -16,6 +15,7 @@ import { SaveButton } from '@/ui/forms/SaveButton';
 import { TextFormField } from '@/ui/forms/TextFormField';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { FailureState } from '@/ui/states/FailureState';
+import { readTypedAmount, writeTypedAmount } from '../../typedAmount';
 import { AttachmentField } from '../editing/AttachmentField';
 import { KeepingGuard } from '../editing/KeepingGuard';
 import { PurchaseAmountField, PurchaseDayField } from '../editing/PurchaseFields';
@@ -74,7 +74,7 @@ function WarrantyForm({ warranty }: { warranty?: Warranty }) {
       serialNumber: warranty?.serialNumber ?? '',
       period: getPeriod(warranty?.purchasedAt, warranty?.validBefore),
       boughtOn: parseDate(warranty?.purchasedAt) ?? getToday(),
-      amount: String(warranty?.totalPrice?.amount || ''),
+      amount: writeTypedAmount(warranty?.totalPrice?.amount),
     },
     validationSchema: useWarrantyRules(),
     scrollViewRef: scrollView,
@@ -88,7 +88,7 @@ function WarrantyForm({ warranty }: { warranty?: Warranty }) {
           serialNumber: texts.serialNumber.trim(),
           purchasedAt: boughtOn.toISOString(),
           validBefore: getWarrantyEnd(boughtOn, period).toISOString(),
-          amount: roundToDecimal(amount),
+          amount: readTypedAmount(amount),
         },
         file,
       ),
