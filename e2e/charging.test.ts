@@ -24,7 +24,10 @@ test('a customer charges, looks at the map meanwhile, and stops a plug that hold
   await page.getByRole('button', { name: 'Laadbeurt starten' }).click();
   await page.getByRole('button', { name: '6', exact: true }).click();
   // The answer is lost: the app finds the session that has begun.
-  await control({ faults: { startChargingTransaction: { kind: 'lost', times: 1 } } });
+  await control({
+    stopClock: true,
+    faults: { startChargingTransaction: { kind: 'lost', times: 1 } },
+  });
   await page.getByRole('button', { name: 'Laadbeurt starten' }).click();
   await expect(page.getByRole('heading', { name: 'Laadpunt geactiveerd' })).toBeVisible();
   await expectAccessible(page);

@@ -28,6 +28,8 @@ test('a customer secures the phone at the pump, fuels, closes the app meanwhile 
   await map.getByRole('button', { name: '2 plaatsen' }).press('Enter');
   await map.getByRole('button', { name: 'petrava 24 zavelplein' }).press('Enter');
   await expectAccessible(page);
+  // The customer begins after the app has been closed, however long that takes.
+  await control({ stopClock: true });
   await page.getByRole('button', { name: 'Start met tanken' }).click();
   await page.getByRole('button', { name: '1', exact: true }).click();
   await page.getByRole('button', { name: 'Bevestigen' }).click();

@@ -53,6 +53,7 @@ test('a phone that has lost its keys can pay no longer, and says so once', async
 
 test('a new customer sets up mobile payment, pays what one till asks for, and refuses the next', async ({
   page,
+  control,
 }) => {
   await signIn(page, 'new');
   await page.getByRole('button', { name: 'Yelto QR-code' }).click();
@@ -83,8 +84,10 @@ test('a new customer sets up mobile payment, pays what one till asks for, and re
   await askFor(12.5);
   const request = page.getByRole('dialog', { name: 'Betaalverzoek' });
   await expect(request.getByText('€ 12,50')).toBeVisible();
+  await control({ stopClock: true });
   await request.getByRole('button', { name: 'Bevestigen' }).click();
   await expect(page.getByText('Je betaling wordt verwerkt')).toBeVisible();
+  await control({ stopClock: false });
   const success = page.getByRole('dialog', { name: 'Betaling gelukt' });
   await success.getByRole('button', { name: 'OK' }).click();
   await expect(page.getByText('€ 487,50')).toBeVisible();

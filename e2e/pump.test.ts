@@ -45,7 +45,8 @@ test('a customer fuels at the pump on a bad line, leaves the app and finds the f
   await page.getByRole('button', { name: 'Nu tanken' }).click();
   await page.getByRole('button', { name: '2', exact: true }).click();
   await expectAccessible(page);
-  await control({ faults: { startFuelTransaction: { kind: 'lost', times: 1 } } });
+  // The pump waits for as long as this journey takes.
+  await control({ stopClock: true, faults: { startFuelTransaction: { kind: 'lost', times: 1 } } });
   await page.getByRole('button', { name: 'Bevestigen' }).click();
   await expect(page.getByText('Je kan nu tanken aan pomp 2')).toBeVisible();
 

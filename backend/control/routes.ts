@@ -18,6 +18,7 @@ import {
   controlState,
   FAULT_KINDS,
   now,
+  realTime,
   resetControl,
   type ControlState,
   type Fault,
@@ -138,8 +139,10 @@ const READERS = {
     const moment = typeof value === 'string' ? Date.parse(value) : Number.NaN;
     if (Number.isNaN(moment))
       throw new HttpError(400, 'The time has to be an ISO 8601 text or null.');
-    return { clockOffset: moment - Date.now() };
+    return { clockOffset: moment - realTime() };
   },
+  /** True: whatever takes its time stays as it is until `time` is moved. */
+  stopClock: (value: unknown) => ({ clockStoppedAt: value === true ? Date.now() : null }),
   /** True: every access token issued until now counts as expired. */
   expireTokens: (value: unknown) => ({
     tokensValidFrom: value ? Math.floor(Date.now() / 1000) + 1 : 0,

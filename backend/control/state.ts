@@ -35,6 +35,8 @@ export type ControlState = {
   remoteValues: Record<string, string | number | boolean>;
   /** Moment at which the world's clock was set, as the difference to the real one in milliseconds. */
   clockOffset: number;
+  /** Real moment at which the world's clock was stopped, in milliseconds. Null: it runs. */
+  clockStoppedAt: number | null;
   /** Access tokens issued before this moment (Unix seconds) count as expired. */
   tokensValidFrom: number;
   /** Lifetime of new access tokens in seconds. Null: the provider's own. */
@@ -53,6 +55,7 @@ const initial = (): ControlState => ({
   faults: {},
   remoteValues: {},
   clockOffset: 0,
+  clockStoppedAt: null,
   tokensValidFrom: 0,
   tokenLifetime: null,
   stepUpLifetime: null,
@@ -88,4 +91,7 @@ export function onControlChange(listener: (state: ControlState) => void): () => 
 }
 
 /** The time of the world: everything that depends on "today" asks here. */
-export const now = () => new Date(Date.now() + controlState().clockOffset);
+export const now = () => new Date(realTime() + controlState().clockOffset);
+
+/** In milliseconds, as far as the world has followed it. */
+export const realTime = () => controlState().clockStoppedAt ?? Date.now();
