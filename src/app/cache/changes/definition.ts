@@ -28,6 +28,8 @@ export type ChangeDefinition<Input, Reply> = {
   judge?(error: unknown): Verdict | undefined;
   /** The message of a refusal, if the usual one isn't enough. Null: its maker shows one. */
   explain?(error: unknown, input: Input): string | null | undefined;
+  /** What analytics call a refusal, where they know it by a name of its own. */
+  topic?(input: Input): string;
   /** The message of a refusal offers another try. */
   offersRetry?: boolean;
   /** Runs once, where it was sent, whichever screen is open by then. */

@@ -16,10 +16,17 @@ export async function tellRefusals(
   const [first, ...others] = refusals.filter((refusal) => explain(refusal) !== null);
   if (!first) return onSeen?.();
   const { change, error } = first;
-  const offersRetry = others.length === 0 && findDefinition(change.kind)?.offersRetry;
+  const definition = findDefinition(change.kind);
+  const offersRetry = others.length === 0 && definition?.offersRetry;
   const retryAction = offersRetry ? () => makeAgain(change) : undefined;
-  const tracking = { topic: `${change.kind} refused` };
-  return tell({ error, message: compose([first, ...others]), tracking, retryAction, onSeen });
+  const topic = definition?.topic?.(change.input as never) ?? `${change.kind} refused`;
+  return tell({
+    error,
+    message: compose([first, ...others]),
+    tracking: { topic },
+    retryAction,
+    onSeen,
+  });
 }
 
 /** The kind's own words. Nothing: the change is named; null: nobody is told. */

@@ -22,6 +22,8 @@ export const leaveRegister = defineChange<LeaveRegister>({
         : 'Profile.Newsletter.Subscriptions.SectionTitle.Post',
     ),
   explain: () => translate('errors:Profile.Newsletter.Subscriptions.UpdateIsRobinsonFailed'),
+  topic: ({ channel }) =>
+    `something went wrong when updating your Robinson ${channel === Email ? 'Mail' : 'Post'} status`,
   send({ channel, updatedAt }, { request }) {
     const about = { updatedAt, technicalContext: { appSignature: getTechnicalContext() } };
     return channel === Email

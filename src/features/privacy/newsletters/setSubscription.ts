@@ -22,6 +22,7 @@ export const setSubscription = defineChange<SetSubscription>({
   touches: ({ communicationChannelId }) => [communicationChannelId],
   describe: ({ name }) => name,
   explain: () => translate('errors:Profile.Newsletter.Subscriptions.UpdateSubscriptionFailed'),
+  topic: () => 'failed to update news letter',
   async send({ communicationChannelId, subscribe }, { request }) {
     const answer = await request(updateNewsletterSubscriptionDocument, {
       communicationChannelId,

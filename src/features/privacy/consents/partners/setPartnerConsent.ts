@@ -21,6 +21,7 @@ export const setPartnerConsent = defineChange<SetPartnerConsent>({
   touches: ({ partnerId }) => [partnerId],
   describe: ({ partnerName }) => partnerName,
   explain: () => translate('errors:Profile.Privacy.Consents.Partners.Overview.UpdateFailed'),
+  topic: () => 'something went wrong when updating partner consent',
   async send({ partnerId, isConsentGiven, madeAt }, { request }) {
     const send = () => request(updatePartnerConsentDocument, { partnerId, isConsentGiven });
     if (!isConsentGiven) await send();

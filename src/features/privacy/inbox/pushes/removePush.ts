@@ -12,6 +12,7 @@ export const removePush = defineChange<RemovePush>({
   isRemoval: true,
   touches: ({ itemId }) => [itemId],
   describe: ({ title }) => title,
+  topic: () => 'something went wrong deleting user inbox item',
   send: ({ itemId }, { request }) => request(deleteUserInboxItemDocument, { itemId }),
 }).showIn(
   USER_INBOX_KEYS.userInbox,

@@ -13,6 +13,7 @@ export const requestOverview = defineChange<Record<string, never>, true>({
   needsConnection: true,
   touches: () => ['right of access'],
   explain: () => translate('errors:Profile.Privacy.MyData.RightOfAccess.RequestFailed'),
+  topic: () => 'something went wrong when loading the status of your request',
   async send(_input, { request }) {
     const answer = await request(requestRightOfAccessDocument, {});
     if (!answer.requestRightOfAccess?.result) throw new RefusedError();
