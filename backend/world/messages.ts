@@ -92,9 +92,9 @@ const seedInbox = (): readonly Message[] => [
     category: 'ShoppingLists',
     name: 'list_shared',
     title: text(
-      'Thomas deelt een lijstje met je',
-      'Thomas partage une liste avec vous',
-      'Thomas shares a list with you',
+      'Er is een lijstje met je gedeeld',
+      'Une liste est partagée avec vous',
+      'A list is shared with you',
     ),
     body: text(
       'Jullie kunnen er nu samen aan werken.',
