@@ -51,6 +51,10 @@ test.each([
   ['en', en],
   ['fr', fr],
   ['nl', nl],
-])('no %s text opens a gap with a line break at its end', (_code, language) => {
-  expect(JSON.stringify(language).match(/[^"]*(?:"\\n|\\n\s*")/g)).toBeNull();
-});
+])(
+  'no %s text opens a gap, with a line break at its end or two blanks in a row',
+  (_code, language) => {
+    expect(JSON.stringify(language).match(/[^"]*(?:"\\n|\\n\s*")/g)).toBeNull();
+    expect(JSON.stringify(language).match(/[^" ]+ {2,}[^" ]+/g)).toBeNull();
+  },
+);
