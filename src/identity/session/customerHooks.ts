@@ -16,6 +16,8 @@ export type CustomerHooks = {
   useEmailStatus(options: { withUserFeedback: boolean }): {
     isVerificationPending: boolean;
     email?: string | null;
+    /** Another address, which waits for its confirmation. */
+    emailChangeRequest?: string | null;
     refetch(): Promise<unknown>;
   };
   useResendEmailVerification(): {
