@@ -28,13 +28,17 @@ test('a customer secures the phone at the pump, fuels, closes the app meanwhile 
   await map.getByRole('button', { name: '2 plaatsen' }).press('Enter');
   await map.getByRole('button', { name: 'petrava 24 zavelplein' }).press('Enter');
   await expectAccessible(page);
-  // The customer begins after the app has been closed, however long that takes.
+  // How far the tank is doesn't depend on how long this journey takes.
+  const secondsAfterStart = async (seconds: number) =>
+    control({ time: new Date(start + seconds * 1_000).toISOString() });
+  const start = Date.now();
   await control({ stopClock: true });
   await page.getByRole('button', { name: 'Start met tanken' }).click();
   await page.getByRole('button', { name: '1', exact: true }).click();
   await page.getByRole('button', { name: 'Bevestigen' }).click();
   await expect(page.getByText('Pomp geactiveerd')).toBeVisible();
 
+  await secondsAfterStart(15);
   await page.goto('/');
   await page.getByRole('link', { name: 'Profiel' }).click();
   await page.getByRole('button', { name: 'Tanken en laden' }).click();
@@ -43,7 +47,7 @@ test('a customer secures the phone at the pump, fuels, closes the app meanwhile 
   await expect(session).toBeVisible();
   await expectAccessible(page);
   await session.click();
-  await control({ time: new Date(Date.now() + 60_000).toISOString() });
+  await secondsAfterStart(60);
   await expect(page.getByText('Tankbeurt beëindigd')).toBeVisible();
   await expectAccessible(page);
   await page.getByRole('button', { name: 'Klaar' }).click();
