@@ -1,25 +1,15 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { useSetUserError } from '@/app/store/useUserError';
+import { noop } from '@/app/helpers/functions';
 import { isRecipeMeal } from './mealPlanner/plannedMeal';
 import { isOnDay } from './mealPlanner/plannerDays';
 import { MEALPLANNING_KEYS } from './mealPlanner/queryKeys';
 import { usePlanMeal } from './mealPlanner/usePlanMeal';
-import { addRecipeMealDocument } from './operations';
 import { getSelectedRecipeForProductisation, setPlannedOn } from './selectedRecipe';
 
 /** Plans the recipe whose ingredients have just been added, on the day that is open in the weekly plan. */
 export function useAddRecipeMealForProductisation({ errorMessage }: { errorMessage: string }) {
   const client = useQueryClient();
-  const setUserError = useSetUserError();
-  const { mutate } = usePlanMeal({
-    mutationKey: MEALPLANNING_KEYS.addRecipeMeal,
-    document: addRecipeMealDocument,
-    readMeal: ({ addRecipeMeal }) => addRecipeMeal,
-    isLike: (meal, { recipeId }) => isRecipeMeal(meal) && meal.recipe?.id === recipeId,
-    onPlanned: (meal) => setPlannedOn(meal?.calendarDateTime ?? null),
-    onError: (error) =>
-      setUserError({ error, message: errorMessage, tracking: { topic: 'mealplanner' } }),
-  });
+  const planMeal = usePlanMeal(errorMessage);
   return {
     addRecipeMeal() {
       const {
@@ -38,12 +28,12 @@ export function useAddRecipeMealForProductisation({ errorMessage }: { errorMessa
           isOnDay(meal, selectedDate ?? new Date()),
       );
       if (fromMealplanner && planned) return setPlannedOn(planned.calendarDateTime);
-      mutate({
-        recipeId: recipe.id,
+      const { id, name, duration, images } = recipe;
+      void planMeal({
+        recipe: { id, name, duration, images, imageUrl: images?.[0] ?? null, url: null },
         servings: servings ?? 0,
-        warehouses: [],
         calendarTimestamp: selectedDate?.toISOString(),
-      });
+      }).then((meal) => setPlannedOn(meal?.calendarDateTime ?? null), noop);
     },
   };
 }

@@ -9,7 +9,7 @@ import { FormAccessibleErrorSummary } from '@/ui/forms/FormAccessibleErrorSummar
 import { TextFormField } from '@/ui/forms/TextFormField';
 import { useValidatedForm } from '@/ui/forms/useValidatedForm';
 import { BottomSheetHeader } from '@/ui/sheets/BottomSheetHeader';
-import { useAddTextItem } from './useAddTextItem';
+import { usePlanMeal } from './usePlanMeal';
 
 const TEXTITEM_MAX_LENGTH = 200;
 
@@ -23,7 +23,7 @@ type Props = {
 export function CreateTextItem({ calendarTimestamp, onClose }: Props) {
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
-  const { addTextItem } = useAddTextItem();
+  const addTextItem = usePlanMeal(t('Mealplanner.TextItem.Add.Error'));
   const { isInternetReachable } = useInternetStatus();
   const form = useValidatedForm({
     defaultValues: { textItem: '' },

@@ -2,6 +2,7 @@ import { onlineManager } from '@tanstack/react-query';
 import { sendChangesWith } from '@/app/cache/changes/wiring';
 import { UNSAFE_QUERY_CLIENT_REF as client } from '@/app/cache/queryClient';
 import { moveMeal, removeMeal } from './mealChanges';
+import { planMeal } from './planMeal';
 import { MEALPLANNING_KEYS } from './queryKeys';
 
 jest.mock('@/platform/secureStore', () => ({ readSecret: () => 'k'.repeat(32) }));
@@ -55,4 +56,11 @@ test('what was taken back is not sent, and the rest stays as it shows', async ()
   expect(readPlan()).toEqual(['soup 01', 'pizza 04']);
   await jest.advanceTimersByTimeAsync(10_000);
   expect(sent.mock.calls).toEqual([[{ id: 'pizza', calendarTimestamp: dayOf(4) }]]);
+});
+
+test('what was planned shows although the plan can’t be asked for again', async () => {
+  sent.mockResolvedValue({ addTextItemMeal: { id: 'leftovers', calendarDateTime: dayOf(3) } });
+  planMeal({ title: 'Leftovers', calendarTimestamp: dayOf(3), known: [] });
+  await jest.advanceTimersByTimeAsync(0);
+  expect(readPlan()).toEqual(['soup 01', 'pizza 02', 'leftovers 03']);
 });

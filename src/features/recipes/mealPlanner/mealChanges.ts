@@ -15,7 +15,7 @@ export type MealKind = 'Recipe' | 'TextItem';
 type MealChange = { id: string; name: string };
 type MealMove = MealChange & { kind: MealKind; calendarTimestamp: string };
 
-type Plan = PlannedMeal[] | null;
+export type Plan = PlannedMeal[] | null;
 
 const without = (plan: Plan, { id }: MealChange) =>
   plan?.some((meal) => meal.id === id) ? plan.filter((meal) => meal.id !== id) : plan;
@@ -30,17 +30,20 @@ function withMoved(plan: Plan, { id, calendarTimestamp }: MealMove) {
 }
 
 /** The planner and its card call the same list by different names. */
-const inPlan =
-  <Name extends string, Input>(name: Name, edit: (plan: Plan, input: Input) => Plan) =>
-  (data: Record<Name, Plan>, input: Input) => {
-    const plan = edit(data[name], input);
+export const inPlan =
+  <Name extends string, Input, Reply>(
+    name: Name,
+    edit: (plan: Plan, input: Input, reply?: Reply) => Plan,
+  ) =>
+  (data: Record<Name, Plan>, input: Input, { reply }: { reply?: Reply }) => {
+    const plan = edit(data[name], input, reply);
     return plan === data[name] ? data : { ...data, [name]: plan };
   };
 
-/** The server has an order of its own, and may tell the card of fewer days. It ends once the planner shows it. */
-export function refreshPlan(client: QueryClient): Promise<void> {
+/** The server has an order of its own, and may tell the card of fewer days. */
+export function refreshPlan(client: QueryClient): void {
   void client.invalidateQueries({ queryKey: MEALPLANNING_KEYS.mealPlanWidget });
-  return client.invalidateQueries({ queryKey: MEALPLANNING_KEYS.mealPlanOverview });
+  void client.invalidateQueries({ queryKey: MEALPLANNING_KEYS.mealPlanOverview });
 }
 
 export const removeMeal = defineChange<MealChange>({
@@ -49,7 +52,7 @@ export const removeMeal = defineChange<MealChange>({
   touches: ({ id }) => [id],
   describe: ({ name }) => name,
   send: ({ id }, { request }) => request(removeMealDocument, { id }),
-  onAccepted: (_input, _reply, client) => void refreshPlan(client),
+  onAccepted: (_input, _reply, client) => refreshPlan(client),
 })
   .showIn(MEALPLANNING_KEYS.mealPlanOverview, inPlan('mealplanOverview', without))
   .showIn(MEALPLANNING_KEYS.mealPlanWidget, inPlan('mealplanWidget', without));
@@ -64,7 +67,7 @@ export const moveMeal = defineChange<MealMove>({
     kind === 'Recipe'
       ? request(updateRecipeMealDocument, { id, calendarTimestamp })
       : request(updateTextItemMealDocument, { id, calendarTimestamp }),
-  onAccepted: (_input, _reply, client) => void refreshPlan(client),
+  onAccepted: (_input, _reply, client) => refreshPlan(client),
 })
   .showIn(MEALPLANNING_KEYS.mealPlanOverview, inPlan('mealplanOverview', withMoved))
   .showIn(MEALPLANNING_KEYS.mealPlanWidget, inPlan('mealplanWidget', withMoved));

@@ -12,6 +12,4 @@ export const MEALPLANNING_KEYS = {
   mealPlanOverview: inLanguage<MealplanOverviewQuery>('mealplanOverview'),
   mealPlanWidget: inLanguage<MealplanWidgetQuery>('mealplanWidget'),
   mealplanHistory: inLanguage<MealplanHistoryQuery>('mealplanHistory'),
-  addRecipeMeal: createQueryKey({ name: 'addRecipeMeal' }),
-  addTextItem: createQueryKey({ name: 'addTextItem' }),
 };
