@@ -55,6 +55,14 @@ test.each([
     { returnFrom: 'mfaSetup', code: '1', error: 'access_denied' },
     { ...NOTHING, error: 'Something went wrong when setting up 2-Step Verification' },
   ],
+  [
+    {
+      returnFrom: 'passwordChange',
+      error: 'access_denied',
+      error_description: 'AADB2C90091: The user has cancelled entering self-asserted information.',
+    },
+    NOTHING,
+  ],
   [{ returnFrom: 'notReturned', code: '1' }, NOTHING],
   [{ returnFrom: 'passwordChange' }, NOTHING],
 ])('%j tells %j', async (result, told) => {

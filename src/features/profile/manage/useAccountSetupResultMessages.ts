@@ -43,6 +43,9 @@ const MESSAGES = {
   },
 } as const;
 
+/** The provider's code for a page that the customer has left. */
+const CANCELLED = 'AADB2C90091';
+
 /** Tells once how it went on the identity provider's pages. */
 export function useAccountSetupResultMessages(onSecondFactorSetUp: () => void) {
   const { t } = useTranslation();
@@ -55,13 +58,14 @@ export function useAccountSetupResultMessages(onSecondFactorSetUp: () => void) {
     const { returnFrom, code, error, error_description } = result;
     if (!returnFrom || returnFrom === 'notReturned' || !(error || code)) return;
     const { done, doneTopic, failed, failedTopic } = MESSAGES[returnFrom];
-    if (error) {
+    const isCancelled = error_description?.includes(CANCELLED);
+    if (error && !isCancelled) {
       setUserError({
         error: { code: error, message: error_description },
         message: t(failed),
         tracking: { topic: failedTopic },
       });
-    } else {
+    } else if (!error) {
       if (returnFrom === 'mfaSetup') {
         sendCampaignEvent(UsabillaCampaignEventType.MFASetup);
         onSecondFactorSetUp();
