@@ -42,6 +42,8 @@ export type Server = {
     document: OperationDocument<Data, Variables>,
     variables: NoInfer<Variables>,
   ): Promise<Data>;
+  /** When the customer made the change, in milliseconds. */
+  madeAt: number;
   /** The server's last answer, with what it has accepted since: ids that it gave stand there. */
   getAnswer<Data>(queryKey: QueryKeyFor<Data>): Data | undefined;
 };

@@ -1,7 +1,7 @@
 import { onlineManager } from '@tanstack/react-query';
 import { doOnce } from '../doOnce';
 import type { SendOperation } from '../useRequest';
-import type { Answer, Change } from './change';
+import { type Answer, type Change, madeAt } from './change';
 import type { Server } from './definition';
 import { judge } from './judge';
 import { findDefinition } from './kinds';
@@ -16,7 +16,7 @@ export const canSend = () => request !== undefined && onlineManager.isOnline();
 
 /** Tries a change once. Never fails: what went wrong is part of the answer. */
 export async function sendChange(
-  { kind, input }: Change,
+  { id, kind, input }: Change,
   getAnswer: Server['getAnswer'],
 ): Promise<Answer> {
   const definition = findDefinition(kind)!;
@@ -28,6 +28,7 @@ export async function sendChange(
         isAsked = true;
         return request!(document, variables as object);
       },
+      madeAt: madeAt(id),
       getAnswer,
     };
     const send = () => definition.send(input as never, server);

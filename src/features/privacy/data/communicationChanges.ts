@@ -17,6 +17,7 @@ export const setCommunicationPreference = defineChange<SetCommunicationPreferenc
   lastWins: true,
   touches: ({ type }) => [type],
   describe: ({ label }) => label,
+  offersRetry: true,
   send: ({ type, value }, { request }) =>
     request(updateCommunicationPreferenceDocument, {
       type,

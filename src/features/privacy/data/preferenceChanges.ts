@@ -29,6 +29,7 @@ export const setPreference = defineChange<SetPreference>({
   touches: ({ id, preferenceSetCode }) => [id, preferenceSetCode],
   // Only push messages are switched on without their list, and so without a name.
   describe: ({ title }) => title || translate('Profile.Settings.Notifications.FeatureTitle'),
+  offersRetry: true,
   send: ({ id, value }, { request }) =>
     request(updatePreferenceDocument, {
       id,

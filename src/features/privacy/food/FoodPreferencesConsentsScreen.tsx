@@ -58,8 +58,7 @@ function FoodPreferencesConsentsScreen() {
 
   async function toggle({ consentCode, acceptStatus }: Consent) {
     if (areAnyOtherConsentsChecked(consents, consentCode)) {
-      const choices = [{ consentCode, acceptStatus: !acceptStatus }];
-      setFoodConsents({ choices, madeAt: new Date().toISOString() });
+      setFoodConsents({ choices: [{ consentCode, acceptStatus: !acceptStatus }] });
       return true;
     }
     if (acceptStatus) {

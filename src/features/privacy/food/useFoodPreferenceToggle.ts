@@ -45,8 +45,7 @@ export function useFoodPreferenceToggle({
   };
 
   async function tick({ id, title }: Preference, choices: readonly ConsentChoice[] = []) {
-    if (choices.length > 0)
-      agreement.current = setFoodConsents({ choices, madeAt: new Date().toISOString() }).answer;
+    if (choices.length > 0) agreement.current = setFoodConsents({ choices }).answer;
     try {
       await agreement.current;
     } catch {

@@ -43,8 +43,7 @@ export function PartnerConsentsDetailScreen() {
   );
 
   const toggle = (isGiven: boolean) => {
-    const change = { partnerId, partnerName, isConsentGiven: isGiven, madeAt: Date.now() };
-    setPartnerConsent(change).answer.then(
+    setPartnerConsent({ partnerId, partnerName, isConsentGiven: isGiven }).answer.then(
       () =>
         showToast({
           text: t('Profile.Privacy.Consents.Partners.Overview.ToastSuccessMessage'),

@@ -10,8 +10,6 @@ type SetPartnerConsent = {
   partnerId: string;
   partnerName: string;
   isConsentGiven: boolean;
-  /** In milliseconds. */
-  madeAt: number;
 };
 
 /** Lets a partner have the customer's data, or no longer. */
@@ -22,7 +20,8 @@ export const setPartnerConsent = defineChange<SetPartnerConsent>({
   describe: ({ partnerName }) => partnerName,
   explain: () => translate('errors:Profile.Privacy.Consents.Partners.Overview.UpdateFailed'),
   topic: () => 'something went wrong when updating partner consent',
-  async send({ partnerId, isConsentGiven, madeAt }, { request }) {
+  offersRetry: true,
+  async send({ partnerId, isConsentGiven }, { request, madeAt }) {
     const send = () => request(updatePartnerConsentDocument, { partnerId, isConsentGiven });
     if (!isConsentGiven) await send();
     else await sendNow({ madeAt, send, isGiven: () => isGiven(partnerId, request) });

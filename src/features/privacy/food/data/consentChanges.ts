@@ -22,29 +22,25 @@ const CONSENTS = 'food consents';
 
 const nameThem = () => translate('Profile.ManageProfile.Preferences.FeatureTitle');
 
-type SetConsents = {
-  choices: readonly ConsentChoice[];
-  /** In ISO form. */
-  madeAt: string;
-};
+type SetConsents = { choices: readonly ConsentChoice[] };
 
 /** Says what the customer's diet may be used for. */
 export const setFoodConsents = defineChange<SetConsents>({
   name: 'privacy.setFoodConsents',
   touches: () => [CONSENTS, FOOD.preferenceSetCode],
   describe: nameThem,
-  async send({ choices, madeAt }, { request }) {
+  async send({ choices }, { request, madeAt }) {
+    const agreedAt = new Date(madeAt).toISOString();
     const send = () =>
       request(updateConsentDocument, {
         consentCodes: [...choices],
-        agreementDate: madeAt,
-        registrationDate: madeAt,
+        agreementDate: agreedAt,
+        registrationDate: agreedAt,
         technicalContext: { appSignature: getTechnicalContext() },
       });
     const isGiving = choices.some(({ acceptStatus }) => acceptStatus);
     if (!isGiving) await send();
-    else
-      await sendNow({ madeAt: Date.parse(madeAt), send, isGiven: () => areSet(choices, request) });
+    else await sendNow({ madeAt, send, isGiven: () => areSet(choices, request) });
   },
 }).showIn(CONSENTS_KEY, (data, { choices }) => {
   const find = (code: string) => choices.find(({ consentCode }) => consentCode === code);
@@ -56,6 +52,7 @@ export const resetFoodPreferences = defineChange<null>({
   name: 'privacy.resetFoodPreferences',
   touches: () => [FOOD.preferenceSetCode, CONSENTS],
   describe: nameThem,
+  offersRetry: true,
   send: (_input, { request }) =>
     request(resetPreferencesAndConsentsDocument, {
       technicalContext: { appSignature: getTechnicalContext() },
