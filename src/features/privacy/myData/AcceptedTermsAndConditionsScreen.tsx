@@ -8,6 +8,7 @@ import { useAcceptedTermsAndConditions } from '@/features/onboarding';
 import { useTranslation } from '@/i18n/useTranslation';
 import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { Button } from '@/ui/buttons/Button';
 import { ListItem } from '@/ui/lists/ListItem';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { EmptyState } from '@/ui/states/EmptyState';
@@ -25,7 +26,8 @@ export function AcceptedTermsAndConditionsScreen() {
 function AcceptedTerms() {
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
-  const { isLoading, acceptedTermsAndConditions } = useAcceptedTermsAndConditions();
+  const { isLoading, isError, refetch, acceptedTermsAndConditions } =
+    useAcceptedTermsAndConditions();
   if (isLoading) return <ActivityIndicator />;
   if (acceptedTermsAndConditions.length === 0) {
     return (
@@ -33,7 +35,14 @@ function AcceptedTerms() {
         isPage
         title={t('Profile.Privacy.TermsAndConditions.EmptyState.HeroMessage')}
         body={t('Profile.Privacy.TermsAndConditions.EmptyState.BodyCopy')}
-      />
+      >
+        {isError && (
+          <Button.Tertiary
+            title={t('errors:GlobalErrorScreen.GenericError.TertiaryButton')}
+            onPress={() => void refetch()}
+          />
+        )}
+      </EmptyState>
     );
   }
   return (

@@ -18,7 +18,7 @@ export function useAcceptedTermsAndConditions({ useCacheOnly = false } = {}) {
   const before = useHasAcceptedTermsAndConditionsBefore();
   const { setHasAcceptedTermsAndConditionsBefore: remember } = before;
   const isAvailable = useAreTermsAvailable();
-  const { isLoading, data } = useCreateQuery({
+  const { isLoading, data, isError, refetch } = useCreateQuery({
     document: getAcceptedTermsAndConditionsDocument,
     queryKey: GDPR_KEYS.acceptedTermsAndConditions,
     enabled: isAvailable && !(useCacheOnly && before.hasAcceptedTermsAndConditionsBefore),
@@ -29,5 +29,11 @@ export function useAcceptedTermsAndConditions({ useCacheOnly = false } = {}) {
   useEffect(() => {
     if (hasAcceptedTermsAndConditionsBefore) remember();
   }, [hasAcceptedTermsAndConditionsBefore, remember]);
-  return { isLoading, acceptedTermsAndConditions, hasAcceptedTermsAndConditionsBefore };
+  return {
+    isLoading,
+    isError,
+    refetch,
+    acceptedTermsAndConditions,
+    hasAcceptedTermsAndConditionsBefore,
+  };
 }
