@@ -1,6 +1,8 @@
+import { View } from 'react-native';
 import { formatNotificationDate } from '@/app/dates/formatNotificationDate';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FontStyles } from '@/theme/fontStyles';
+import { Icon } from '@/theme/icons/Icon';
 import type { IconSource } from '@/theme/icons/iconSource';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { useAccessibilityHelpers } from '@/ui/accessibility/textSize';
@@ -13,6 +15,8 @@ type Props = Pick<ListItemProps, 'accessibilityActions' | 'onAccessibilityAction
   subtitle?: string | null;
   date: string | null;
   isRead: boolean;
+  /** It has been pressed, and what it leads to is on its way. */
+  isOpening?: boolean;
   /** For screen readers: what the message is about. */
   topic?: string;
 };
@@ -25,6 +29,7 @@ export function InboxRow({
   subtitle,
   date,
   isRead,
+  isOpening = false,
   topic,
   ...row
 }: Props) {
@@ -41,8 +46,16 @@ export function InboxRow({
       accessibilityValue={{ text: [unread, topic, when].filter(Boolean).join(', ') }}
       containerStyle={isRead && styles.read}
     >
-      {icon && (
-        <ListItem.Icon source={icon} color={theme.colors.colorNeutral800} style={styles.icon} />
+      {isOpening ? (
+        <View style={styles.icon}>
+          <Icon.SpinnerAnimation>
+            <Icon source="FunctionalLoading" color={theme.colors.colorNeutral800} />
+          </Icon.SpinnerAnimation>
+        </View>
+      ) : (
+        icon && (
+          <ListItem.Icon source={icon} color={theme.colors.colorNeutral800} style={styles.icon} />
+        )
       )}
       <ListItem.Content>
         {subtitle && (

@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useState } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
 import { leadFocusToNextRow } from '@/ui/accessibility/leadFocusTo';
 import { SwipeListItem } from '@/ui/swipe/SwipeListItem';
@@ -7,13 +7,19 @@ import { getPushIcon } from './pushTopics';
 import { removePush } from './removePush';
 import type { UserInboxItem } from './userInbox';
 
-type Props = { item: UserInboxItem; onPress: (item: UserInboxItem) => void };
+type Props = { item: UserInboxItem; onPress: (item: UserInboxItem) => unknown };
 
 /** A push message. To the left it goes. */
 export const PushRow = memo(function PushRow({ item, onPress }: Props) {
   const { t } = useTranslation();
+  const [isOpening, setIsOpening] = useState(false);
   const title = item.title || item.message || '';
   const remove = () => void removePush({ itemId: item.id, title });
+  const open = async () => {
+    setIsOpening(true);
+    await onPress(item);
+    setIsOpening(false);
+  };
   return (
     <SwipeListItem item={item} onSwipeRight={remove}>
       <InboxRow
@@ -28,7 +34,8 @@ export const PushRow = memo(function PushRow({ item, onPress }: Props) {
           leadFocusToNextRow();
           remove();
         }}
-        onPress={() => onPress(item)}
+        isOpening={isOpening}
+        onPress={() => void open()}
       />
     </SwipeListItem>
   );

@@ -98,8 +98,8 @@ function Pushes({ items, onRefresh, fetchNextPage, ...next }: PushesProps) {
   const follow = useFollowPush();
   const open = useCallback(
     (item: UserInboxItem) => {
-      if (isWebAddress(item)) void follow(item);
-      else navigation.navigate('NOTIFICATION_INBOX_MESSAGE_DETAIL', { userInboxItem: item });
+      if (isWebAddress(item)) return follow(item);
+      navigation.navigate('NOTIFICATION_INBOX_MESSAGE_DETAIL', { userInboxItem: item });
     },
     [follow, navigation],
   );
