@@ -10,12 +10,14 @@ import { useThemedStyles } from '@/theme/themedStyles';
 import { ListItem } from '@/ui/lists/ListItem';
 import { MenuPage } from '@/ui/lists/MenuPage';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
+import { FailureState } from '@/ui/states/FailureState';
 
 /** Where the customer usually shops, by brand, and the way to another store. */
 export function PreferredStoreScreen() {
-  const { stores, isLoading } = usePreferredStores();
+  const { stores, isLoading, isError, refetch } = usePreferredStores();
   const changeStore = useChangeStore();
   if (isLoading) return <ActivityIndicator />;
+  if (isError) return <FailureState onRetry={refetch} />;
   return (
     <MenuPage testID={makeTestID('preferredStoreScrollView')}>
       {stores.map((store) => (

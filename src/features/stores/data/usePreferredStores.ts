@@ -4,12 +4,11 @@ import {
 } from '@/app/configuration/maintenanceModes';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { useRemoteConfig } from '@/app/configuration/useRemoteConfig';
-import type { Place } from '../domain/place';
 import { useDKMPreferredStore } from './useDKMPreferredStore';
 import { usePlaceDetail } from './usePlaceDetail';
 import { useRiloPreferredStore } from './useRiloPreferredStore';
 
-/** Both brands' preferred stores: the ids as they are, the stores only of brands that are open. */
+/** Both brands' preferred stores, as far as the brands are open. */
 export function usePreferredStores() {
   const { preferredStoreID: dkmId } = useDKMPreferredStore();
   const { preferredStoreID: riloId } = useRiloPreferredStore();
@@ -22,12 +21,13 @@ export function usePreferredStores() {
   const isWebShopClosed = useRemoteConfig(isPektoInMaintenanceMode);
   const isRiloOpen = useFeatureFlag('rilo') && !isWebShopClosed;
 
+  const preferred = [...(isDkmOpen && dkmId ? [dkm] : []), ...(isRiloOpen && riloId ? [rilo] : [])];
+  const missing = preferred.filter(({ place }) => !place);
   return {
-    /** Spelled like this everywhere. */
-    preferredStroreIDs: { dkm: dkmId, rilo: riloId },
-    stores: [isDkmOpen && dkm.place, isRiloOpen && rilo.place].filter(
-      (place): place is Place => typeof place === 'object' && Boolean(place.storeType),
-    ),
-    isLoading: dkm.isLoading || rilo.isLoading,
+    stores: preferred.flatMap(({ place }) => (place?.storeType ? place : [])),
+    isLoading: missing.some(({ isLoading }) => isLoading),
+    /** None could be fetched. */
+    isError: missing.length > 0 && missing.length === preferred.length,
+    refetch: () => missing.forEach(({ refetch }) => void refetch()),
   };
 }
