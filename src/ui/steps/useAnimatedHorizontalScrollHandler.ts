@@ -7,6 +7,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { debounce } from '@/app/helpers/debounce';
+import { useLatestCallback } from '@/app/helpers/useLatestCallback';
 import { pageProgress } from './pageProgress';
 
 type Paging = {
@@ -35,15 +36,13 @@ export function useAnimatedHorizontalScrollHandler({
   const [lastChosen, setActiveElement] = useState(initialStep);
   const activeElement = Math.min(lastChosen, count);
 
-  // Browsers tell neither when a finger nor when a wheel is done: the pages have come to rest when one fits.
-  const settleInBrowser = useMemo(
-    () =>
-      debounce((x: number) => {
-        const page = Math.round(pageProgress(x, width));
-        if (Math.abs(x - page * width) < 2) setActiveElement(page + 1);
-      }, 100),
-    [width],
-  );
+  const settle = useLatestCallback((x: number) => {
+    const page = Math.round(pageProgress(x, width));
+    if (Math.abs(x - page * width) < 2) setActiveElement(page + 1);
+  });
+  // Browsers tell neither when a finger nor when a wheel is done: the pages have come to rest when one fits. One pause for
+  // all widths, since a window that grows begins at the first page until the active one is shown again.
+  const settleInBrowser = useMemo(() => debounce(settle, 100), [settle]);
 
   const scrollHandler = useAnimatedScrollHandler({
     onScroll: ({ contentOffset }) => {
