@@ -1,5 +1,6 @@
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useEffect } from 'react';
 import { Animated, View } from 'react-native';
+import { measureUncovered } from '@/ui/browserLayout';
 
 /**
  * What the navigators use of `react-native-screens`, for browsers; `metro.config.js` puts it in the library's place.
@@ -9,7 +10,9 @@ import { Animated, View } from 'react-native';
 type ScreenProps = ComponentProps<typeof View> & { activityState?: number; enabled?: boolean };
 
 function BrowserScreen({ activityState, enabled: _enabled, style, ...props }: ScreenProps) {
-  return <View {...props} style={[style, activityState === 0 && COVERED]} />;
+  const isCovered = activityState === 0;
+  useEffect(() => (isCovered ? () => void measureUncovered() : undefined), [isCovered]);
+  return <View {...props} style={[style, isCovered && COVERED]} />;
 }
 
 /** Nothing in it can be seen, pressed, heard or reached by the keyboard. Older browsers can only take it away. */

@@ -19,24 +19,39 @@ export default function useElementLayout(
   useLayoutEffect(() => {
     const element = view.current;
     if (!element || !isListening) return;
+    unmeasured.add(element);
     observer.observe(element);
-    return () => observer.unobserve(element);
+    return () => {
+      unmeasured.delete(element);
+      observer.unobserve(element);
+    };
   }, [view, isListening]);
 }
 
 const listeners = new WeakMap<Element, OnLayout>();
 
-const observer = new ResizeObserver((entries) => {
+const unmeasured = new Set<Element>();
+
+const observer = new ResizeObserver((entries) => tell(entries.map(({ target }) => target)));
+
+/**
+ * For a screen that was covered until now. What was drawn on it meanwhile, such as all that lies below a form that was
+ * loaded again, has no size yet, and browsers don't always tell it.
+ */
+export const measureUncovered = () =>
+  requestAnimationFrame(() => setTimeout(() => tell([...unmeasured])));
+
+function tell(views: readonly Element[]) {
+  if (views.length === 0) return;
+  for (const view of views) unmeasured.delete(view);
   // What the listeners change belongs to the next frame: the browser would measure again within this one.
   setTimeout(() => {
-    const elements = entries
-      .map(({ target }) => target as HTMLElement)
-      .filter(({ isConnected }) => isConnected);
+    const elements = (views as HTMLElement[]).filter(({ isConnected }) => isConnected);
     // All are read before the first one can change anything.
     const events = elements.map(describe);
     for (const [index, element] of elements.entries()) listeners.get(element)?.(events[index]!);
   });
-});
+}
 
 function describe(element: HTMLElement) {
   const { offsetWidth: width, offsetHeight: height } = element;
