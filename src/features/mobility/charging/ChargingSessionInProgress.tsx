@@ -21,6 +21,7 @@ import { useChargingStopTransaction } from './useChargingStopTransaction';
 type Props = {
   energyStationId: string | number;
   connectorType?: ChargingConnectorType;
+  /** Absent until the station is known: what is counted names it. */
   operatorName?: string | null;
   transactionStatus: InProgressCharging;
   /** The customer wants to try once more to stop. */
@@ -46,7 +47,9 @@ export function ChargingSessionInProgress({
   const showOutcome = useShowOutcome();
   const plugLabel = useCurrentEnergyTransaction().currentTransaction?.activatedSocketLabel ?? '';
   useAnalyticsEvent(formStep(ChargingSessionStep.Charging));
-  useAnalyticsEvent(trackChargingTransactionInProgressEvent(operatorName));
+  useAnalyticsEvent(
+    operatorName === undefined ? null : trackChargingTransactionInProgressEvent(operatorName),
+  );
 
   const [hasStopped, setHasStopped] = useState(false);
   const { stopCurrentTransaction, isTransactionStopping } = useChargingStopTransaction({

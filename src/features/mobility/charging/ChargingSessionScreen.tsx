@@ -1,13 +1,12 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { EnergyType } from '@/api/schema/enums';
-import { PlaceListItem } from '@/features/stores';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { RouteParameters } from '@/navigation/routeParameters';
-import { useThemedStyles } from '@/theme/themedStyles';
 import type { Step } from '@/ui/steps/HorizontalStepper';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { FailureState } from '@/ui/states/FailureState';
+import { SessionStation } from '../session/SessionStation';
 import { findFirstStep, SessionStepper } from '../session/SessionStepper';
 import { useCurrentEnergyTransaction } from '../state/useCurrentEnergyTransaction';
 import { useChargingPlugsOverview } from '../stations/useChargingPlugsOverview';
@@ -20,7 +19,6 @@ import { useChargingTransactionStatusPolling } from './useChargingTransactionSta
 /** One charging session, from the choice of a plug to what it came to. */
 export function ChargingSessionScreen() {
   const { t } = useTranslation();
-  const { theme } = useThemedStyles();
   const { params } = useRoute<RouteProp<RouteParameters, 'CHARGING_SESSION_SCREEN'>>();
   const { energyStationId, connectorType, chargingStep, retryOnStopTransactionError } = params;
   const { energyStationDetails, isError, retry } = useChargingPlugsOverview({
@@ -37,7 +35,7 @@ export function ChargingSessionScreen() {
   // What runs can be stopped without knowing where it does.
   if (!station && !isOpen) return waiting;
 
-  const operatorName = station?.operatorName;
+  const operatorName = station || isError ? (station?.operatorName ?? null) : undefined;
   const steps = new Map<number, Step>([
     [
       ChargingStep.PlugSelection,
@@ -95,12 +93,10 @@ export function ChargingSessionScreen() {
   return (
     <View style={styles.screen}>
       {station && (
-        <PlaceListItem
-          storeLogo={station.isPetravaChargingLocation ? 'ShopPetrava24' : 'FuelCharging'}
-          storeLogoColor={theme.colors.colorNeutral500}
+        <SessionStation
           storeName={operatorName}
+          storeLogo={station.isPetravaChargingLocation ? 'ShopPetrava24' : 'FuelCharging'}
           address={station.address?.formatted}
-          topDivider={false}
         />
       )}
       <SessionStepper steps={steps} initialStep={initialStep} />

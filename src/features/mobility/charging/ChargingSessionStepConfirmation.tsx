@@ -18,7 +18,11 @@ import { useCurrentEnergyTransaction } from '../state/useCurrentEnergyTransactio
 import { formStep, trackChargingTransactionConfirmation } from './chargingEvents';
 import type { ChargingStatus, CompletedCharging } from './chargingStatus';
 
-type Props = { operatorName?: string | null; transactionStatus?: ChargingStatus };
+type Props = {
+  /** Absent until the station is known: what is counted names it. */
+  operatorName?: string | null;
+  transactionStatus?: ChargingStatus;
+};
 
 const TEXTS = 'EnergyStationFinder.ChargingSession.Confirmation';
 
@@ -31,7 +35,11 @@ export function ChargingSessionStepConfirmation({ operatorName, transactionStatu
     transactionStatus?.__typename === 'CompletedTransactionStatus' ? transactionStatus : undefined;
   useRefreshAfterSession();
   useAnalyticsEvent(formStep(ChargingSessionStep.Confirmation));
-  useAnalyticsEvent(completed && trackChargingTransactionConfirmation(completed, operatorName));
+  useAnalyticsEvent(
+    completed && operatorName !== undefined
+      ? trackChargingTransactionConfirmation(completed, operatorName)
+      : null,
+  );
 
   const close = useEffectEvent((transactionId: string) => {
     if (currentTransaction?.transactionId === transactionId) clearTransaction();

@@ -3,7 +3,8 @@ import { Analytics, type AnalyticsEvent } from '@/identity/analytics/analytics';
 import { getChargingSessionStepName } from '../domain/sessionSteps';
 import type { CompletedCharging } from './chargingStatus';
 
-type Owner = string | null | undefined;
+/** Who runs the station; null when nobody can tell. */
+type Owner = string | null;
 
 export const formStep = (step: number): AnalyticsEvent => ({
   event_name: 'form step',
@@ -24,7 +25,7 @@ export function trackChargingTransactionConfirmation(
   const { cost, chargedKwhs } = transactionInformation ?? {};
   return {
     event_name: 'order',
-    order_id: `${owner}_${transactionId}`,
+    order_id: owner ? `${owner}_${transactionId}` : transactionId,
     order_payment_method: 'yelto pay',
     order_payment_value: cost,
     products: [

@@ -1,13 +1,12 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { EnergyType } from '@/api/schema/enums';
-import { PlaceListItem } from '@/features/stores';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { RouteParameters } from '@/navigation/routeParameters';
-import { useThemedStyles } from '@/theme/themedStyles';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { FailureState } from '@/ui/states/FailureState';
 import type { Step } from '@/ui/steps/HorizontalStepper';
+import { SessionStation } from '../session/SessionStation';
 import { findFirstStep, SessionStepper } from '../session/SessionStepper';
 import { useCurrentEnergyTransaction } from '../state/useCurrentEnergyTransaction';
 import { FuellingStep } from './fuellingRoutes';
@@ -19,7 +18,6 @@ import { useFuellingPumpsOverview } from './useFuellingPumpsOverview';
 /** One fuelling, from the choice of a pump to what it came to. */
 export function FuellingSessionScreen() {
   const { t } = useTranslation();
-  const { theme } = useThemedStyles();
   const { energyStationId, fuellingStep } =
     useRoute<RouteProp<RouteParameters, 'FUELLING_SESSION_SCREEN'>>().params;
   const {
@@ -82,12 +80,10 @@ export function FuellingSessionScreen() {
   return (
     <View style={styles.screen}>
       {station && (
-        <PlaceListItem
+        <SessionStation
           storeName={station.name}
           storeLogo="ShopPetrava24"
-          storeLogoColor={theme.colors.colorNeutral500}
           address={station.address?.formatted}
-          topDivider={false}
         />
       )}
       <SessionStepper steps={steps} initialStep={initialStep} />

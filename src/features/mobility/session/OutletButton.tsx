@@ -1,4 +1,5 @@
 import { useWindowDimensions } from 'react-native';
+import { COLUMN } from '@/theme/column';
 import { Icon } from '@/theme/icons/Icon';
 import type { IconSource } from '@/theme/icons/iconSource';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
@@ -30,7 +31,7 @@ export function OutletButton({
   const { styles, theme } = useThemedStyles(themedStyles);
   const { width } = useWindowDimensions();
   const { colorNeutral000, colorNeutral300, colorNeutral800 } = theme.colors;
-  const room = width - (PER_ROW + 1) * theme.spacing.m;
+  const room = Math.min(width, COLUMN.maxWidth) - (PER_ROW + 1) * theme.spacing.m;
   const look = isDisabled ? 'disabled' : isSelected ? 'selected' : 'free';
   const iconColor = { disabled: colorNeutral300, selected: colorNeutral000, free: colorNeutral800 };
   return (

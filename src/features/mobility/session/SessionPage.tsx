@@ -27,7 +27,9 @@ export function SessionPage({ children, footer }: Props) {
         {children}
       </ScrollView>
       {footer && (
-        <View style={[styles.footer, { paddingBottom: bottom || theme.spacing.m }]}>{footer}</View>
+        <View style={[styles.footer, { paddingBottom: bottom || theme.spacing.m }]}>
+          <View style={styles.buttons}>{footer}</View>
+        </View>
       )}
     </View>
   );
@@ -38,8 +40,8 @@ const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   content: { ...COLUMN, paddingVertical: spacing.m, gap: spacing.m },
   footer: {
     ...Shadows.shadowCard,
-    gap: spacing.s,
-    padding: spacing.m,
+    paddingTop: spacing.m,
     backgroundColor: colors.colorNeutral000,
   },
+  buttons: { ...COLUMN, gap: spacing.s, paddingHorizontal: spacing.m },
 }));
