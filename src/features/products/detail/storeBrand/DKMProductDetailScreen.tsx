@@ -9,7 +9,6 @@ import { ThemeProvider } from '@/theme/ThemeProvider';
 import { useDKMProductDetail } from '../../data/useDKMProductDetail';
 import { DkmTransversalYeltoProduct } from '../../domain/dkmProduct';
 import { LoadedProductDetail } from './LoadedProductDetail';
-import { useProductPressActions } from './useProductPressActions';
 
 /** A product as the customer's main-brand store sells it. */
 export function DKMProductDetailScreen() {
@@ -22,7 +21,6 @@ export function DKMProductDetailScreen() {
     () => DkmTransversalYeltoProduct.fromProductDetail(productDetail),
     [productDetail],
   );
-  const pressActions = useProductPressActions({ basicProduct, product, productDetail });
   useUsabillaCampaignEvent('DKMProductDetails');
   return (
     <DkmOnboardedGuard>
@@ -30,7 +28,6 @@ export function DKMProductDetailScreen() {
         <DKMMaintenanceWrapper>
           <LoadedProductDetail
             {...detail}
-            {...pressActions}
             basicProduct={basicProduct}
             product={product}
             showCombinablePromoButton={showCombinablePromoButton}

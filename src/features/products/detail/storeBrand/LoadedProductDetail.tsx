@@ -9,6 +9,7 @@ import { ProductDetailContentLoader } from '../ProductDetailContentLoader';
 import { useProductPricesValidity } from '../useProductPricesValidity';
 import { LoadedProductDetailContent } from './LoadedProductDetailContent';
 import { useProductBadges } from './useProductBadges';
+import { useProductPressActions } from './useProductPressActions';
 
 export type LoadedProductDetailProps = {
   /** As the screen before knew it: it shows until the rest has come. */
@@ -22,11 +23,6 @@ export type LoadedProductDetailProps = {
   isError: boolean;
   onRetry: () => void;
   dataUpdatedAt: number;
-  handlePressCombinablePromo: (promotionId: string) => void;
-  handlePressEcoScore: () => void;
-  handlePressNutriScore: () => void;
-  handlePressMoreInfo: () => void;
-  handlePressProductImage: () => void;
 };
 
 /** The page of a product in the stores of one brand. */
@@ -38,13 +34,17 @@ export function LoadedProductDetail({
   isError,
   onRetry,
   dataUpdatedAt,
-  handlePressProductImage,
   ...content
 }: LoadedProductDetailProps) {
   // The server has answered: a scanned or saved product may be one that this brand doesn't sell.
   const isSold = productDetail !== null;
   const badges = useProductBadges({ product: isSold ? product : { isAvailable: false } });
   const { arePricesOutdated } = useProductPricesValidity({ dataUpdatedAt });
+  const { handlePressProductImage, ...pressActions } = useProductPressActions({
+    basicProduct,
+    product,
+    productDetail,
+  });
   const isLoaded = productDetail && product;
   return (
     <ProductDetail
@@ -59,6 +59,7 @@ export function LoadedProductDetail({
           // The next product may come onto the same page.
           key={product.id}
           {...content}
+          {...pressActions}
           product={product}
           productDetail={productDetail}
           showPromotions={!arePricesOutdated}

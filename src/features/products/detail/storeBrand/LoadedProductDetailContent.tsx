@@ -16,21 +16,17 @@ import { ProductLifestyleAndAllergen } from '../sections/ProductLifestyleAndAlle
 import { useAddOnArrival } from '../useAddOnArrival';
 import type { LoadedProductDetailProps } from './LoadedProductDetail';
 import { PromotionAndActions } from './PromotionAndActions';
+import type { ProductPressActions } from './useProductPressActions';
 
 type LoadedProductDetailContentProps = Pick<
   LoadedProductDetailProps,
-  | 'listId'
-  | 'listSubType'
-  | 'showCombinablePromoButton'
-  | 'handlePressCombinablePromo'
-  | 'handlePressEcoScore'
-  | 'handlePressNutriScore'
-  | 'handlePressMoreInfo'
-> & {
-  product: YeltoProduct;
-  productDetail: NonNullable<LoadedProductDetailProps['productDetail']>;
-  showPromotions: boolean;
-};
+  'listId' | 'listSubType' | 'showCombinablePromoButton'
+> &
+  Omit<ProductPressActions, 'handlePressProductImage'> & {
+    product: YeltoProduct;
+    productDetail: NonNullable<LoadedProductDetailProps['productDetail']>;
+    showPromotions: boolean;
+  };
 
 export function LoadedProductDetailContent({
   product,

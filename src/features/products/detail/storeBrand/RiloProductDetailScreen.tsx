@@ -9,7 +9,6 @@ import { ThemeProvider } from '@/theme/ThemeProvider';
 import { useRiloProductDetail } from '../../data/useRiloProductDetail';
 import { RiloTransversalYeltoBasicProduct } from '../../domain/riloProduct';
 import { LoadedProductDetail } from './LoadedProductDetail';
-import { useProductPressActions } from './useProductPressActions';
 
 /** A product as the customer's store of the second brand sells it. */
 export function RiloProductDetailScreen() {
@@ -22,7 +21,6 @@ export function RiloProductDetailScreen() {
     () => RiloTransversalYeltoBasicProduct.fromProductDetail(productDetail),
     [productDetail],
   );
-  const pressActions = useProductPressActions({ basicProduct, product, productDetail });
   useUsabillaCampaignEvent('RiloProductDetails');
   return (
     <RiloOnboardedGuard>
@@ -30,7 +28,6 @@ export function RiloProductDetailScreen() {
         <RiloMaintenanceWrapper>
           <LoadedProductDetail
             {...detail}
-            {...pressActions}
             basicProduct={basicProduct}
             product={product}
             showCombinablePromoButton={showCombinablePromoButton}

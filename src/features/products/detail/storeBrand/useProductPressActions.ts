@@ -2,24 +2,16 @@ import { useNavigation } from '@react-navigation/native';
 import { isValidString } from '@/app/text/isString';
 import { translate } from '@/i18n/engine';
 import type { YeltoBasicProduct, YeltoProduct } from '../../domain/product';
-import type { LoadedProductDetailProps } from './LoadedProductDetail';
 
 type Shown = {
   basicProduct: Pick<YeltoBasicProduct, 'imageUrl' | 'name'>;
   product?: YeltoProduct;
   productDetail?: { nutriScoreUrl?: string | null; ficUrl?: string | null } | null;
 };
-type PressActions = Pick<
-  LoadedProductDetailProps,
-  Extract<keyof LoadedProductDetailProps, `handlePress${string}`>
->;
+export type ProductPressActions = ReturnType<typeof useProductPressActions>;
 
 /** Where the parts of a product's page lead. What has no address leads nowhere. */
-export function useProductPressActions({
-  basicProduct,
-  product,
-  productDetail,
-}: Shown): PressActions {
+export function useProductPressActions({ basicProduct, product, productDetail }: Shown) {
   const navigation = useNavigation();
   const openPage = (url: string | null | undefined, title: string) => {
     if (isValidString(url)) navigation.navigate('WEBVIEW_SCREEN', { url, title });
@@ -32,7 +24,7 @@ export function useProductPressActions({
       openPage(productDetail?.nutriScoreUrl, translate('ProductDetail.NutriScore.Title')),
     handlePressMoreInfo: () =>
       openPage(productDetail?.ficUrl, translate('ProductDetail.MoreInfo.Title')),
-    handlePressCombinablePromo: (promotionId) =>
+    handlePressCombinablePromo: (promotionId: string) =>
       navigation.navigate('DKM_AGGREGATED_PROMOTION_DETAIL_SCREEN', { promotionId }),
     handlePressProductImage() {
       const imageUrl = product?.imageUrl || basicProduct.imageUrl;
