@@ -96,7 +96,8 @@ function SuggestedAddressListItem({ address, isChosen, onPress }: ItemProps) {
 const themedStyles = ThemedStyleSheet.create(({ metrics: { height }, spacing }) => ({
   sheet: { gap: spacing.s, paddingTop: spacing.m },
   text: { textAlign: 'center', marginHorizontal: spacing.m },
-  list: { height: height / 2.5 },
+  // On most phones this cuts through a row, which tells that there are more.
+  list: { height: height / 2.2 },
   address: { flex: 1, marginLeft: spacing.m },
   buttons: { gap: spacing.s, margin: spacing.m },
 }));

@@ -19,6 +19,8 @@ export function AddressTextFields({ form, fields, isPatient }: Props) {
         key={name}
         form={form}
         name={name}
+        // A long one is read in full.
+        multiline
         label={missing ? t(label) : `${t(label)} (${optional})`}
         maxLength={maxLength}
         autoComplete={autoComplete}

@@ -96,5 +96,10 @@ export const getAddressValues = (address: Source): AddressValues => ({
 export const getAddress = (country: AddressInput['countryCode'], values: AddressValues) =>
   ({
     countryCode: country,
-    ...Object.fromEntries(getAddressFields(country).map(({ name }) => [name, values[name].trim()])),
+    ...Object.fromEntries(
+      getAddressFields(country).map(({ name }) => [name, inOneLine(values[name])]),
+    ),
   }) as AddressInput;
+
+/** Browsers that fill in an address may break it into lines. */
+const inOneLine = (text: string) => text.trim().replace(/\s+/g, ' ');
