@@ -57,6 +57,7 @@ export { PektoBasketCalculationEngineDownMessage } from './components/messages/P
 export { PektoBasketOrderLimitExceededMessage } from './components/messages/PektoBasketOrderLimitExceededMessage';
 export { PektoBasketPriceSummary } from './components/prices/PektoBasketPriceSummary';
 export { PektoPromotionCodeBadge } from './components/prices/PektoPromotionCodeBadge';
+export { useShowPriceSummary } from './components/prices/useShowPriceSummary';
 export { useSetSelectedShop } from './data/useSetSelectedShop';
 export { usePektoAddCommentToProductFromBasket } from './changes/usePektoAddCommentToProductFromBasket';
 export {

@@ -13,10 +13,10 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { BottomBar } from '@/ui/bars/BottomBar';
 import { ToastDefaults } from '@/ui/toasts/ToastDefaults';
 import { useToastOffset } from '@/ui/toasts/useToastOffset';
+import { useShowPriceSummary } from '../../components/prices/useShowPriceSummary';
 import type { PektoBasket } from '../../domain/basketLine';
 import { isHomeDeliveryService } from '../../domain/isHomeDeliveryService';
 import type { usePektoBasketData } from '../usePektoBasketData';
-import { useShowPriceSummary } from './useShowPriceSummary';
 
 type PektoBasketFooterProps = {
   data: NonNullable<ReturnType<typeof usePektoBasketData>>;

@@ -2,10 +2,9 @@ import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { formatPriceAmount } from '@/app/numbers/formatPrice';
 import { makeTestID } from '@/app/testing/testId';
-import { PektoBasketPriceSummary, usePektoBasket } from '@/features/ecommerce/basket';
+import { usePektoBasket, useShowPriceSummary } from '@/features/ecommerce/basket';
 import { useTranslation } from '@/i18n/useTranslation';
 import { BottomBar } from '@/ui/bars/BottomBar';
-import { useBottomSheetActions } from '@/ui/sheets/useBottomSheetActions';
 import { ToastDefaults } from '@/ui/toasts/ToastDefaults';
 import { useToastOffset } from '@/ui/toasts/useToastOffset';
 import { usePektoForgottenFavorites } from '../missed/usePektoForgottenFavorites';
@@ -17,36 +16,19 @@ export function PektoCheckoutStepFooter({ onPressNextStep }: { onPressNextStep: 
   const isFocused = useIsFocused();
   const [height, setHeight] = useState(0);
   const belowTheBar = useToastOffset();
-  const { showBottomSheet, closeBottomSheet } = useBottomSheetActions();
+  const showPriceSummary = useShowPriceSummary();
   const { showOrderLimitExceededBottomSheet } = useShowOrderLimitExceededBottomSheet();
   const { pektoBasket, isLoading, isRefetching, orderLimitExceededMessage } = usePektoBasket();
   const isOpening = usePektoForgottenFavorites().isLoading || isLoading;
   if (!pektoBasket) return null;
 
-  const showSummary = () =>
-    showBottomSheet({
-      component: (
-        <PektoBasketPriceSummary
-          totalPriceWithoutDiscounts={pektoBasket.totalPriceWithoutDiscounts}
-          totalDiscount={pektoBasket.totalDiscount}
-          deliveryCost={pektoBasket.deliveryCost}
-          deliveryCostDiscount={pektoBasket.deliveryCostDiscount}
-          serviceCost={pektoBasket.serviceCost}
-          serviceCostDiscount={pektoBasket.serviceCostDiscount}
-          totalPrice={pektoBasket.totalPrice}
-          promotionCode={pektoBasket.promotionCode}
-          onUserAction={closeBottomSheet}
-        />
-      ),
-      props: { withHandle: false },
-    });
   return (
     <>
       {isFocused && <ToastDefaults offset={belowTheBar + height} />}
       <BottomBar
         headerCopy={`${formatPriceAmount({ amount: pektoBasket.totalPrice ?? 0 })}*`}
         pressableIcon
-        onHeaderPress={showSummary}
+        onHeaderPress={() => showPriceSummary(pektoBasket)}
         isLoading={isOpening || isRefetching}
         // New prices hold nobody up: a button that went out under the finger would lose the press.
         isButtonDisabled={isOpening}

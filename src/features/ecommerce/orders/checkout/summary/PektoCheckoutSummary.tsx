@@ -124,14 +124,7 @@ export function PektoCheckoutSummary() {
         )}
         {pektoBasket && (
           <PektoBasketPriceSummary
-            totalPriceWithoutDiscounts={pektoBasket.totalPriceWithoutDiscounts}
-            totalDiscount={pektoBasket.totalDiscount}
-            deliveryCost={pektoBasket.deliveryCost}
-            deliveryCostDiscount={pektoBasket.deliveryCostDiscount}
-            serviceCost={pektoBasket.serviceCost}
-            serviceCostDiscount={pektoBasket.serviceCostDiscount}
-            totalPrice={pektoBasket.totalPrice}
-            promotionCode={pektoBasket.promotionCode}
+            {...pektoBasket}
             selectedCarrierType={flow.selectedCarrierType}
           />
         )}
