@@ -23,20 +23,26 @@ import { formStep, fuellingTransactionConfirmation } from './fuellingEvents';
 export function FuellingSessionStepConfirmation() {
   const { t } = useTranslation();
   const backToEntrypoint = useHandleBackToMobilityEntrypoint();
-  const { currentTransaction, currentCompletedTransactionStatus, clearTransaction } =
-    useCurrentEnergyTransaction();
+  const { currentTransaction, clearTransaction, ...session } = useCurrentEnergyTransaction();
   // Another tab may leave the same confirmation first, and begin anew.
-  const [completed] = useState(currentCompletedTransactionStatus);
+  const [completed] = useState(session.currentCompletedTransactionStatus);
   const [transactionId] = useState(currentTransaction?.transactionId);
+  const [isCounted] = useState(session.isOrderCounted);
   useRefreshAfterSession();
   useBlockBackNavigation({ canNavigateBack: false });
   useAnalyticsEvent(formStep(FuellingSessionStep.Confirmation));
-  useAnalyticsEvent(completed && fuellingTransactionConfirmation(completed));
+  useAnalyticsEvent(completed && fuellingTransactionConfirmation(completed), !isCounted);
 
+  const open = useEffectEvent(() => {
+    if (completed) session.noteCountedOrder();
+  });
   const close = useEffectEvent(() => {
     if (currentTransaction?.transactionId === transactionId) clearTransaction();
   });
-  useEffect(() => () => close(), []);
+  useEffect(() => {
+    open();
+    return () => close();
+  }, []);
 
   return (
     <SessionPage

@@ -1,6 +1,6 @@
 import { EnergyType } from '@/api/schema/enums';
 import { AppStorage } from '@/app/storage/appStorage';
-import { useMobilityStore } from './mobilityStore';
+import { NO_SESSION, useMobilityStore } from './mobilityStore';
 
 const { Fuel, Charge } = EnergyType;
 
@@ -31,6 +31,6 @@ test('a session is kept for its customer alone, and on the device', () => {
   clearSession('milan');
   const { state } = JSON.parse(AppStorage.getString('mobility-store') ?? '{}');
   expect(state.sessions).toEqual({
-    emma: { currentTransaction, currentCompletedTransactionStatus: null, unansweredStart: null },
+    emma: { ...NO_SESSION, currentTransaction },
   });
 });

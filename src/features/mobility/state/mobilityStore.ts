@@ -27,6 +27,8 @@ export type EnergySession = {
   currentTransaction: EnergyTransaction | null;
   /** How a fuelling has ended, for as long as its confirmation shows. */
   currentCompletedTransactionStatus: CompletedFuelling | null;
+  /** The confirmation shows again after a restart, but analytics hears of the order once. */
+  isOrderCounted: boolean;
   /** It may have begun a session that this device doesn't know: the answer got lost. */
   unansweredStart: UnansweredStart | null;
 };
@@ -47,6 +49,7 @@ type AllowedTypes = { hasChargingEnabled: boolean; hasFuellingEnabled: boolean }
 export const NO_SESSION: EnergySession = {
   currentTransaction: null,
   currentCompletedTransactionStatus: null,
+  isOrderCounted: false,
   unansweredStart: null,
 };
 

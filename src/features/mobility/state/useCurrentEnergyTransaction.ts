@@ -20,6 +20,7 @@ export function useCurrentEnergyTransaction() {
         changeSession(customer, { ...NO_SESSION, currentTransaction }),
       setCurrentCompletedTransactionStatus: (status: CompletedFuelling) =>
         changeSession(customer, { currentCompletedTransactionStatus: status }),
+      noteCountedOrder: () => changeSession(customer, { isOrderCounted: true }),
       setUnansweredStart: (unansweredStart: UnansweredStart | null) =>
         changeSession(customer, { unansweredStart }),
       clearTransaction: () => clearSession(customer),
