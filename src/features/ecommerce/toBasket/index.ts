@@ -17,8 +17,7 @@ export {
   useConversionRefusals,
 } from './conversion/useConversionRefusals';
 export { useItemsToBasketConversion } from './conversion/useItemsToBasketConversion';
-export { ItemsToBasketHandoverContext } from './steps/ItemsToBasketHandoverContext';
-export { ItemsToBasketOrderMethod } from './steps/ItemsToBasketOrderMethod';
+export { chooseBasketSteps } from './steps/chooseBasketSteps';
 export { ItemsToBasketSteps } from './steps/ItemsToBasketSteps';
 export { useScrollToRefusal } from './steps/useScrollToRefusal';
 export { AddProductsFooter } from './steps/AddProductsFooter';

@@ -2,9 +2,8 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import { useMemo, useState } from 'react';
 import { PektoOnboardedGuard } from '@/features/ecommerce/orders';
 import {
+  chooseBasketSteps,
   type HandoverWindowChoice,
-  ItemsToBasketHandoverContext,
-  ItemsToBasketOrderMethod,
   ItemsToBasketSteps,
   type OrderMethod,
 } from '@/features/ecommerce/toBasket';
@@ -33,32 +32,12 @@ function IngredientsToBasketSteps() {
   const steps = useMemo(
     () =>
       new Map<string, Step>([
-        [
-          'order-method',
-          {
-            title: t('pekto:DkmListToBasket.Steps.OrderMethod.Title'),
-            renderStep: ({ stepIndex, onPressElement }) => (
-              <ItemsToBasketOrderMethod
-                title={t('Recipe.Detail.Tabs.Ingredients.AddToList.Pekto.OrderMethod.Subtitle')}
-                stepIndex={stepIndex}
-                onPressStep={onPressElement}
-                setOrderMethod={setOrderMethod}
-              />
-            ),
-          },
-        ],
-        [
-          'handover-context',
-          {
-            title: t('pekto:DkmListToBasket.Steps.HandoverContext.Title'),
-            renderStep: ({ onPressNextStep }) => (
-              <ItemsToBasketHandoverContext
-                onPressNextStep={onPressNextStep}
-                setHandoverWindow={setHandoverWindow}
-              />
-            ),
-          },
-        ],
+        ...chooseBasketSteps({
+          t,
+          information: t('Recipe.Detail.Tabs.Ingredients.AddToList.Pekto.OrderMethod.Subtitle'),
+          setOrderMethod,
+          setHandoverWindow,
+        }),
         [
           'verify-recipes',
           {

@@ -1,5 +1,5 @@
 import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-navigation/native';
-import { useMemo, useRef, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { formatPriceAmount } from '@/app/numbers/formatPrice';
 import { PektoOnboardedGuard } from '@/features/ecommerce/orders';
 import { usePutItems } from '@/features/lists';
@@ -10,8 +10,7 @@ import type { Step } from '@/ui/steps/HorizontalStepper';
 import type { ConversionResult, HandoverWindowChoice, OrderMethod } from '../conversion/conversion';
 import { useConversionRefusals } from '../conversion/useConversionRefusals';
 import { useItemsToBasketConversion } from '../conversion/useItemsToBasketConversion';
-import { ItemsToBasketHandoverContext } from '../steps/ItemsToBasketHandoverContext';
-import { ItemsToBasketOrderMethod } from '../steps/ItemsToBasketOrderMethod';
+import { chooseBasketSteps } from '../steps/chooseBasketSteps';
 import { ItemsToBasketSteps } from '../steps/ItemsToBasketSteps';
 import type { OrderableListItem } from './convertedList';
 import { mapToUpdateListItem } from './mapToUpdateListItem';
@@ -39,7 +38,7 @@ function ShoppingListToBasketSteps() {
   );
 
   const [orderMethod, setOrderMethod] = useState<OrderMethod | null>(null);
-  const handoverWindow = useRef<HandoverWindowChoice | null>(null);
+  const [handoverWindow, setHandoverWindow] = useState<HandoverWindowChoice | null>(null);
   const { orderLimitInfo, handleRefusal } = useConversionRefusals();
   const putItems = usePutItems();
   const { handleItemsToBasketConversion, isLoading } = useItemsToBasketConversion({
@@ -55,36 +54,16 @@ function ShoppingListToBasketSteps() {
   const steps = useMemo(
     () =>
       new Map<string, Step>([
-        [
-          'order-method',
-          {
-            title: t('pekto:DkmListToBasket.Steps.OrderMethod.Title'),
-            renderStep: ({ stepIndex, onPressElement }) => (
-              <ItemsToBasketOrderMethod
-                title={t(
-                  isDkmList
-                    ? 'pekto:DkmListToBasket.Steps.OrderMethod.InfoText.Subtitle'
-                    : 'pekto:ShoppingListToBasket.Steps.OrderMethod.InfoText.Subtitle',
-                )}
-                stepIndex={stepIndex}
-                onPressStep={onPressElement}
-                setOrderMethod={setOrderMethod}
-              />
-            ),
-          },
-        ],
-        [
-          'handover-context',
-          {
-            title: t('pekto:DkmListToBasket.Steps.HandoverContext.Title'),
-            renderStep: ({ onPressNextStep }) => (
-              <ItemsToBasketHandoverContext
-                onPressNextStep={onPressNextStep}
-                setHandoverWindow={(choice) => (handoverWindow.current = choice)}
-              />
-            ),
-          },
-        ],
+        ...chooseBasketSteps({
+          t,
+          information: t(
+            isDkmList
+              ? 'pekto:DkmListToBasket.Steps.OrderMethod.InfoText.Subtitle'
+              : 'pekto:ShoppingListToBasket.Steps.OrderMethod.InfoText.Subtitle',
+          ),
+          setOrderMethod,
+          setHandoverWindow,
+        }),
         [
           'verify-dkm',
           {
@@ -100,7 +79,7 @@ function ShoppingListToBasketSteps() {
                   const isAmending = orderMethod.method === 'amendable-order';
                   handleItemsToBasketConversion({
                     orderMethod,
-                    handoverWindow: handoverWindow.current,
+                    handoverWindow,
                     productList,
                     trackingList: isAmending ? 'list export order amend' : 'list export',
                   });
@@ -110,7 +89,16 @@ function ShoppingListToBasketSteps() {
           },
         ],
       ]),
-    [handleItemsToBasketConversion, isDkmList, isLoading, listId, orderLimitInfo, orderMethod, t],
+    [
+      handleItemsToBasketConversion,
+      handoverWindow,
+      isDkmList,
+      isLoading,
+      listId,
+      orderLimitInfo,
+      orderMethod,
+      t,
+    ],
   );
   return (
     <ItemsToBasketSteps
