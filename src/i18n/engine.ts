@@ -44,7 +44,6 @@ const engine = createInstance({
   fallbackLng: () => [missing.fallbackLanguage],
   load: 'currentOnly',
   joinArrays: '\n',
-  appendNamespaceToCIMode: true,
   interpolation: { escapeValue: false },
   parseMissingKeyHandler: (path) => missing.show(path),
   saveMissing: true,
