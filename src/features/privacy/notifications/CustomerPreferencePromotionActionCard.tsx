@@ -43,6 +43,7 @@ function Card() {
         color={theme.colors.colorPromo500}
         badgeValue=" "
         badgeStyle={styles.dot}
+        badgeContainerStyle={styles.corner}
       />
       <ListItem.Content>
         <ListItem.Title>{t('Shops.Actions.ActionPromotionCard.Title')}</ListItem.Title>
@@ -55,6 +56,8 @@ function Card() {
 
 const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, metrics, spacing }) => ({
   card: { margin: spacing.m, borderRadius: borderRadius.m, ...Shadows.shadowCard },
+  // A count stands further out, and needs the room.
+  corner: { top: 0, right: 0 },
   dot: {
     width: metrics.gridSize,
     minWidth: metrics.gridSize,
