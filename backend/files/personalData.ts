@@ -1,5 +1,6 @@
 import { findCustomer } from '../world/customers.ts';
 import { pastSessions } from '../world/energyHistory.ts';
+import { localDay } from '../world/localTime.ts';
 import { filesOf } from '../world/files.ts';
 import { euro, LANGUAGES, text, type Language, type Text } from '../world/language.ts';
 import { listsOf } from '../world/lists.ts';
@@ -49,7 +50,7 @@ const SESSIONS = text(
 );
 const FILES = text('Bestanden', 'Fichiers', 'Files');
 
-const day = (moment: string) => moment.slice(0, 10).split('-').toReversed().join('/');
+const day = (moment: string) => localDay(new Date(moment)).split('-').toReversed().join('/');
 
 /** All that is kept of a customer, under headings. What a later feature keeps comes by itself. */
 export function describeAll(sub: string, language: Language) {

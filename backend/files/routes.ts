@@ -104,9 +104,9 @@ const WRITERS: Record<string, Writer> = {
   },
   'fuel-history': (sub, month, _, isTable) => {
     const rows = pastSessions(sub)
-      .filter(({ kind, at }) => kind === 'FUEL' && at.startsWith(`${month}-`))
-      .map(({ station, at, quantity, total }) => [
-        at.slice(0, 10),
+      .filter(({ kind, day }) => kind === 'FUEL' && day.startsWith(`${month}-`))
+      .map(({ station, day, quantity, total }) => [
+        day,
         station.name,
         quantity.toFixed(2).replace('.', ','),
         total.toFixed(2).replace('.', ','),

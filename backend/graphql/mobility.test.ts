@@ -78,6 +78,18 @@ test('what was charged is paid by its tariff and stands in the history', () => {
   });
 });
 
+test('a session just after midnight belongs to the new year', () => {
+  const secondsUntilThen = (Date.parse('2026-12-31T23:10:00Z') - Date.now()) / 1_000;
+  wait(secondsUntilThen);
+  const { id } = started(emma, 1);
+  wait(secondsUntilThen + 60);
+  stopSession(emma.customer!.sub, id);
+  expect(mobilityHistoryResolvers.mobilityTransactionsHistory({}, emma)[0]?.period).toEqual({
+    monthLabel: 'januari',
+    year: 2027,
+  });
+});
+
 test('one plug never starts, one holds on twice', () => {
   const { id: cancelled } = started(milan, 5);
   wait(10);

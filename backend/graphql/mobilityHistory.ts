@@ -9,13 +9,13 @@ export const mobilityHistoryResolvers = {
   fuelHistory: (_: object, context: Context) => {
     const fuellings = pastSessions(registered(context).sub)
       .filter(({ kind }) => kind === 'FUEL')
-      .map(({ station, at, quantity, total }) => ({
+      .map(({ station, day, quantity, total }) => ({
         stationName: station.name,
-        fuellingDate: at.slice(0, 10),
+        fuellingDate: day,
         productName: FUEL_NAME,
         fuelled: `${quantity.toFixed(2).replace('.', ',')} l`,
         paidPrice: total,
-        paymentReference: `PF${at.slice(0, 10).replaceAll('-', '')}`,
+        paymentReference: `PF${day.replaceAll('-', '')}`,
       }));
     const months = Map.groupBy(fuellings, ({ fuellingDate }) => fuellingDate.slice(0, 7));
     return {
@@ -35,7 +35,7 @@ export const mobilityHistoryResolvers = {
       .slice(0, 5)
       .map((session) => answerSession(session, context)),
   mobilityTransactionsHistory: (_: object, context: Context) => {
-    const months = Map.groupBy(pastSessions(registered(context).sub), ({ at }) => at.slice(0, 7));
+    const months = Map.groupBy(pastSessions(registered(context).sub), ({ day }) => day.slice(0, 7));
     return [...months].map(([month, sessions]) => ({
       period: { monthLabel: monthName(month, context.language), year: Number(month.slice(0, 4)) },
       transactions: sessions.map((session) => answerSession(session, context)),

@@ -1,7 +1,7 @@
 import { hasHistory } from './customers.ts';
 import { FUEL_PRICE, STATIONS, type Station } from './energy.ts';
 import { isInHolidays } from './holidays.ts';
-import { daysAgo } from './localTime.ts';
+import { daysAgo, localDay } from './localTime.ts';
 import { findStation, mobility, progress } from './mobility.ts';
 import { round } from './products.ts';
 
@@ -9,6 +9,8 @@ export type PastSession = {
   kind: Station['kind'];
   station: Station;
   at: string;
+  /** On which it began at the station: at half past midnight that is another one than in UTC. */
+  day: string;
   /** Litres or kilowatt-hours. */
   quantity: number;
   unitPrice: number;
@@ -22,9 +24,11 @@ export const pastSessions = (sub: string): PastSession[] =>
   [
     ...finishedSessions(sub),
     ...(hasHistory(sub) ? EARLIER.map(makeSession).filter(({ at }) => !isInHolidays(at)) : []),
-  ].toSorted((one, other) => other.at.localeCompare(one.at));
+  ]
+    .toSorted((one, other) => other.at.localeCompare(one.at))
+    .map((session) => ({ ...session, day: localDay(new Date(session.at)) }));
 
-function finishedSessions(sub: string): PastSession[] {
+function finishedSessions(sub: string): Omit<PastSession, 'day'>[] {
   return mobility.get(sub).sessions.flatMap((session) => {
     const { status, quantity, unitPrice, cost, endedAt } = progress(session);
     const station = findStation(session.kind, session.stationId);
@@ -51,7 +55,7 @@ const writeDuration = (seconds: number) =>
 const EARLIER = Array.from({ length: 36 }, (_, index) => index);
 const KWH_PRICE = 0.49;
 
-function makeSession(index: number): PastSession {
+function makeSession(index: number): Omit<PastSession, 'day'> {
   const kind = index % 3 === 1 ? 'CHARGE' : 'FUEL';
   const isCharging = kind === 'CHARGE';
   const quantity = round((isCharging ? 18.4 : 34.2) + (index % 15));
