@@ -39,5 +39,6 @@ export {
   RILO_PRODUCTS_SORTING_OPTIONS,
 } from './secondBrand/sortingOptions';
 export { SearchResults } from './results/SearchResults';
+export { useDKMProductResults } from './results/useDKMProductResults';
 export { usePektoProductBoostData } from './webShop/usePektoProductBoostData';
 export { pektoBoostedProductSearchBySearchTermDocument } from './operations';

@@ -1,19 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
-import { memo, useCallback } from 'react';
-import { ListSubTypeV2, SortOption } from '@/api/schema/enums';
-import { DKMProductsListItem, type ListableProduct, useDkmListId } from '@/features/lists';
-import { DkmTransversalYeltoBasicProduct, trackDKMProductClickEvent } from '@/features/products';
+import { memo } from 'react';
+import { ListSubTypeV2 } from '@/api/schema/enums';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Analytics } from '@/identity/analytics/analytics';
 import { Profiler } from '@/identity/tracing/Profiler';
-import { getPageName } from '@/navigation/pageName';
 import { makeTestID } from '@/app/testing/testId';
 import { Button } from '@/ui/buttons/Button';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { SearchResults } from '../results/SearchResults';
+import { useDKMProductResults } from '../results/useDKMProductResults';
 import type { SearchTracking } from '../results/useTrackProductSearch';
-import { PRODUCTS_BASE_SORTING_OPTIONS, PRODUCTS_SORTING_OPTIONS } from '../sorting/sortingOptions';
-import { useSortOrderBottomSheet } from '../sorting/useSortOrderBottomSheet';
 import { GenericTermListItem } from '../termItem/GenericTermListItem';
 import { useSearchResultsScreenData } from './useSearchResultsScreenData';
 
@@ -34,13 +29,7 @@ export const DKMProductSearchResultsView = memo(function DKMProductSearchResults
   isTransversalSearch = false,
   ...tracking
 }: DKMProductSearchResultsViewProps) {
-  const navigation = useNavigation();
-  const { selectedSort, showSortOrderBottomSheet } = useSortOrderBottomSheet({
-    productBaseSortOptions: PRODUCTS_BASE_SORTING_OPTIONS,
-    productSortOptions: PRODUCTS_SORTING_OPTIONS,
-  });
-  const { sortOption, sortOrder, index: _index, ...sortButton } = selectedSort;
-  const { data: listId } = useDkmListId();
+  const { listId, sortOption, sortOrder, ...results } = useDKMProductResults(TRACKING);
   const search = useSearchResultsScreenData({
     ...tracking,
     searchTerm,
@@ -51,31 +40,6 @@ export const DKMProductSearchResultsView = memo(function DKMProductSearchResults
   });
   const { products, isLoading } = search;
 
-  const openProduct = useCallback(
-    ({ product, index }: { product: ListableProduct; index: number }) => {
-      trackDKMProductClickEvent({ ...TRACKING, position: index + 1, product });
-      navigation.navigate('DKM_PRODUCT_DETAIL_SCREEN', {
-        product: DkmTransversalYeltoBasicProduct.fromProductItem(product),
-        trackingName: getPageName('DKM_PRODUCT_DETAIL_SCREEN', product.name),
-      });
-    },
-    [navigation],
-  );
-  const renderProduct = useCallback(
-    (product: ListableProduct, index: number) =>
-      listId ? (
-        <DKMProductsListItem
-          product={product}
-          index={index}
-          listId={listId}
-          onItemPress={openProduct}
-          tracking={TRACKING}
-          showEcoScoreLabel={sortOption === SortOption.EcoScore}
-          showNutriScoreLabel={sortOption === SortOption.NutriScore}
-        />
-      ) : null,
-    [listId, openProduct, sortOption],
-  );
   return (
     <Profiler
       name="DKM_PRODUCT_SEARCH_RESULTS_VIEW"
@@ -83,8 +47,8 @@ export const DKMProductSearchResultsView = memo(function DKMProductSearchResults
       updateProps={{ isLoading, products, listId }}
     >
       <SearchResults
+        {...results}
         search={search}
-        renderProduct={renderProduct}
         termItem={
           <GenericTermListItem
             searchValue={searchTerm}
@@ -92,17 +56,6 @@ export const DKMProductSearchResultsView = memo(function DKMProductSearchResults
             listSubType={ListSubTypeV2.Dkm}
           />
         }
-        buttonProps={{
-          ...sortButton,
-          onPress: () =>
-            showSortOrderBottomSheet((picked) =>
-              Analytics.trackEvent({
-                event_name: 'list sort',
-                list_name: 'search results',
-                list_sort_method: picked,
-              }),
-            ),
-        }}
         empty={<NothingFound showBanner={!isTransversalSearch} />}
       />
     </Profiler>

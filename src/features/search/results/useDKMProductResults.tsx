@@ -1,0 +1,61 @@
+import { useNavigation } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { SortOption } from '@/api/schema/enums';
+import { DKMProductsListItem, type ListableProduct, useDkmListId } from '@/features/lists';
+import { DkmTransversalYeltoBasicProduct, trackDKMProductClickEvent } from '@/features/products';
+import { Analytics } from '@/identity/analytics/analytics';
+import { getPageName } from '@/navigation/pageName';
+import { PRODUCTS_BASE_SORTING_OPTIONS, PRODUCTS_SORTING_OPTIONS } from '../sorting/sortingOptions';
+import { useSortOrderBottomSheet } from '../sorting/useSortOrderBottomSheet';
+
+/**
+ * What `SearchResults` needs to show products of the main brand: their order, and rows that work on the customer's
+ * list. `tracking` says where they were found: keep it the same.
+ */
+export function useDKMProductResults(tracking: { list: string }) {
+  const navigation = useNavigation();
+  const { data: listId } = useDkmListId();
+  const { selectedSort, showSortOrderBottomSheet } = useSortOrderBottomSheet({
+    productBaseSortOptions: PRODUCTS_BASE_SORTING_OPTIONS,
+    productSortOptions: PRODUCTS_SORTING_OPTIONS,
+  });
+  const { sortOption, sortOrder, index: _index, ...sortButton } = selectedSort;
+
+  const openProduct = useCallback(
+    ({ product, index }: { product: ListableProduct; index: number }) => {
+      trackDKMProductClickEvent({ ...tracking, position: index + 1, product });
+      navigation.navigate('DKM_PRODUCT_DETAIL_SCREEN', {
+        product: DkmTransversalYeltoBasicProduct.fromProductItem(product),
+        trackingName: getPageName('DKM_PRODUCT_DETAIL_SCREEN', product.name),
+      });
+    },
+    [navigation, tracking],
+  );
+  const renderProduct = useCallback(
+    (product: ListableProduct, index: number) =>
+      listId ? (
+        <DKMProductsListItem
+          product={product}
+          index={index}
+          listId={listId}
+          onItemPress={openProduct}
+          tracking={tracking}
+          showEcoScoreLabel={sortOption === SortOption.EcoScore}
+          showNutriScoreLabel={sortOption === SortOption.NutriScore}
+        />
+      ) : null,
+    [listId, openProduct, sortOption, tracking],
+  );
+  const buttonProps = {
+    ...sortButton,
+    onPress: () =>
+      showSortOrderBottomSheet((picked) =>
+        Analytics.trackEvent({
+          event_name: 'list sort',
+          list_name: 'search results',
+          list_sort_method: picked,
+        }),
+      ),
+  };
+  return { listId, sortOption, sortOrder, renderProduct, buttonProps };
+}
