@@ -1,9 +1,10 @@
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
 import { StoreTypeV3 as StoreType, Warehouse } from '@/api/schema/enums';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { getStoreLogoIcon } from '@/features/stores';
 import type { TextKey } from '@/i18n/textKey';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useKeptState } from '@/navigation/useKeptState';
 import { brandThemes, type ThemeName } from '@/theme/colorSets';
 import type { ShopOption } from '@/ui/filters/ShopSelector';
 
@@ -47,7 +48,7 @@ export function useRecipesShopSelector({
   initialSelectedShop = 'all',
 }: { initialSelectedShop?: RecipesShop } = {}) {
   const { t } = useTranslation();
-  const [selectedShop, setSelectedShop] = useState(initialSelectedShop);
+  const [selectedShop, setSelectedShop] = useKeptState('shop', initialSelectedShop);
   const hasDkm = useFeatureFlag('dkm');
   const hasPekto = useFeatureFlag('pekto');
 

@@ -1,8 +1,9 @@
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
 import { StoreTypeV3 as StoreType } from '@/api/schema/enums';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { getStoreLogoIcon } from '@/features/stores';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useKeptState } from '@/navigation/useKeptState';
 import { brandThemes } from '@/theme/colorSets';
 import type { ShopOption } from '@/ui/filters/ShopSelector';
 
@@ -15,7 +16,7 @@ export function useShopSelector({
   initialSelectedShop = 'all',
 }: { initialSelectedShop?: SearchedShop } = {}) {
   const { t } = useTranslation();
-  const [selectedShop, setSelectedShop] = useState(initialSelectedShop);
+  const [selectedShop, setSelectedShop] = useKeptState('shop', initialSelectedShop);
   const hasDkm = useFeatureFlag('dkm');
   const hasPekto = useFeatureFlag('pekto');
   const hasRilo = useFeatureFlag('rilo');

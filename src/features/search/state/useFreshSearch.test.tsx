@@ -1,4 +1,4 @@
-import { NavigationContext } from '@react-navigation/native';
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react';
 import type { ComponentProps, ReactNode } from 'react';
 import { useStore } from '@/app/store/useStore';
@@ -18,7 +18,11 @@ function openSearch(isInFront = true) {
     },
   } as unknown as Navigation;
   const wrapper = ({ children }: { children: ReactNode }) => (
-    <NavigationContext.Provider value={navigation}>{children}</NavigationContext.Provider>
+    <NavigationContext.Provider value={navigation}>
+      <NavigationRouteContext.Provider value={{ key: 'search', name: 'SEARCH' }}>
+        {children}
+      </NavigationRouteContext.Provider>
+    </NavigationContext.Provider>
   );
   const { result, unmount } = renderHook(
     () => ({

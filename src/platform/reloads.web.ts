@@ -1,0 +1,27 @@
+import { tabMemory } from './tabMemory.web';
+
+const KEY = 'kept';
+
+const kept = takeKept();
+const readers = new Map<string, () => unknown>();
+
+/** What `keepForReload` has kept under this name as the page was loaded again. */
+export const getKept = (name: string): unknown => kept[name];
+
+/** Reads it only when the page goes: until then nothing lies in the browser's storage. Returns how to stop. */
+export function keepForReload(name: string, read: () => unknown): () => void {
+  readers.set(name, read);
+  return () => void readers.delete(name);
+}
+
+function takeKept(): Record<string, unknown> {
+  const text = tabMemory.get(KEY);
+  tabMemory.remove(KEY);
+  return JSON.parse(text ?? '{}');
+}
+
+addEventListener('pagehide', () => {
+  // Who hasn't begun again since the last time has nothing new.
+  const values = Array.from(readers, ([name, read]) => [name, read() ?? kept[name]]);
+  tabMemory.set(KEY, JSON.stringify(Object.fromEntries(values)));
+});
