@@ -1,4 +1,3 @@
-/** @jest-environment node */
 import { Analytics } from '@/identity/analytics/analytics';
 import { share } from '@/platform/share';
 import { openInSameTab, openSystemLink } from '@/platform/systemLinks';

@@ -1,5 +1,6 @@
 import { translate } from '@/i18n/engine';
 import { share, type ShareRequest, type ShareResult } from '@/platform/share';
+import { ignoreSecondPress } from '@/ui/presses/blindPresses';
 import { initialToast, useToastStore } from '@/ui/toasts/toastStore';
 
 /** In milliseconds. */
@@ -11,6 +12,8 @@ let openedAt = 0;
  * The second press of a double one opens no second sheet.
  */
 export async function openShareSheet(request: ShareRequest): Promise<ShareResult> {
+  // Whoever presses twice would also be counted twice, by who has called this.
+  ignoreSecondPress();
   const now = Date.now();
   if (Math.abs(now - openedAt) < DOUBLE_PRESS) return { action: 'dismissedAction' };
   openedAt = now;

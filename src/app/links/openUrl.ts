@@ -1,5 +1,6 @@
 import { Analytics } from '@/identity/analytics/analytics';
 import { openInSameTab, openSystemLink } from '@/platform/systemLinks';
+import { ignoreSecondPress } from '@/ui/presses/blindPresses';
 import { isObjectAndIsNotEmpty } from '../helpers/values';
 import { URL } from './URL';
 
@@ -39,6 +40,8 @@ export async function openUrl(
   options: OpenUrlOptions = { encodeURI: true },
 ): Promise<boolean> {
   if (!URL.hasScheme(link)) return false;
+  // Whoever presses twice would also be counted twice, by who has called this.
+  ignoreSecondPress();
   if (isPressedAgain(link)) return true;
   try {
     Analytics.trackEvent(describeClick(options.trackedLink ?? link, options.trackParams));

@@ -1,4 +1,3 @@
-/** @jest-environment node */
 import { openSystemLink } from '@/platform/systemLinks';
 import { NavigationOptions } from '../domain/mapApps';
 import { openMapLocation } from './openMapLocation';
