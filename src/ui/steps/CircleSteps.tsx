@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { isFunction } from '@/app/helpers/functions';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { accessibilityProps } from '../accessibility/accessibilityProps';
+import { moveThroughTabs } from '../accessibility/moveThroughRows';
 import { PressableArea } from '../buttons/PressableArea';
 import { Text } from '../text/Text';
 import { LARGEST_NUMBER } from './Steps';
@@ -30,6 +31,7 @@ export function CircleSteps({
   return (
     <View
       {...accessibilityProps({ accessibilityRole: 'tablist' })}
+      onKeyDown={moveThroughTabs}
       style={[styles.row, disabled && styles.disabled]}
     >
       {steps.map((title, position) => {
