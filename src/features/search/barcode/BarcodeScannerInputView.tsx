@@ -5,6 +5,7 @@ import { useCameraPermission } from '@/app/device/useCameraPermission';
 import { useInternetStatus } from '@/app/internet/InternetStatusProvider';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
+import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '@/ui/buttons/Button';
 import { FormInput } from '@/ui/forms/FormInput';
@@ -51,42 +52,45 @@ export function BarcodeScannerInputView({
     else showNoCameraPermissionForBarcodeAlert();
   }
   return (
-    <View style={[styles.page, { paddingBottom: styles.page.padding + bottom }]}>
-      <Text.Body>{t('BarcodeScanner.Manually.BodyCopy')}</Text.Body>
-      <FormInput
-        ref={field}
-        aria-label={t('BarcodeScanner.Manually.FieldPlaceholder')}
-        placeholder={t('BarcodeScanner.Manually.FieldPlaceholder')}
-        inputMode="numeric"
-        keyboardType="number-pad"
-        returnKeyType="search"
-        value={barcode}
-        onChangeText={setBarcode}
-        onSubmitEditing={submit}
-        subLabel={message || undefined}
-        isError={Boolean(message)}
-        style={styles.field}
-      />
-      <Button.Primary
-        title={t('BarcodeScanner.Manually.PrimaryButton')}
-        testID={makeTestID('submitBarcodeButton')}
-        disabled={barcode === ''}
-        loading={isFetching}
-        onPress={submit}
-      />
-      <View style={styles.room} />
-      <Button.Tertiary
-        title={t('BarcodeScanner.Manually.TertiaryButton')}
-        iconSource="FunctionalBarcode"
-        testID={makeTestID('openBarcodeScannerButton')}
-        onPress={() => void scan()}
-      />
+    <View style={styles.page}>
+      <View style={[styles.content, { paddingBottom: styles.content.padding + bottom }]}>
+        <Text.Body>{t('BarcodeScanner.Manually.BodyCopy')}</Text.Body>
+        <FormInput
+          ref={field}
+          aria-label={t('BarcodeScanner.Manually.FieldPlaceholder')}
+          placeholder={t('BarcodeScanner.Manually.FieldPlaceholder')}
+          inputMode="numeric"
+          keyboardType="number-pad"
+          returnKeyType="search"
+          value={barcode}
+          onChangeText={setBarcode}
+          onSubmitEditing={submit}
+          subLabel={message || undefined}
+          isError={Boolean(message)}
+          style={styles.field}
+        />
+        <Button.Primary
+          title={t('BarcodeScanner.Manually.PrimaryButton')}
+          testID={makeTestID('submitBarcodeButton')}
+          disabled={barcode === ''}
+          loading={isFetching}
+          onPress={submit}
+        />
+        <View style={styles.room} />
+        <Button.Tertiary
+          title={t('BarcodeScanner.Manually.TertiaryButton')}
+          iconSource="FunctionalBarcode"
+          testID={makeTestID('openBarcodeScannerButton')}
+          onPress={() => void scan()}
+        />
+      </View>
     </View>
   );
 }
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
-  page: { flex: 1, padding: spacing.m, backgroundColor: colors.colorNeutral000 },
+  page: { flex: 1, backgroundColor: colors.colorNeutral000 },
+  content: { ...COLUMN, flex: 1, padding: spacing.m },
   field: { marginHorizontal: 0, marginVertical: spacing.m },
   room: { flex: 1 },
 }));

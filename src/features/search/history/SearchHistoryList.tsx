@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import { FlatList, View } from 'react-native';
+import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { PressableArea } from '@/ui/buttons/PressableArea';
 import { DISMISS_KEYBOARD_ON_DRAG } from '@/ui/keyboard/scrollSettings';
@@ -56,6 +57,7 @@ export function SearchHistoryList({
           keyExtractor={(term) => term}
           keyboardDismissMode={DISMISS_KEYBOARD_ON_DRAG}
           keyboardShouldPersistTaps="handled"
+          contentContainerStyle={COLUMN}
         />
       )}
     </View>
@@ -65,6 +67,7 @@ export function SearchHistoryList({
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   page: { flex: 1, backgroundColor: colors.colorNeutral000 },
   header: {
+    ...COLUMN,
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.m,
