@@ -19,10 +19,10 @@ import { useInboxMessages } from './useInboxMessages';
 
 /** The app's own inbox. */
 export function MessagesScreen() {
-  const { data: messages, isLoading, isError, refetch } = useInboxMessages();
+  const { data: messages, isLoading, isLoadingError, refetch } = useInboxMessages();
   const { isRobinsonUser, isProfileLoading } = useRobinsonUser();
   // An empty list means that there are no messages; none at all, that they didn't come.
-  if (isError || messages === null) return <InboxFailure onRetry={refetch} />;
+  if (isLoadingError || messages === null) return <InboxFailure onRetry={refetch} />;
 
   const content =
     isLoading || isProfileLoading ? (
