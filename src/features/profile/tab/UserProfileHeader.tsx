@@ -24,9 +24,11 @@ export function UserProfileHeader({ username, initials, isLoading, hasError, onP
   const isNew = useStore((state) => state.showManageProfileBadge);
   const { setShowManageProfileBadge } = useUiActions();
   const title = hasError ? t('errors:Profile.ManageProfile.UserInfo.FetchFailed') : username;
-  const subtitle = t('Profile.ManageProfile.FeatureTitle');
+  const subtitle = hasError
+    ? t('errors:GlobalErrorScreen.GenericError.TertiaryButton')
+    : t('Profile.ManageProfile.FeatureTitle');
   const press = () => {
-    setShowManageProfileBadge(false);
+    if (!hasError) setShowManageProfileBadge(false);
     onPress();
   };
   return (
