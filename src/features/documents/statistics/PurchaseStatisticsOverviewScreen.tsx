@@ -8,6 +8,7 @@ import {
   useUpdatePushNotification,
 } from '@/features/privacy';
 import { useTranslation } from '@/i18n/useTranslation';
+import { canOpenAppSettings } from '@/platform/appSettings';
 import { Button } from '@/ui/buttons/Button';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { EmptyState } from '@/ui/states/EmptyState';
@@ -47,21 +48,21 @@ const FAILURE = {
 function NothingYet() {
   const { t } = useTranslation();
   const onGranted = useUpdatePushNotification(PushNotificationTypes.Profile);
-  const { isLoading, hasPermission, requestNotificationPermission } = useNotificationPermissions({
-    enableGoToSettings: true,
-    onGranted,
-  });
-  if (isLoading) return <ActivityIndicator testID={makeTestID('activityIndicator')} />;
+  const permission = useNotificationPermissions({ enableGoToSettings: true, onGranted });
+  // Browsers have no settings to open: who has refused there isn't asked again.
+  const canAsk =
+    permission.hasDeniedPermission || (permission.hasBlockedPermission && canOpenAppSettings);
+  if (permission.isLoading) return <ActivityIndicator testID={makeTestID('activityIndicator')} />;
   return (
     <EmptyState
       icon="ToolsStats"
       title={t('Profile.PurchaseStatistics.Overview.EmptyState.HeroMessage')}
       body={t('Profile.PurchaseStatistics.Overview.EmptyState.BodyCopy')}
     >
-      {!hasPermission && (
+      {canAsk && (
         <Button.Tertiary
           title={t('Profile.PurchaseStatistics.Overview.EmptyState.TertiaryButton')}
-          onPress={() => void requestNotificationPermission()}
+          onPress={() => void permission.requestNotificationPermission()}
           testID={makeTestID('requestNotificationButton')}
         />
       )}

@@ -28,7 +28,8 @@ export function PurchaseStatisticsPermissionScreen({ isPrivacyUser }: { isPrivac
     setHasFailed((await activatePurchaseStatistics()) !== true);
   });
 
-  if (hasFailed) {
+  // Another try can also come from the message about the failure.
+  if (hasFailed && !isActivatingPurchaseStatistics) {
     return (
       <StatisticsFailure problem="Activation.UpdateFailed" onRetry={() => setHasFailed(false)} />
     );
