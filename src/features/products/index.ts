@@ -34,6 +34,7 @@ export {
 export { transformProductPromoBenefit } from './domain/storeProduct';
 export { mapProductPromotionsToTrackedPromotions } from './domain/trackedPromotions';
 export { trackDKMProductClickEvent } from './domain/trackProductClick';
+export { useOpenDKMProduct } from './detail/useOpenDKMProduct';
 export { getStoreTypeFromPektoShopName, getStoreTypesFromChannels } from './domain/storeTypes';
 export { FavoriteProductButton } from './components/FavoriteProductButton';
 export { EcoScoreImage } from './components/images/EcoScoreImage';

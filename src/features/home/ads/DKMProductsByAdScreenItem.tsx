@@ -1,8 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
 import { memo } from 'react';
 import { DKMProductsListItem, type ListableProduct } from '@/features/lists';
-import { DkmTransversalYeltoBasicProduct, trackDKMProductClickEvent } from '@/features/products';
-import { getPageName } from '@/navigation/pageName';
+import { useOpenDKMProduct } from '@/features/products';
 
 type Props = {
   item: ListableProduct;
@@ -19,15 +17,8 @@ export const DKMProductsByAdScreenItem = memo(function DKMProductsByAdScreenItem
   listId,
   onFindAlternatives,
 }: Props) {
-  const navigation = useNavigation();
+  const openProduct = useOpenDKMProduct(TRACKING);
   const isMissing = item.isAvailable === false;
-  const open = () => {
-    trackDKMProductClickEvent({ ...TRACKING, product: item, position: index + 1 });
-    navigation.navigate('DKM_PRODUCT_DETAIL_SCREEN', {
-      product: DkmTransversalYeltoBasicProduct.fromProductItem(item),
-      trackingName: getPageName('DKM_PRODUCT_DETAIL_SCREEN', item.name),
-    });
-  };
   return (
     <DKMProductsListItem
       product={item}
@@ -36,7 +27,7 @@ export const DKMProductsByAdScreenItem = memo(function DKMProductsByAdScreenItem
       tracking={TRACKING}
       isAvailableProduct={item.isAvailable}
       onPressFindAlternatives={isMissing ? () => onFindAlternatives(item) : undefined}
-      onItemPress={open}
+      onItemPress={openProduct}
     />
   );
 });

@@ -1,15 +1,12 @@
-import { useNavigation } from '@react-navigation/native';
 import { memo } from 'react';
 import { View } from 'react-native';
 import { DKMProductsListItem, type ListableProduct, useDkmListId } from '@/features/lists';
 import {
-  DkmTransversalYeltoBasicProduct,
-  trackDKMProductClickEvent,
+  useOpenDKMProduct,
   VERTICAL_TILE_WIDTH,
   VerticalProductTileContentLoader,
 } from '@/features/products';
 import { useTranslation } from '@/i18n/useTranslation';
-import { getPageName } from '@/navigation/pageName';
 import type { IconSource } from '@/theme/icons/iconSource';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { SwimlaneLoader } from '@/ui/loaders/SwimlaneLoader';
@@ -41,7 +38,7 @@ export const DKMProductsSwimlane = memo(function DKMProductsSwimlane({
 }: DKMProductsSwimlaneProps) {
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
-  const navigation = useNavigation();
+  const openProduct = useOpenDKMProduct(tracking);
   const { data: listId } = useDkmListId();
 
   if (isLoading) {
@@ -50,13 +47,6 @@ export const DKMProductsSwimlane = memo(function DKMProductsSwimlane({
   }
   if (products.length === 0) return null;
 
-  const openProduct = ({ product, index }: { product: ListableProduct; index: number }) => {
-    trackDKMProductClickEvent({ ...tracking, position: index + 1, product });
-    navigation.navigate('DKM_PRODUCT_DETAIL_SCREEN', {
-      product: DkmTransversalYeltoBasicProduct.fromProductItem(product),
-      trackingName: getPageName('DKM_PRODUCT_DETAIL_SCREEN', product.name),
-    });
-  };
   return (
     <Swimlane
       title={title}

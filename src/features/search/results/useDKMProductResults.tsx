@@ -1,10 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { SortOption } from '@/api/schema/enums';
 import { DKMProductsListItem, type ListableProduct, useDkmListId } from '@/features/lists';
-import { DkmTransversalYeltoBasicProduct, trackDKMProductClickEvent } from '@/features/products';
+import { useOpenDKMProduct } from '@/features/products';
 import { Analytics } from '@/identity/analytics/analytics';
-import { getPageName } from '@/navigation/pageName';
 import { PRODUCTS_BASE_SORTING_OPTIONS, PRODUCTS_SORTING_OPTIONS } from '../sorting/sortingOptions';
 import { useSortOrderBottomSheet } from '../sorting/useSortOrderBottomSheet';
 
@@ -13,24 +11,13 @@ import { useSortOrderBottomSheet } from '../sorting/useSortOrderBottomSheet';
  * list. `tracking` says where they were found: keep it the same.
  */
 export function useDKMProductResults(tracking: { list: string }) {
-  const navigation = useNavigation();
+  const openProduct = useOpenDKMProduct(tracking);
   const { data: listId } = useDkmListId();
   const { selectedSort, showSortOrderBottomSheet } = useSortOrderBottomSheet({
     productBaseSortOptions: PRODUCTS_BASE_SORTING_OPTIONS,
     productSortOptions: PRODUCTS_SORTING_OPTIONS,
   });
   const { sortOption, sortOrder, index: _index, ...sortButton } = selectedSort;
-
-  const openProduct = useCallback(
-    ({ product, index }: { product: ListableProduct; index: number }) => {
-      trackDKMProductClickEvent({ ...tracking, position: index + 1, product });
-      navigation.navigate('DKM_PRODUCT_DETAIL_SCREEN', {
-        product: DkmTransversalYeltoBasicProduct.fromProductItem(product),
-        trackingName: getPageName('DKM_PRODUCT_DETAIL_SCREEN', product.name),
-      });
-    },
-    [navigation, tracking],
-  );
   const renderProduct = useCallback(
     (product: ListableProduct, index: number) =>
       listId ? (
