@@ -23,6 +23,7 @@ export function useFuelStatus({ withUserFeedback = false } = {}) {
     queryKey: MOBILITY_FUELING_KEYS.fuelStatus,
     variables: { encryptedDeviceUniqueId: encryptedDeviceId },
     enabled: useIsFuellingEnabled(),
+    refetchOnWindowFocus: 'always',
     meta: { error: new APIError({ withUserFeedback }) },
   });
   const fuelStatus = query.data?.fuelStatus;

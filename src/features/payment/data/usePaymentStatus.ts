@@ -15,6 +15,7 @@ export function usePaymentStatus() {
     document: getPaymentStatusDocument,
     queryKey: PAYMENTS_KEYS.paymentStatus,
     enabled: useIsPaymentEnabled(),
+    refetchOnWindowFocus: 'always',
     meta: { error },
   });
   const record = query.data?.paymentStatus;

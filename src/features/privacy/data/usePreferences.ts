@@ -17,6 +17,7 @@ export function usePreferences({ preferenceSetCode, ...options }: Options) {
     document: getPreferencesDocument,
     queryKey: PREFERENCES_KEYS.getPreferences(variables),
     variables,
+    refetchOnWindowFocus: 'always',
   });
   const preferences = data?.preferences;
   return {

@@ -30,6 +30,7 @@ export function useSelectProfile<Selected = GetProfileQuery>({
     queryKey: PROFILE_KEYS.profile,
     enabled: useIsUserRegistered(),
     select,
+    refetchOnWindowFocus: 'always',
     meta: {
       error: new APIError({
         message: t('errors:Profile.ManageProfile.UserInfo.FetchFailed'),

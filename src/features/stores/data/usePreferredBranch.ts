@@ -20,7 +20,6 @@ export function usePreferredBranch({ queryKey, code, enabled }: Options) {
     queryKey,
     enabled,
     staleTime,
-    // It may have been changed in another tab or on another device meanwhile.
     refetchOnWindowFocus: 'always',
     gcTime: MAX_GCTIME,
     // A list of the store can't be shown without it.

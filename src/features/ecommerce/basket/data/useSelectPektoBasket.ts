@@ -21,6 +21,7 @@ export function useSelectPektoBasket<Selected>(
     queryKey: PEKTO_BASKET_KEYS.pektoBasket,
     enabled: isPektoOpen && !!hasShop && enabled,
     staleTime,
+    refetchOnWindowFocus: 'always',
     select,
   });
 }

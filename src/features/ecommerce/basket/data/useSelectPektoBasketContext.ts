@@ -19,6 +19,7 @@ export function useSelectPektoBasketContext<Selected>(
     queryKey: PEKTO_BASKET_CONTEXT_KEYS.pektoBasketContext,
     enabled: isPektoOpen && enabled,
     staleTime,
+    refetchOnWindowFocus: 'always',
     select,
   });
 }
