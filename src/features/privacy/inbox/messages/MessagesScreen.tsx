@@ -28,10 +28,7 @@ export function MessagesScreen() {
     isLoading || isProfileLoading ? (
       <ListContentLoaders testID={makeTestID('notificationInboxScreenContentLoaders')} />
     ) : (
-      <>
-        {isRobinsonUser && <RobinsonUserBanner />}
-        <Messages messages={messages} onRefresh={refetch} />
-      </>
+      <Messages messages={messages} isRobinsonUser={isRobinsonUser} onRefresh={refetch} />
     );
   // What is there can be read without a network.
   return isNonEmptyArray(messages) ? content : <Offline.State>{content}</Offline.State>;
@@ -39,10 +36,11 @@ export function MessagesScreen() {
 
 type MessagesProps = {
   messages: readonly InboxMessageFragment[] | undefined;
+  isRobinsonUser: boolean;
   onRefresh: () => unknown;
 };
 
-function Messages({ messages, onRefresh }: MessagesProps) {
+function Messages({ messages, isRobinsonUser, onRefresh }: MessagesProps) {
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
   const navigation = useNavigation();
@@ -70,6 +68,8 @@ function Messages({ messages, onRefresh }: MessagesProps) {
           onPress={() => open(item)}
         />
       )}
+      // Large letters would leave no room for a list below it.
+      ListHeaderComponent={isRobinsonUser ? RobinsonUserBanner : undefined}
       ListEmptyComponent={EmptyInbox}
       refreshControl={<RefreshControl onRefresh={onRefresh} />}
       testID={makeTestID('notificationInboxList')}

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { FlatList, View } from 'react-native';
+import { FlatList } from 'react-native';
 import { EMPTY_ARRAY } from '@/app/helpers/lists';
 import { useSetUserError } from '@/app/store/useUserError';
 import { makeTestID } from '@/app/testing/testId';
@@ -30,7 +30,6 @@ import {
 export function PushesScreen() {
   const { t } = useTranslation();
   const setUserError = useSetUserError();
-  const { styles } = useThemedStyles(themedStyles);
   const { data: items = EMPTY_ARRAY, ...inbox } = useUserInbox(selectItems);
   const { isRobinsonUser, isProfileLoading } = useRobinsonUser();
   const refresh = () => inbox.refetch({ cancelRefetch: false });
@@ -55,20 +54,17 @@ export function PushesScreen() {
     );
   }
   return (
-    <View style={styles.page}>
-      {isRobinsonUser && <RobinsonUserBanner />}
-      <UnreadCount />
-      <Pushes
-        items={items}
-        isFetchingNextPage={inbox.isFetchingNextPage}
-        isNextPageError={inbox.isFetchNextPageError}
-        fetchNextPage={() => {
-          if (inbox.hasNextPage && !inbox.isFetchingNextPage && items.length > 0)
-            void inbox.fetchNextPage({ cancelRefetch: false });
-        }}
-        onRefresh={refreshAloud}
-      />
-    </View>
+    <Pushes
+      items={items}
+      isRobinsonUser={isRobinsonUser}
+      isFetchingNextPage={inbox.isFetchingNextPage}
+      isNextPageError={inbox.isFetchNextPageError}
+      fetchNextPage={() => {
+        if (inbox.hasNextPage && !inbox.isFetchingNextPage && items.length > 0)
+          void inbox.fetchNextPage({ cancelRefetch: false });
+      }}
+      onRefresh={refreshAloud}
+    />
   );
 }
 
@@ -76,7 +72,7 @@ function UnreadCount() {
   const { t } = useTranslation();
   const { data: count = 0 } = useUserInbox(selectUnreadCount);
   return (
-    <ListItem bottomDivider containerStyle={COLUMN}>
+    <ListItem bottomDivider>
       <ListItem.Content>
         <ListItem.Title>{t('Profile.NotificationInbox.Overview.Unread', { count })}</ListItem.Title>
       </ListItem.Content>
@@ -86,13 +82,14 @@ function UnreadCount() {
 
 type PushesProps = {
   items: readonly UserInboxItem[];
+  isRobinsonUser: boolean;
   isFetchingNextPage: boolean;
   isNextPageError: boolean;
   fetchNextPage: () => void;
   onRefresh: () => unknown;
 };
 
-function Pushes({ items, onRefresh, fetchNextPage, ...next }: PushesProps) {
+function Pushes({ items, isRobinsonUser, onRefresh, fetchNextPage, ...next }: PushesProps) {
   const { styles } = useThemedStyles(themedStyles);
   const navigation = useNavigation();
   const follow = useFollowPush();
@@ -111,6 +108,13 @@ function Pushes({ items, onRefresh, fetchNextPage, ...next }: PushesProps) {
       onEndReached={() => {
         if (!next.isNextPageError) fetchNextPage();
       }}
+      // Large letters would leave no room for a list below them.
+      ListHeaderComponent={
+        <>
+          {isRobinsonUser && <RobinsonUserBanner />}
+          <UnreadCount />
+        </>
+      }
       ListEmptyComponent={EmptyInbox}
       ListFooterComponent={
         <NextPageFooter
@@ -128,7 +132,6 @@ function Pushes({ items, onRefresh, fetchNextPage, ...next }: PushesProps) {
 }
 
 const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
-  page: { flex: 1, backgroundColor: colors.colorNeutral000 },
-  list: { flex: 1 },
+  list: { flex: 1, backgroundColor: colors.colorNeutral000 },
   content: { ...COLUMN, flexGrow: 1 },
 }));
