@@ -1,5 +1,7 @@
 import { startOfToday } from 'date-fns/startOfToday';
 import { create } from 'zustand';
+import { parseDate } from '@/app/dates/parseDate';
+import { getKept, keepForReload } from '@/platform/reloads';
 import type { Recipe } from './data/useRecipeDetail';
 
 type SelectedRecipe = {
@@ -13,13 +15,22 @@ type SelectedRecipe = {
   plannedOn: string | null;
 };
 
-const useSelectedRecipeStore = create<SelectedRecipe>(() => ({
-  recipe: null,
-  servings: null,
-  fromMealplanner: null,
-  selectedDate: null,
-  plannedOn: null,
-}));
+const NAME = 'selected recipe';
+
+const useSelectedRecipeStore = create<SelectedRecipe>(() => {
+  // The page may have been loaded again on the way.
+  const kept = getKept(NAME) as SelectedRecipe | undefined;
+  return {
+    recipe: null,
+    servings: null,
+    fromMealplanner: null,
+    plannedOn: null,
+    ...kept,
+    // A date comes back as text.
+    selectedDate: parseDate(kept?.selectedDate) ?? null,
+  };
+});
+keepForReload(NAME, useSelectedRecipeStore.getState);
 
 const read = ({ recipe, selectedDate, ...selected }: SelectedRecipe) => ({
   selectedRecipeForProductisation: recipe,
