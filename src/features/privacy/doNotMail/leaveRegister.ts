@@ -8,7 +8,12 @@ import { updateIsRobinsonMailDocument, updateIsRobinsonPostDocument } from '../o
 const { Email } = CommunicationChannelType;
 
 /** The register has two parts, and the app only knows the way out of them. */
-type LeaveRegister = { channel: CommunicationChannelType; updatedAt: string };
+type LeaveRegister = {
+  channel: CommunicationChannelType;
+  updatedAt: string;
+  /** There it is about the messages in the app, not about newsletters. */
+  isForInbox?: boolean;
+};
 
 /** The group may write to the customer again, by e-mail or by post. */
 export const leaveRegister = defineChange<LeaveRegister>({
@@ -21,9 +26,16 @@ export const leaveRegister = defineChange<LeaveRegister>({
         ? 'Profile.Newsletter.Subscriptions.SectionTitle.Email'
         : 'Profile.Newsletter.Subscriptions.SectionTitle.Post',
     ),
-  explain: () => translate('errors:Profile.Newsletter.Subscriptions.UpdateIsRobinsonFailed'),
-  topic: ({ channel }) =>
-    `something went wrong when updating your Robinson ${channel === Email ? 'Mail' : 'Post'} status`,
+  explain: (_error, { isForInbox }) =>
+    translate(
+      isForInbox
+        ? 'errors:Profile.NotificationInbox.UpdateIsRobinsonMailFailed'
+        : 'errors:Profile.Newsletter.Subscriptions.UpdateIsRobinsonFailed',
+    ),
+  topic: ({ channel, isForInbox }) =>
+    isForInbox
+      ? 'something went wrong when updating your notification preferences'
+      : `something went wrong when updating your Robinson ${channel === Email ? 'Mail' : 'Post'} status`,
   send({ channel, updatedAt }, { request }) {
     const about = { updatedAt, technicalContext: { appSignature: getTechnicalContext() } };
     return channel === Email

@@ -48,8 +48,11 @@ function useQuestion() {
     });
   /** The banner goes at once. A refusal brings it back, and says so. */
   const leave = () => {
-    const updatedAt = new Date().toISOString();
-    const { answer } = leaveRegister({ channel: CommunicationChannelType.Email, updatedAt });
+    const { answer } = leaveRegister({
+      channel: CommunicationChannelType.Email,
+      updatedAt: new Date().toISOString(),
+      isForInbox: true,
+    });
     answer.then(tellDone, noop);
   };
   // The connection can go while the question stands.
