@@ -16,7 +16,7 @@ import { SectionHeader } from '@/ui/lists/SectionHeader';
 import { EmptyState } from '@/ui/states/EmptyState';
 import type { ListableProduct } from '../domain/listableProduct';
 import { ShoppingListScrollToActiveItemIndex } from '../state/ShoppingListScrollToActiveItemIndex';
-import type { DKMProductsListItemProps } from './DKMProductsListItem';
+import type { ProductsListItemProps } from './useProductOnList';
 
 export type ProductsSection = {
   title?: string | null;
@@ -28,7 +28,7 @@ type Row = ListableProduct | ProductsSection;
 type ListViewProps = Omit<KeyboardAwareFlashListProps<Row>, 'data' | 'renderItem' | 'listRef'>;
 
 export type StoreBrandProductsListProps = Partial<ListViewProps> &
-  Pick<DKMProductsListItemProps, 'tracking' | 'isPromotionClickable'> & {
+  Pick<ProductsListItemProps, 'tracking' | 'isPromotionClickable'> & {
     /** Products, and headers between them. */
     data?: readonly Row[] | null;
     /** For the first time. */
@@ -46,7 +46,7 @@ export type StoreBrandProductsListProps = Partial<ListViewProps> &
 type Brand = {
   /** The customer's list of the brand. Until it is known, products can't be drawn. */
   listId?: string;
-  Item: ComponentType<DKMProductsListItemProps>;
+  Item: ComponentType<ProductsListItemProps>;
   onItemPressed: (product: ListableProduct) => void;
 };
 

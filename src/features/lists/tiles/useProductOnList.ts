@@ -6,33 +6,47 @@ import { useShoppingListItem } from '../data/shoppingList';
 import type { ListableProduct } from '../domain/listableProduct';
 import type { StoreBrandTileProps } from './storeBrandTileProps';
 
-type ProductOnList = {
-  product: ListableProduct;
+type BoundProps =
+  | 'isFavorite'
+  | 'onCreate'
+  | 'onUpdate'
+  | 'onDelete'
+  | 'onFavorite'
+  | 'onPress'
+  | 'scrollIndex';
+
+export type ProductsListItemProps = Omit<StoreBrandTileProps, BoundProps> & {
+  index: number;
   listId: string;
-  listSubType: ListSubTypeV2;
+  onItemPress: (row: { product: ListableProduct; index: number }) => void;
   /** Where the customer found the product. */
   tracking?: { list?: string };
 };
 
-type BoundProps = 'isFavorite' | 'onCreate' | 'onUpdate' | 'onDelete' | 'onFavorite';
-type AvailabilityProps = 'isAvailableProduct' | 'badge';
-
 /** What ties a tile to a brand's list and to the favourites: the item on the list, and the tile's own properties. */
-export function useProductOnList({ product, tracking, ...list }: ProductOnList) {
+export function useProductOnList(
+  listSubType: ListSubTypeV2,
+  { index, listId, onItemPress, tracking, ...props }: ProductsListItemProps,
+) {
   const { t } = useTranslation();
+  const { product } = props;
   const { technicalArticleNumber, isAvailable } = product;
+  const list = { listId, listSubType };
   const { shoppingListItem: item } = useShoppingListItem({ ...list, technicalArticleNumber });
   const { createListItem, updateListItem, deleteListItem, uncheckListItem } =
     useShoppingListItemsActions(list);
   const { isFavoriteProduct: isFavorite } = useIsFavoriteProduct(technicalArticleNumber);
   const { handleToggleFavoriteProduct } = useFavoriteActions();
-  const tileProps: Pick<StoreBrandTileProps, BoundProps | AvailabilityProps> = {
+  const tileProps: StoreBrandTileProps = {
+    ...props,
     // Where no store is asked for, nobody knows.
     ...(isAvailable === false && {
       isAvailableProduct: false,
       badge: { text: t('ProductDetail.Badge.NotAvailable') },
     }),
+    scrollIndex: index,
     isFavorite,
+    onPress: () => onItemPress({ product, index }),
     onCreate(variables) {
       if (!item) createListItem({ variables, tracking });
       else if (item.completedAt)
