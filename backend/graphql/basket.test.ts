@@ -12,6 +12,7 @@ import { closingTime } from '../world/slots.ts';
 import { isAvailableOnline, SHOPS, webId, webProducts } from '../world/webShop.ts';
 import { basketResolvers } from './basket.ts';
 import type { Context, Resolvers } from './context.ts';
+import { deliveryAddressResolvers } from './deliveryAddresses.ts';
 import { handoverResolvers } from './handover.ts';
 import { listResolvers } from './lists.ts';
 import { orderResolvers } from './orders.ts';
@@ -20,6 +21,7 @@ const { sub } = SEED_CUSTOMERS[0]!;
 const context = { customer: findCustomer(sub), language: 'en', origin: '' } as Context;
 const resolvers = {
   ...basketResolvers,
+  ...deliveryAddressResolvers,
   ...handoverResolvers,
   ...listResolvers,
   ...orderResolvers,

@@ -1,7 +1,6 @@
-import { randomUUID } from 'node:crypto';
 import { priceLines } from '../world/basketPrices.ts';
 import { baskets, type Basket, type Line } from '../world/baskets.ts';
-import { contactOf, contacts, deliveryTo, type Contact, type Floor } from '../world/contacts.ts';
+import { contactOf, deliveryTo, NICKNAMES } from '../world/contacts.ts';
 import { euro, text } from '../world/language.ts';
 import { addDays, localDay } from '../world/localTime.ts';
 import { findPoint } from '../world/places.ts';
@@ -10,11 +9,6 @@ import { brandsAt, SHOPS } from '../world/webShop.ts';
 import { answerLine, answerOrderLimit } from './basketAnswer.ts';
 import { say, signedIn, type Context } from './context.ts';
 import { badRequest, notFound, refuse } from './refusal.ts';
-
-type ContactInput = Partial<Omit<Contact, 'floor' | 'addressId'>> & {
-  nickName: string;
-  deliveryFloorLevel?: Floor;
-};
 
 type Window = {
   handoverPointId: string;
@@ -27,80 +21,7 @@ type Window = {
   zipCode?: string;
 };
 
-const NICKNAMES = ['yelto', 'alternative'] as const;
-
 export const handoverResolvers = {
-  pektoContactPerson: (_: object, context: Context) => {
-    const { sub } = signedIn(context);
-    // The one that the basket goes to, or else the customer's first.
-    const primary = baskets.get(sub).point?.address ?? contacts.get(sub).primary;
-    return NICKNAMES.flatMap((nickName) => {
-      const contact = contactOf(sub, nickName);
-      if (!contact) return [];
-      const { addressId, addressLines, zipCode, city, country, phone, floor } = contact;
-      return [
-        {
-          nickName,
-          address: { id: addressId, addressLines, zipCode, city, country },
-          phone,
-          isPrimary: primary === nickName,
-          serviceType: contact.serviceType ?? null,
-          defaultHandoverPointId: contact.handoverPointId ?? null,
-          deliveryFloorLevel: floor,
-        },
-      ];
-    });
-  },
-  pektoCreateContactPerson: (input: ContactInput, context: Context) => {
-    const addressId = randomUUID();
-    contacts.change(signedIn(context).sub, (record) => {
-      record.alternative = {
-        addressId,
-        addressLines: input.addressLines!,
-        zipCode: input.zipCode!,
-        city: input.city!,
-        country: input.country!,
-        phone: null,
-        floor: input.deliveryFloorLevel!,
-      };
-    });
-    return { addressId };
-  },
-  pektoUpdateContactPersonByNickname: (
-    {
-      nickName,
-      isPrimary,
-      deliveryFloorLevel,
-      handoverPointId: _handoverPointId,
-      ...input
-    }: ContactInput & { isPrimary: boolean; handoverPointId?: string },
-    context: Context,
-  ) =>
-    contacts.change(signedIn(context).sub, (record) => {
-      const nickname = nickName.toLowerCase() === 'yelto' ? 'yelto' : 'alternative';
-      if (isPrimary) record.primary = nickname;
-      if (nickname === 'yelto') {
-        record.floor = deliveryFloorLevel ?? record.floor;
-        return { addressId: 'address-yelto' };
-      }
-      const known = record.alternative ?? notFound('address');
-      const given = Object.entries(input).filter(
-        ([, value]) => value !== undefined && value !== null,
-      );
-      Object.assign(
-        known,
-        Object.fromEntries(given),
-        deliveryFloorLevel ? { floor: deliveryFloorLevel } : {},
-      );
-      return { addressId: known.addressId };
-    }),
-  pektoDeleteContactPersonByNickname: (_: object, context: Context) =>
-    contacts.change(signedIn(context).sub, (record) => {
-      const { addressId } = record.alternative ?? notFound('address');
-      Object.assign(record, { alternative: null, primary: 'yelto' });
-      return { addressId };
-    }),
-
   pektoHandoverPointDetails: (
     { handoverPointId }: { handoverPointId: string },
     context: Context,

@@ -1,6 +1,7 @@
 import { basketResolvers } from './basket.ts';
 import { contactResolvers } from './contactDetails.ts';
 import { cookieResolvers } from './cookies.ts';
+import { deliveryAddressResolvers } from './deliveryAddresses.ts';
 import { deviceResolvers } from './devices.ts';
 import { documentResolvers } from './documents.ts';
 import { energyStationResolvers } from './energyStations.ts';
@@ -39,6 +40,7 @@ export const resolvers: Resolvers = {
   ...basketResolvers,
   ...contactResolvers,
   ...cookieResolvers,
+  ...deliveryAddressResolvers,
   ...deviceResolvers,
   ...documentResolvers,
   ...energyStationResolvers,

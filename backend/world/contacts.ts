@@ -17,7 +17,8 @@ export type Contact = {
 export type ReachedContact = Contact & Partial<Delivery>;
 
 export type Floor = 'FIRST_LEVEL' | 'GROUND_LEVEL';
-type Nickname = 'yelto' | 'alternative';
+export const NICKNAMES = ['yelto', 'alternative'] as const;
+type Nickname = (typeof NICKNAMES)[number];
 
 /** The second address, and what was chosen about the one of the profile. */
 export const contacts = saved<{ alternative: Contact | null; primary: Nickname; floor: Floor }>(
