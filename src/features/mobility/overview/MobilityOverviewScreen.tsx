@@ -24,7 +24,9 @@ export function MobilityOverviewScreen() {
   const { transactions, isLoading, isError } = useMobilityRecentTransactions();
   if (isLoading) {
     return (
-      <ListContentLoaders testID={makeTestID('mobilityOverviewHomepageScreenContentLoaders')} />
+      <View style={styles.page}>
+        <ListContentLoaders testID={makeTestID('mobilityOverviewHomepageScreenContentLoaders')} />
+      </View>
     );
   }
   return (

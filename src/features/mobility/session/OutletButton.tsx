@@ -65,7 +65,8 @@ const themedStyles = ThemedStyleSheet.create(({ colors, spacing, borderRadius })
   free: { backgroundColor: colors.colorNeutral100, borderColor: colors.colorNeutral100 },
   selected: { backgroundColor: colors.colorRating500, borderColor: colors.colorRating500 },
   disabled: { backgroundColor: colors.colorNeutral000, borderColor: colors.colorNeutral200 },
-  label: { textAlign: 'center' },
+  // Operators have long names for their plugs: with the width of the cell they break, wherever that is.
+  label: { alignSelf: 'stretch', textAlign: 'center' },
   freeLabel: {},
   selectedLabel: { color: colors.colorNeutral000 },
   disabledLabel: { color: colors.colorNeutral300 },
