@@ -22,7 +22,12 @@ export { useIsCountrySelectionEnabled } from './useIsCountrySelectionEnabled';
 export { useMandatoryDataCheck } from './useMandatoryDataCheck';
 export { ConfirmEmailBanner } from './components/ConfirmEmailBanner';
 export { ProfileAddressDataForm } from './address/ProfileAddressDataForm';
-export { type AddressValues, getAddressFields, getAddressValues } from './address/addressFields';
+export {
+  type AddressValues,
+  getAddress,
+  getAddressFields,
+  getAddressValues,
+} from './address/addressFields';
 export { usePhoneNumberRule } from './phones/usePhoneNumberRule';
 export { BelgianAddress } from './address/BelgianAddress';
 export { useContactUs } from './customerService/useContactUs';

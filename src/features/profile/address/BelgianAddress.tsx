@@ -9,8 +9,14 @@ import { useAddressAutoSuggest } from './useAddressAutoSuggest';
 
 type City = { postcode?: string | null; name?: string | null };
 
+type Props = {
+  form: ValidatedForm<AddressValues>;
+  /** Why this town won't do, as soon as that is known. */
+  townError?: string;
+};
+
 /** Towns and streets are offered while the customer types. What belongs to another town goes with it. */
-export function BelgianAddress({ form }: { form: ValidatedForm<AddressValues> }) {
+export function BelgianAddress({ form, townError }: Props) {
   const { t } = useTranslation();
   const { isLoading, hasCity, cities, postalCodes, streets, isStreetUnknown } =
     useAddressAutoSuggest(form.control);
@@ -30,10 +36,10 @@ export function BelgianAddress({ form }: { form: ValidatedForm<AddressValues> })
           <AutoSuggestInput
             value={value}
             onBlur={onBlur}
-            isError={isError}
+            isError={isError || Boolean(townError)}
             label={t(postalCode!.label)}
             maxLength={postalCode!.maxLength}
-            subLabel={error}
+            subLabel={error ?? townError}
             keyboardType="numeric"
             isLoading={isLoading}
             suggestions={postalCodes}
@@ -48,10 +54,10 @@ export function BelgianAddress({ form }: { form: ValidatedForm<AddressValues> })
           <AutoSuggestInput
             value={value}
             onBlur={onBlur}
-            isError={isError}
+            isError={isError || Boolean(townError)}
             label={t(locationName!.label)}
             maxLength={locationName!.maxLength}
-            subLabel={error}
+            subLabel={error ?? townError}
             isLoading={isLoading}
             suggestions={cities}
             onChangeText={(name) => settle({ name })}

@@ -3,6 +3,8 @@ import { createQueryKey } from '@/app/cache/queryKeys';
 export const PEKTO_HANDOVER_POINT_KEYS = {
   pektoHandoverPointDetails: (variables?: object) =>
     createQueryKey({ name: 'pektoHandoverPointDetails', variables }),
+  pektoHandoverPointByAddress: (variables?: object) =>
+    createQueryKey({ name: 'pektoHandoverPointByAddress', variables }),
 };
 
 export const PEKTO_HANDOVER_WINDOW_KEYS = {

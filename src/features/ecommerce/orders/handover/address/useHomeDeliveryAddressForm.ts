@@ -2,7 +2,12 @@ import { object, string } from 'yup';
 import { DeliveryFloorLevel } from '@/api/schema/enums';
 import { useRequest } from '@/app/cache/useRequest';
 import { useTellFailure } from '@/app/errors/useTellFailure';
-import { type AddressValues, getAddressFields, getAddressValues } from '@/features/profile';
+import {
+  type AddressValues,
+  getAddress,
+  getAddressFields,
+  getAddressValues,
+} from '@/features/profile';
 import { useTranslation } from '@/i18n/useTranslation';
 import { type FormOptions, useValidatedForm } from '@/ui/forms/useValidatedForm';
 import { pektoHandoverPointByAddressDocument } from '../../operations';
@@ -41,7 +46,8 @@ export function useHomeDeliveryAddressForm({ contact, onSuccess, scrollViewRef }
     validationSchema: object(Object.fromEntries(rules)),
     scrollViewRef,
     async onSubmit(values, { setError }) {
-      const postalCode = values.postalCode.trim();
+      const entered = getAddress(COUNTRY, values);
+      const postalCode = entered.postalCode ?? '';
       try {
         const answer = await findPoint({ postalCode, countryCode: COUNTRY });
         const handoverPointId = answer.pektoHandoverPointByAddress?.handoverPointId;
@@ -55,9 +61,9 @@ export function useHomeDeliveryAddressForm({ contact, onSuccess, scrollViewRef }
           nickName: NICKNAME,
           country: COUNTRY,
           zipCode: postalCode,
-          city: values.locationName.trim(),
-          addressLines: [values.houseNumber, values.letterBoxName, values.streetName].map((line) =>
-            line.trim(),
+          city: entered.locationName ?? '',
+          addressLines: [entered.houseNumber, entered.letterBoxName, entered.streetName].map(
+            (line) => line ?? '',
           ),
           handoverPointId,
         };
