@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { ScrollView } from 'react-native';
 import { API_CONFIGURATION, type ApiEnvironment } from '@/app/server/endpoints';
 import { useApiEnv } from '@/app/server/useApi';
 import { useThemedStyles } from '@/theme/themedStyles';
 import { ListItem } from '@/ui/lists/ListItem';
+import { MenuPage } from '@/ui/lists/MenuPage';
 import { useResetSession } from './useResetSession';
 
 /** Choosing the current environment again signs out as well. */
@@ -19,7 +19,7 @@ export function EnvironmentSelectionScreen() {
     if (navigation.isFocused()) navigation.goBack();
   };
   return (
-    <ScrollView>
+    <MenuPage>
       {[...API_CONFIGURATION].map(([name, { apiEndpoint }]) => (
         <ListItem
           key={name}
@@ -37,6 +37,6 @@ export function EnvironmentSelectionScreen() {
           )}
         </ListItem>
       ))}
-    </ScrollView>
+    </MenuPage>
   );
 }

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { ScrollView } from 'react-native';
 import { PreferenceSets } from '@/api/schema/enums';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -9,6 +8,7 @@ import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { useAccessibilityHelpers } from '@/ui/accessibility/textSize';
 import { Divider } from '@/ui/lists/Divider';
 import { ListItem } from '@/ui/lists/ListItem';
+import { MenuPage } from '@/ui/lists/MenuPage';
 import { SectionHeader } from '@/ui/lists/SectionHeader';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { FailureState } from '@/ui/states/FailureState';
@@ -75,7 +75,7 @@ function FoodPreferencesConsentsScreen() {
       {isResetting ? (
         <ActivityIndicator />
       ) : (
-        <ScrollView testID={makeTestID('foodPreferencesConsentsScrollView')} style={styles.page}>
+        <MenuPage testID={makeTestID('foodPreferencesConsentsScrollView')}>
           <Text.Body style={styles.introduction}>
             {t('Profile.Privacy.Consents.FoodPreferences.BodyCopy')}
           </Text.Body>
@@ -90,7 +90,7 @@ function FoodPreferencesConsentsScreen() {
           ))}
           <SectionHeader title={t('Profile.Privacy.Consents.FoodPreferences.SectionBreak')} />
           <PreferencesItem />
-        </ScrollView>
+        </MenuPage>
       )}
     </Offline.State>
   );
@@ -126,7 +126,6 @@ function PreferencesItem() {
   );
 }
 
-const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
-  page: { flex: 1, backgroundColor: colors.colorNeutral000 },
+const themedStyles = ThemedStyleSheet.create(({ spacing }) => ({
   introduction: { padding: spacing.m },
 }));

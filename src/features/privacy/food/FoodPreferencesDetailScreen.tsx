@@ -1,6 +1,5 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useMemo } from 'react';
-import { ScrollView } from 'react-native';
 import { PreferenceSets } from '@/api/schema/enums';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -9,6 +8,7 @@ import type { ScreenParameters } from '@/navigation/routeParameters';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Pressable } from '@/ui/buttons/Pressable';
 import { Divider } from '@/ui/lists/Divider';
+import { MenuPage } from '@/ui/lists/MenuPage';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { FailureState } from '@/ui/states/FailureState';
 import { Offline } from '@/ui/states/Offline';
@@ -27,7 +27,6 @@ type CategoryRoute = RouteProp<
 
 /** The preferences of one category. */
 export function FoodPreferencesDetailScreen() {
-  const { styles } = useThemedStyles(themedStyles);
   const navigation = useNavigation();
   const { params } = useRoute<CategoryRoute>();
   const { categoryCode, categoryLabel, categoryDescription, externalCheckedConsentCode } = params;
@@ -55,13 +54,13 @@ export function FoodPreferencesDetailScreen() {
   if (isResetting || isLoading || consents.isLoading) return <ActivityIndicator />;
   return (
     <Offline.State>
-      {consents.consents.some(({ acceptStatus }) => acceptStatus) && (
-        <ConsentBanner onPress={openConsents} />
-      )}
       {!preferences ? (
         <FailureState onRetry={refetch} />
       ) : (
-        <ScrollView testID={makeTestID('PreferenceList')} style={styles.page}>
+        <MenuPage testID={makeTestID('PreferenceList')}>
+          {consents.consents.some(({ acceptStatus }) => acceptStatus) && (
+            <ConsentBanner onPress={openConsents} />
+          )}
           {preferenceSetCategory?.map((preference) => (
             <FoodPreferencesListItem
               key={preference.id}
@@ -70,7 +69,7 @@ export function FoodPreferencesDetailScreen() {
               onSelectItem={toggle}
             />
           ))}
-        </ScrollView>
+        </MenuPage>
       )}
     </Offline.State>
   );
@@ -95,7 +94,6 @@ function ConsentBanner({ onPress }: { onPress: () => void }) {
 }
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
-  page: { flex: 1, backgroundColor: colors.colorNeutral000 },
   banner: { gap: spacing.xs, padding: spacing.m, backgroundColor: colors.colorNeutral000 },
   link: { textDecorationLine: 'underline' },
 }));

@@ -1,5 +1,4 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import { ScrollView } from 'react-native';
 import { PreferenceSets } from '@/api/schema/enums';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -8,9 +7,9 @@ import { UnauthorizedGuard } from '@/identity/guards/UnauthorizedGuard';
 import { UnconfirmedGuard } from '@/identity/guards/UnconfirmedGuard';
 import type { ScreenParameters } from '@/navigation/routeParameters';
 import { useLeaveScreen } from '@/navigation/useLeaveScreen';
-import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { useAccessibilityHelpers } from '@/ui/accessibility/textSize';
 import { ListItem } from '@/ui/lists/ListItem';
+import { MenuPage } from '@/ui/lists/MenuPage';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { FailureState } from '@/ui/states/FailureState';
 import { Offline } from '@/ui/states/Offline';
@@ -52,7 +51,6 @@ export function GuardedFoodPreferencesScreen() {
 
 /** What the customer eats and can't eat, by category. */
 function FoodPreferencesScreen() {
-  const { styles } = useThemedStyles(themedStyles);
   const { preferences, isFetching, refetch } = usePreferenceSet(PreferenceSets.Lifestyle);
   if (isFetching) return <ActivityIndicator />;
   return (
@@ -60,11 +58,11 @@ function FoodPreferencesScreen() {
       {!preferences ? (
         <FailureState onRetry={refetch} />
       ) : (
-        <ScrollView testID={makeTestID('foodpreferencesScrollView')} style={styles.page}>
+        <MenuPage testID={makeTestID('foodpreferencesScrollView')}>
           {preferences.map((category) => (
             <CategoryItem key={category.categoryCode} category={category} />
           ))}
-        </ScrollView>
+        </MenuPage>
       )}
     </Offline.State>
   );
@@ -102,7 +100,3 @@ function CategoryItem({ category }: { category: PreferenceCategory }) {
     </ListItem>
   );
 }
-
-const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
-  page: { flex: 1, backgroundColor: colors.colorNeutral000 },
-}));

@@ -1,10 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { ScrollView } from 'react-native';
+import { View } from 'react-native';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useHasTargettingCookiesEnabled } from '@/identity/consent/useCookies';
+import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { ListItem } from '@/ui/lists/ListItem';
+import { MenuPage } from '@/ui/lists/MenuPage';
 import { Text } from '@/ui/text/Text';
 import { AllNotificationsSwitch } from './AllNotificationsSwitch';
 import { notificationSets } from './notificationSets';
@@ -17,14 +19,18 @@ export function NotificationsScreen() {
   const { styles } = useThemedStyles(themedStyles);
   return (
     <NotificationsGuard>
-      <ScrollView testID={makeTestID('notificationsScrollView')} style={styles.page}>
+      <MenuPage testID={makeTestID('notificationsScrollView')}>
         <NotificationsHeader />
         <Text.Body style={styles.question}>
           {t('Profile.Settings.Notifications.Subtitle')}
         </Text.Body>
         <NotificationSets />
-      </ScrollView>
-      <AllNotificationsSwitch />
+      </MenuPage>
+      <View style={styles.foot}>
+        <View style={COLUMN}>
+          <AllNotificationsSwitch />
+        </View>
+      </View>
     </NotificationsGuard>
   );
 }
@@ -57,6 +63,6 @@ function NotificationSets() {
 }
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
-  page: { flex: 1, backgroundColor: colors.colorNeutral000 },
   question: { padding: spacing.m },
+  foot: { backgroundColor: colors.colorNeutral000 },
 }));

@@ -7,8 +7,8 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useNavTitle } from '@/navigation/header/useNavHeader';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '@/ui/buttons/Button';
-import { Scrollable } from '@/ui/lists/Scrollable';
 import { Text } from '@/ui/text/Text';
+import { TextPage } from '../../components/TextPage';
 import { getTopicKey } from './messageTopics';
 
 /** Where a message leads to. */
@@ -31,7 +31,7 @@ export function MessageScreen({ message }: { message: InboxMessageFragment }) {
   useNavTitle(category);
   const screen = categoryName ? SCREENS[categoryName] : undefined;
   return (
-    <Scrollable topInset={false} bottomInset style={styles.page}>
+    <TextPage style={styles.page}>
       <Text.Subtext style={styles.date}>{formatNotificationDate(createdAt)}</Text.Subtext>
       <Text.Header4>{title}</Text.Header4>
       <Text.Body>
@@ -47,17 +47,12 @@ export function MessageScreen({ message }: { message: InboxMessageFragment }) {
           onPress={() => navigation.navigate(screen)}
         />
       )}
-    </Scrollable>
+    </TextPage>
   );
 }
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
-  page: {
-    backgroundColor: colors.colorNeutral000,
-    gap: spacing.s,
-    paddingHorizontal: spacing.m,
-    paddingTop: spacing.l,
-  },
+  page: { gap: spacing.s, paddingTop: spacing.l },
   date: { color: colors.colorNeutral600 },
   button: { marginTop: spacing.m },
 }));

@@ -13,10 +13,10 @@ import { HtmlView } from '@/platform/htmlView';
 import { ThemeProvider } from '@/theme/ThemeProvider';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '@/ui/buttons/Button';
-import { Scrollable } from '@/ui/lists/Scrollable';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { Offline } from '@/ui/states/Offline';
 import { Text } from '@/ui/text/Text';
+import { TextPage } from '../../components/TextPage';
 import { InboxFailure } from '../InboxNotice';
 import { useOpenedPush } from './openedPush';
 import { getPushTheme } from './pushTopics';
@@ -47,7 +47,7 @@ export function PushScreen({ item }: { item: UserInboxItem }) {
   const style = `body{margin:0;font-family:"Trebuchet MS",sans-serif;color:${theme.colors.colorNeutral900}}`;
   const { ctaTitle, ctaDeepLink } = extra;
   return (
-    <Scrollable topInset={false} bottomInset style={styles.page}>
+    <TextPage style={styles.page}>
       <Text.Subtext style={styles.date}>{formatNotificationDate(time)}</Text.Subtext>
       <HtmlView
         html={formatHtml({ html: content, style })}
@@ -66,7 +66,7 @@ export function PushScreen({ item }: { item: UserInboxItem }) {
           />
         </ThemeProvider>
       )}
-    </Scrollable>
+    </TextPage>
   );
 }
 
@@ -92,12 +92,7 @@ function useTrash(itemId: string, title: string) {
 }
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
-  page: {
-    backgroundColor: colors.colorNeutral000,
-    gap: spacing.m,
-    paddingHorizontal: spacing.m,
-    paddingTop: spacing.l,
-  },
+  page: { paddingTop: spacing.l },
   date: { color: colors.colorNeutral600 },
   line: { height: 1, backgroundColor: colors.colorNeutral200 },
 }));

@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
-import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
-import { Scrollable } from '@/ui/lists/Scrollable';
+import { StyleSheet, View } from 'react-native';
 import { Text } from '@/ui/text/Text';
+import { TextPage } from '../../components/TextPage';
 
 type Props = {
   title?: string;
@@ -14,20 +13,16 @@ type Props = {
 
 /** What the customer reads at one stage of the request, with what can be done about it below. */
 export function StatusPage({ title, body, banner, children }: Props) {
-  const { styles } = useThemedStyles(themedStyles);
   return (
     <View style={styles.page}>
       {banner}
-      <Scrollable topInset={false} bottomInset style={styles.content}>
+      <TextPage>
         {title && <Text.Header5>{title}</Text.Header5>}
         <Text.Body>{body}</Text.Body>
         {children}
-      </Scrollable>
+      </TextPage>
     </View>
   );
 }
 
-const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
-  page: { flex: 1, backgroundColor: colors.colorNeutral000 },
-  content: { gap: spacing.m, padding: spacing.m, paddingTop: spacing.m },
-}));
+const styles = StyleSheet.create({ page: { flex: 1 } });

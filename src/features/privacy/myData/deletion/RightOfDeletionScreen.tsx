@@ -4,8 +4,8 @@ import { useNavTitle } from '@/navigation/header/useNavHeader';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '@/ui/buttons/Button';
 import { Divider } from '@/ui/lists/Divider';
-import { Scrollable } from '@/ui/lists/Scrollable';
 import { Text } from '@/ui/text/Text';
+import { TextPage } from '../../components/TextPage';
 import { useUserContext } from '../useUserContext';
 import { useDeleteAccount } from './useDeleteAccount';
 
@@ -17,7 +17,7 @@ export function RightOfDeletionScreen() {
   const { handleDeleteAccount, isDeleting } = useDeleteAccount();
   useNavTitle(t('Profile.Privacy.Consents.RightOfDeletion.FeatureTitle', userContext));
   return (
-    <Scrollable topInset={false} bottomInset style={styles.page}>
+    <TextPage>
       <Text.Body style={styles.text}>
         {t('Profile.Privacy.MyData.RightOfDeletion.BodyTextOne', userContext).trim()}
       </Text.Body>
@@ -31,16 +31,10 @@ export function RightOfDeletionScreen() {
         loading={isDeleting}
         onPress={handleDeleteAccount}
       />
-    </Scrollable>
+    </TextPage>
   );
 }
 
-const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
-  page: {
-    gap: spacing.m,
-    padding: spacing.m,
-    paddingTop: spacing.m,
-    backgroundColor: colors.colorNeutral000,
-  },
+const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
   text: { color: colors.colorNeutral600 },
 }));

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { ScrollView } from 'react-native';
 import { PreferenceSets } from '@/api/schema/enums';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useNavHeader } from '@/navigation/header/useNavHeader';
-import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { useThemedStyles } from '@/theme/themedStyles';
 import { ListItem } from '@/ui/lists/ListItem';
+import { MenuPage } from '@/ui/lists/MenuPage';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { FailureState } from '@/ui/states/FailureState';
 import { Offline } from '@/ui/states/Offline';
@@ -32,13 +32,13 @@ const hasScreen = (code: string): code is keyof typeof legacyNotificationSets =>
   Object.hasOwn(legacyNotificationSets, code);
 
 function Categories() {
-  const { styles, theme } = useThemedStyles(themedStyles);
+  const { theme } = useThemedStyles();
   const navigation = useNavigation();
   const { preferences, isFetching, refetch } = usePreferenceSet(PreferenceSets.Notifications);
   if (isFetching) return <ActivityIndicator />;
   if (!preferences) return <FailureState onRetry={refetch} />;
   return (
-    <ScrollView testID={makeTestID('notificationsScrollView')} style={styles.page}>
+    <MenuPage testID={makeTestID('notificationsScrollView')}>
       {preferences.map(({ categoryCode, categoryLabel, categoryDescription }) => {
         if (!categoryCode || !hasScreen(categoryCode)) return null;
         const { icon, screen } = legacyNotificationSets[categoryCode];
@@ -59,10 +59,6 @@ function Categories() {
           </ListItem>
         );
       })}
-    </ScrollView>
+    </MenuPage>
   );
 }
-
-const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
-  page: { flex: 1, backgroundColor: colors.colorNeutral000 },
-}));
