@@ -2,11 +2,7 @@ import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { doOnce } from '@/app/cache/doOnce';
 import { useRequest } from '@/app/cache/useRequest';
 import { useTellFailure } from '@/app/errors/useTellFailure';
-import {
-  getPektoBasketDocument,
-  PEKTO_BASKET_CONTEXT_KEYS,
-  PEKTO_BASKET_KEYS,
-} from '@/features/ecommerce/basket';
+import { getPektoBasketDocument, refetchBasket } from '@/features/ecommerce/basket';
 import { PEKTO_ORDER_MANAGEMENT_KEYS } from '../data/queryKeys';
 import { refetchOrders } from '../data/refetchOrders';
 import { PEKTO_CONTACT_PERSON_KEY } from '../handover/queryKeys';
@@ -38,8 +34,7 @@ export function usePektoAmendOrder({ errorMessage, onSuccessCallback }: Options)
     // The caller leads to the basket, which has to be the reopened order by then.
     onSuccess: async (orderId) => {
       await Promise.allSettled([
-        client.refetchQueries({ queryKey: PEKTO_BASKET_KEYS.pektoBasket }),
-        client.refetchQueries({ queryKey: PEKTO_BASKET_CONTEXT_KEYS.pektoBasketContext }),
+        refetchBasket(client),
         client.invalidateQueries({ queryKey: PEKTO_ORDER_MANAGEMENT_KEYS.pektoOrderByStatus() }),
         // They say to which of them the basket goes.
         client.invalidateQueries({ queryKey: PEKTO_CONTACT_PERSON_KEY.pektoContactPerson }),
