@@ -5,19 +5,12 @@ export const useShowSeamlessPayOnboarding = () =>
   useStore((state) => state.showSeamlessPayOnboarding);
 
 export const useLastSeenHighlightedFeature = () =>
-  useStore(({ lastSeenHighlightedFeature, setLastSeenHighlightedFeature }) => ({
-    lastSeenHighlightedFeature,
-    setLastSeenHighlightedFeature,
-  }));
+  useFields('lastSeenHighlightedFeature', 'setLastSeenHighlightedFeature');
 
-export const useAppOpenedFeature = () =>
-  useStore(({ appOpenedCount, appOpened }) => ({ appOpenedCount, appOpened }));
+export const useAppOpenedFeature = () => useFields('appOpenedCount', 'appOpened');
 
 export const useSeenOnboardingModalPartner = () =>
-  useStore(({ seenOnboardingModalPartners, setSeenOnboardingModalPartner }) => ({
-    seenOnboardingModalPartners,
-    setSeenOnboardingModalPartner,
-  }));
+  useFields('seenOnboardingModalPartners', 'setSeenOnboardingModalPartner');
 
 export const useSetIsBottomTabBarVisible = () =>
   useStore((state) => state.setIsBottomTabBarVisible);
@@ -35,42 +28,32 @@ export const useTransversalSearchOnboarding = () =>
   }));
 
 export const useRecipesOnboarding = () =>
-  useStore(({ showRecipesOnboardingScreen, setShowRecipesOnboardingScreen }) => ({
-    showRecipesOnboardingScreen,
-    setShowRecipesOnboardingScreen,
-  }));
+  useFields('showRecipesOnboardingScreen', 'setShowRecipesOnboardingScreen');
 
 export const useCustomerPreferencePromotionActionSeenCount = () =>
   useStore((state) => state.customerPreferencePromotionActionSeenCount);
 
-const selectActions = ({
-  setShowNewStoreBadge,
-  setShowNewProfileBadge,
-  setShowManageProfileBadge,
-  setShowNotificationsBadge,
-  setShowDKMOnboardingCarouselScreen,
-  setShowSeamlessPayOnboarding,
-  setLastSeenHighlightedFeature,
-  setSeenOnboardingModalPartner,
-  setIsBottomTabBarVisible,
-  addModalInQueue,
-  removeModalFromQueue,
-  incrementCustomerPreferencePromotionActionSeenCount,
-  resetUISlice,
-}: AppState) => ({
-  setShowNewStoreBadge,
-  setShowNewProfileBadge,
-  setShowManageProfileBadge,
-  setShowNotificationsBadge,
-  setShowDKMOnboardingCarouselScreen,
-  setShowSeamlessPayOnboarding,
-  setLastSeenHighlightedFeature,
-  setSeenOnboardingModalPartner,
-  setIsBottomTabBarVisible,
-  addModalInQueue,
-  removeModalFromQueue,
-  incrementCustomerPreferencePromotionActionSeenCount,
-  resetUISlice,
-});
+export const useUiActions = () =>
+  useFields(
+    'setShowNewStoreBadge',
+    'setShowNewProfileBadge',
+    'setShowManageProfileBadge',
+    'setShowNotificationsBadge',
+    'setShowDKMOnboardingCarouselScreen',
+    'setShowSeamlessPayOnboarding',
+    'setLastSeenHighlightedFeature',
+    'setSeenOnboardingModalPartner',
+    'setIsBottomTabBarVisible',
+    'addModalInQueue',
+    'removeModalFromQueue',
+    'incrementCustomerPreferencePromotionActionSeenCount',
+    'resetUISlice',
+  );
 
-export const useUiActions = () => useStore(selectActions);
+function useFields<Name extends keyof AppState>(...names: Name[]) {
+  return useStore((state) => {
+    const fields = {} as Pick<AppState, Name>;
+    for (const name of names) fields[name] = state[name];
+    return fields;
+  });
+}
