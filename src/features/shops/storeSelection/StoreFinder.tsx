@@ -1,6 +1,6 @@
-import { useMemo, useState } from 'react';
+import { useState } from 'react';
 import { Keyboard } from 'react-native';
-import { useInternetStatus } from '@/app/internet/InternetStatusProvider';
+import { useLatestCallback } from '@/app/helpers/useLatestCallback';
 import {
   DISPLAY_MODE,
   getStoreLogoIcon,
@@ -11,14 +11,13 @@ import {
   usePlaces,
 } from '@/features/stores';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useNavHeader } from '@/navigation/header/useNavHeader';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '@/ui/buttons/Button';
 import { useUpdateLocation } from '@/ui/map/useUpdateLocation';
-import { SearchBarHeader } from '@/ui/search/SearchBarHeader';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import type { Brand } from '../brand';
 import { useCheckedChoice } from './useCheckedChoice';
+import { useStoreFinderHeader } from './useStoreFinderHeader';
 
 type Props = {
   brand: Brand;
@@ -29,11 +28,8 @@ type Props = {
 /** The stores of a brand, nearest first, to choose one from. */
 export function StoreFinder({ brand, onChosen }: Props) {
   const { t } = useTranslation();
-  const { styles, theme } = useThemedStyles(themedStyles);
-  const { colors } = theme;
   const { name } = brand;
   const { preferredStoreID } = brand.preferredStore;
-  const { isInternetReachable } = useInternetStatus();
 
   const location = useLocation('balanced');
   const { hasLocation, currentLocation, isCompleted, getLocation } = location;
@@ -57,58 +53,18 @@ export function StoreFinder({ brand, onChosen }: Props) {
 
   const updateLocation = useUpdateLocation({
     onPermitted: getLocation,
-    permissionAlert: useMemo(
-      () => ({
-        title: t(`${name}:Stores.StoreFinder.AlertTitle`),
-        description: t(`${name}:Stores.StoreFinder.AlertBodyCopy`),
-        settingsButton: t(`${name}:Stores.StoreFinder.AlertPrimaryButton`),
-        cancelButton: t(`${name}:Stores.StoreFinder.AlertSecondaryButton`),
-      }),
-      [name, t],
-    ),
+    permissionAlert: {
+      title: t(`${name}:Stores.StoreFinder.AlertTitle`),
+      description: t(`${name}:Stores.StoreFinder.AlertBodyCopy`),
+      settingsButton: t(`${name}:Stores.StoreFinder.AlertPrimaryButton`),
+      cancelButton: t(`${name}:Stores.StoreFinder.AlertSecondaryButton`),
+    },
   });
-  useNavHeader(
-    useMemo(() => {
-      const toggleLocation = () => {
-        setIsWithoutLocation(isLocated);
-        if (!hasLocation) void updateLocation({ isAsked: true });
-      };
-      return {
-        divider: false,
-        showTitle: false,
-        children: (
-          <SearchBarHeader
-            placeholder={t(`${name}:Stores.StoreFinder.PlaceholderSearch`)}
-            accessibilityLabel={t(`${name}:Stores.StoreFinder.PlaceholderSearch`)}
-            autoCorrect={false}
-            disabled={!isInternetReachable}
-            value={searchTerm}
-            onChangeText={(input) => onSearch({ input })}
-            onClear={() => onSearch({ input: '' })}
-            navigationButtons={[
-              {
-                icon: 'FunctionalLocate',
-                iconColor: isLocated ? colors.colorPrimary500 : colors.colorNeutral900,
-                accessibilityLabel: t('accessibility:Stores.Map.UpdateLocationAccessibilityLabel'),
-                accessibilityHint: t('accessibility:Stores.Map.UpdateLocationAccessibilityHint'),
-                onPress: toggleLocation,
-              },
-            ]}
-          />
-        ),
-      };
-    }, [
-      colors,
-      hasLocation,
-      isInternetReachable,
-      isLocated,
-      name,
-      onSearch,
-      searchTerm,
-      t,
-      updateLocation,
-    ]),
-  );
+  const toggleLocation = useLatestCallback(() => {
+    setIsWithoutLocation(isLocated);
+    if (!hasLocation) void updateLocation({ isAsked: true });
+  });
+  useStoreFinderHeader({ brand, isLocated, toggleLocation, searchTerm, onSearch });
 
   const nothingFound = {
     title: t(`${name}:Stores.StoreFinder.EmptyState.HeroMessage`, { searchTerm }),
@@ -130,44 +86,64 @@ export function StoreFinder({ brand, onChosen }: Props) {
       loading={isLoading || location.loading || !isCompleted}
       extraData={[preferredStoreID, checkedId]}
       emptyState={isError ? failed : nothingFound}
-      renderItem={({ item: place }) => {
-        const distance = isLocated ? place.distance : undefined;
-        return (
-          <PlaceListItem
-            storeName={place.commercialName}
-            address={place.address}
-            storeLogo={getStoreLogoIcon(brand.storeType, 'freeform')}
-            storeLogoColor={colors.colorPrimary500}
-            isActive={place.isActive}
-            distance={distance}
-            distanceAccessibilityLabel={
-              distance
-                ? t('accessibility:Stores.Overview.Detail.Distance.AccessibilityLabel', {
-                    distance,
-                  })
-                : undefined
-            }
-            subtitle={describe(place)}
-            chevron={false}
-            topDivider={false}
-            onPress={() => {
-              Keyboard.dismiss();
-              void choose(place);
-            }}
-          >
-            {place.placeId === checkedId && <ActivityIndicator size="small" style={styles.check} />}
-          </PlaceListItem>
-        );
-      }}
+      renderItem={({ item: place }) => (
+        <StoreRow
+          brand={brand}
+          place={place}
+          distance={isLocated ? place.distance : undefined}
+          isPreferred={place.placeId === preferredStoreID}
+          isBeingChecked={place.placeId === checkedId}
+          onPress={() => {
+            Keyboard.dismiss();
+            void choose(place);
+          }}
+        />
+      )}
     />
   );
+}
 
-  function describe({ isActive, placeId }: ListedPlace) {
-    if (isActive === false) return t(`${name}:Stores.StoreFinder.PlaceListItem.TempClosed`);
-    return placeId === preferredStoreID
-      ? t(`${name}:Stores.StoreFinder.PlaceListItem.CurrentSelected`)
+type StoreRowProps = {
+  brand: Brand;
+  place: ListedPlace;
+  /** From the customer. */
+  distance?: string | null;
+  isPreferred: boolean;
+  isBeingChecked: boolean;
+  onPress: () => void;
+};
+
+function StoreRow({ brand, place, distance, isPreferred, isBeingChecked, onPress }: StoreRowProps) {
+  const { t } = useTranslation();
+  const { styles, theme } = useThemedStyles(themedStyles);
+  const getSubtitle = () => {
+    if (place.isActive === false)
+      return t(`${brand.name}:Stores.StoreFinder.PlaceListItem.TempClosed`);
+    return isPreferred
+      ? t(`${brand.name}:Stores.StoreFinder.PlaceListItem.CurrentSelected`)
       : undefined;
-  }
+  };
+  return (
+    <PlaceListItem
+      storeName={place.commercialName}
+      address={place.address}
+      storeLogo={getStoreLogoIcon(brand.storeType, 'freeform')}
+      storeLogoColor={theme.colors.colorPrimary500}
+      isActive={place.isActive}
+      distance={distance}
+      distanceAccessibilityLabel={
+        distance
+          ? t('accessibility:Stores.Overview.Detail.Distance.AccessibilityLabel', { distance })
+          : undefined
+      }
+      subtitle={getSubtitle()}
+      chevron={false}
+      topDivider={false}
+      onPress={onPress}
+    >
+      {isBeingChecked && <ActivityIndicator size="small" style={styles.check} />}
+    </PlaceListItem>
+  );
 }
 
 const themedStyles = ThemedStyleSheet.create(({ spacing }) => ({
