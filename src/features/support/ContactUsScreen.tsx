@@ -10,6 +10,7 @@ import { ThemeProvider } from '@/theme/ThemeProvider';
 import { Divider } from '@/ui/lists/Divider';
 import { MenuPage } from '@/ui/lists/MenuPage';
 import { SectionHeader } from '@/ui/lists/SectionHeader';
+import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { FailureState } from '@/ui/states/FailureState';
 import { Text } from '@/ui/text/Text';
 import { ContactListItem } from './ContactListItem';
@@ -52,8 +53,9 @@ function ContactPage({ storeType }: { storeType: keyof typeof FALLBACKS }) {
         <Text.Body>{contact.subtitle || t(`${fallback}.BodyCopy`)}</Text.Body>
       </View>
       <Divider />
+      {contact.isLoading && <ActivityIndicator style={styles.state} />}
       {contact.isLoadingError && (
-        <FailureState isPage={false} contentStyle={styles.failure} onRetry={contact.refetch} />
+        <FailureState isPage={false} contentStyle={styles.state} onRetry={contact.refetch} />
       )}
       {faqUrl && (
         <ContactListItem
@@ -102,6 +104,6 @@ function ContactPage({ storeType }: { storeType: keyof typeof FALLBACKS }) {
 }
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
-  failure: { paddingVertical: spacing.xl, backgroundColor: colors.colorNeutral000 },
+  state: { paddingVertical: spacing.xl, backgroundColor: colors.colorNeutral000 },
   text: { gap: spacing.s, padding: spacing.m },
 }));

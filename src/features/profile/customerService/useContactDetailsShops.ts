@@ -11,13 +11,14 @@ const error = new APIError({
 
 /** How to reach the customer services, as editors have written it. */
 export function useContactDetailsShops() {
-  const { data, isLoadingError, refetch } = useCreateQuery({
+  const { data, isLoading, isLoadingError, refetch } = useCreateQuery({
     document: getAllContactDetailsShopsDocument,
     queryKey: CONTACT_DETAILS_SHOPS_AEM_KEYS.contactDetailsShops,
     meta: { error },
   });
   const shops = data?.contactDetailsShops;
   return {
+    isLoading,
     isLoadingError,
     refetch,
     contactDetailsYelto: shops?.yelto ?? undefined,

@@ -14,6 +14,7 @@ export function useContactUs({ storeType }: { storeType: string }) {
     pekto: shops.contactDetailsPekto,
   }[storeType];
   return {
+    isLoading: shops.isLoading,
     isLoadingError: shops.isLoadingError,
     refetch: shops.refetch,
     title: details?.title,
