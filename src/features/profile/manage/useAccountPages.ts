@@ -7,11 +7,13 @@ import { useEmailStatus } from '../data/useEmailStatus';
  * with which the customer signs in they can't be opened.
  */
 export function useAccountPages() {
-  const { email } = useEmailStatus();
+  const { email, refetch } = useEmailStatus();
   const { handleEditPassword, handleOpenSetupMFA } = useAuthenticateUser();
   const open = useOneAtATime(async (openPage: (email: string) => Promise<void>) => {
-    if (!email) return;
-    await openPage(email);
+    // Whoever is faster than the answer waits for it.
+    const address = email ?? (await refetch()).data?.email?.login?.email;
+    if (!address) return;
+    await openPage(address);
     await untilInFront();
   });
   return {
