@@ -1,8 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { GuardButtonColumn } from '@/identity/guards/GuardButtonColumn';
 import { UnconfirmedGuard } from '@/identity/guards/UnconfirmedGuard';
+import { useMFAStatus } from '@/identity/session/useMFAStatus';
+import { useFrontEffect } from '@/navigation/focus/useScreenEvents';
+import { useLeaveScreen } from '@/navigation/useLeaveScreen';
 import { illustrationsSetupEnableMfa } from '@/theme/illustrations/pictures';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '@/ui/buttons/Button';
@@ -26,8 +28,11 @@ export function GuardedEnableMFASetupScreen() {
 function EnableMFASetupScreen() {
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
-  const navigation = useNavigation();
+  const leaveScreen = useLeaveScreen();
   const { setUpSecondFactor } = useAccountPages();
+  const { mfaStatus } = useMFAStatus();
+  // Browsers set it up in another tab.
+  useFrontEffect(mfaStatus, leaveScreen);
   return (
     <CTAView
       mode="secondary"
@@ -45,7 +50,7 @@ function EnableMFASetupScreen() {
             title={t('Profile.ManageProfile.MultiFactorAuthentication.Modal.Cancel')}
             titleStyle={styles.quiet}
             testID={makeTestID('dismissSetMFAButton')}
-            onPress={() => navigation.goBack()}
+            onPress={leaveScreen}
           />
         </GuardButtonColumn>
       }
