@@ -1,4 +1,5 @@
-import { useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { refetchFailed } from '@/app/cache/refetchFailed';
 import { useSetUserError } from '@/app/store/useUserError';
 import {
   hasEverRequestedYPF,
@@ -49,13 +50,35 @@ export function useMobilityFunction() {
     return isActivated;
   };
 
-  const takeNextStep = async (finished: FinishedStep) => {
-    if (mobility.isError || certificate.isFetchError || payment.isError) {
+  const hasFailed = mobility.isError || certificate.isFetchError || payment.isError;
+  const isLoadingStatus =
+    mobility.isLoading || payment.isLoading || certificate.isLoadingCertificate;
+
+  /** What the customer has just done, until everything is there that tells what comes next. */
+  const [finishedStep, setFinishedStep] = useState<FinishedStep | null>(null);
+  const [dueStep, setDueStep] = useState<FinishedStep | null>(null);
+  if (finishedStep && !isLoadingStatus) {
+    setFinishedStep(null);
+    setDueStep(finishedStep);
+  }
+  // A second press comes before the first one is drawn.
+  const isTakingStep = useRef(false);
+  const handleMobilityActivation = async (finished: FinishedStep = {}) => {
+    if (isTakingStep.current) return;
+    isTakingStep.current = true;
+    // What couldn't be read when the screen opened may be there now.
+    if (hasFailed) await refetchFailed();
+    setFinishedStep({ ...finished });
+  };
+
+  const takeNextStep = useEffectEvent(async (finished: FinishedStep) => {
+    if (hasFailed) {
       setUserError({
         error: {},
         message: errorMessage,
         tracking: { topic: 'failed to start mobility activation flow' },
         skipTracing: true,
+        retryAction: () => void handleMobilityActivation(finished),
       });
       return;
     }
@@ -80,22 +103,13 @@ export function useMobilityFunction() {
       case 'return':
         return steps.navigateBackToMobility();
     }
-  };
-
-  // A second press comes before the first one is drawn.
-  const isTakingStep = useRef(false);
-  const handleMobilityActivation = async (finished: FinishedStep = {}) => {
-    if (isTakingStep.current) return;
-    isTakingStep.current = true;
-    await takeNextStep(finished).finally(() => (isTakingStep.current = false));
-  };
+  });
+  useEffect(() => {
+    if (dueStep) void takeNextStep(dueStep).finally(() => (isTakingStep.current = false));
+  }, [dueStep]);
 
   return {
-    isLoading:
-      mobility.isLoading ||
-      payment.isLoading ||
-      certificate.isLoadingCertificate ||
-      isActivatingMobility,
+    isLoading: isLoadingStatus || isActivatingMobility,
     hasMobilitySetup: isActive && isSecurelyEnrolled && canPay,
     paymentSetup: { ...waiting, isWaiting: Object.values(waiting).includes(true) },
     isWaitingForMobilityActivation,
