@@ -1,4 +1,3 @@
-import type { StyleProp, ViewStyle } from 'react-native';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
@@ -7,7 +6,7 @@ import { Text } from '@/ui/text/Text';
 import { useEmailChangeStatus } from './useEmailChangeStatus';
 
 /** Only while a new address waits for its confirmation. A press sends the message once more. */
-export function EmailChangeRequestVerificationBanner({ style }: { style?: StyleProp<ViewStyle> }) {
+export function EmailChangeRequestVerificationBanner() {
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
   const { emailChangeRequest, isResending, isSentSuccessful, resendEmailVerification } =
@@ -25,7 +24,7 @@ export function EmailChangeRequestVerificationBanner({ style }: { style?: StyleP
       accessibilityHint={notice}
       accessibilityState={{ busy: isResending, disabled: isDone }}
       onPress={() => !isDone && resendEmailVerification()}
-      style={[styles.card, style]}
+      style={styles.card}
     >
       <Text.Body style={styles.text}>{notice}</Text.Body>
       <Text.Body

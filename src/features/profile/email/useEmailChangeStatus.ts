@@ -3,17 +3,15 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useEmailStatus } from '../data/useEmailStatus';
 import { useResendEmailVerification } from '../data/useResendEmailVerification';
 
-/** The address that counts, the one that waits for its confirmation, and the message that asks for it. */
+/** The address that waits for its confirmation, and the message that asks for it. */
 export function useEmailChangeStatus() {
   const { t } = useTranslation();
-  const { email, emailChangeRequest, isLoading } = useEmailStatus();
+  const { emailChangeRequest } = useEmailStatus();
   const { handleResendEmailVerification, isResending, isSentSuccessful } =
     useResendEmailVerification();
   const setUserError = useSetUserError();
   return {
-    email,
     emailChangeRequest,
-    isLoading,
     isResending,
     isSentSuccessful,
     resendEmailVerification: () =>
