@@ -25,6 +25,7 @@ import type { DocumentSection } from './groupAndSortReceipts';
 type DigitalDocumentsProps<Document> = DocumentState & {
   name: 'receipts' | 'warranties';
   sections: DocumentSection<Document>[];
+  /** Rows that remember what they were drawn for: the list draws all of them anew for each few more. */
   renderItem: (document: Document) => ReactElement;
   /** Such as "3 receipts", and in words for a screen reader. */
   count: { text: string; label: string };

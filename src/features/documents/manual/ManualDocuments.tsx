@@ -44,6 +44,7 @@ type ManualDocumentsProps<Document> = {
   kind: keyof typeof KINDS;
   pages: Pages;
   sections: DocumentSection<Document>[];
+  /** Rows that remember what they were drawn for: the list draws all of them anew for each few more. */
   renderItem: (document: Document) => ReactElement;
 };
 

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { View } from 'react-native';
 import { formatDate } from '@/app/dates/formatDate';
 import { formatPriceAmount } from '@/app/numbers/formatPrice';
@@ -11,15 +12,18 @@ import { ListItem } from '@/ui/lists/ListItem';
 import { Text } from '@/ui/text/Text';
 import type { DigitalReceipt } from './useDigitalReceipts';
 
-/** One purchase: where, when, how much, and what the loyalty card has saved. */
-export function DigitalReceiptItem({
-  receipt: { id, place, receiptDate, totalDiscount, totalPrice },
-  onPress,
-}: {
+type DigitalReceiptItemProps = {
   receipt: DigitalReceipt;
-  /** Absent where there is no document to open. */
-  onPress?: () => void;
-}) {
+  onOpen: (receipt: DigitalReceipt) => void;
+};
+
+/** One purchase: where, when, how much, and what the loyalty card has saved. */
+export const DigitalReceiptItem = memo(function DigitalReceiptItem({
+  receipt,
+  onOpen,
+}: DigitalReceiptItemProps) {
+  const { id, place, receiptDate, totalDiscount, totalPrice } = receipt;
+  const canOpen = Boolean(receipt.pdfDownloadLink);
   const { theme } = useThemedStyles();
   const numberOfLines = useAccessibilityHelpers().accessibleNumberOfLines(1);
   const getIcon = useLocalizedStoreIcon();
@@ -28,7 +32,7 @@ export function DigitalReceiptItem({
     <ListItem
       bottomDivider
       accessible
-      onPress={onPress}
+      onPress={canOpen ? () => onOpen(receipt) : undefined}
       accessibilityLabel={place?.commercialName ?? ''}
       accessibilityValue={{ text: `${price}, ${formatDate(receiptDate, { accessible: true })}` }}
       testID={makeTestID(`receipt_${id}`)}
@@ -49,10 +53,10 @@ export function DigitalReceiptItem({
         {!!totalDiscount && totalDiscount > 0 && <DiscountInfo discount={totalDiscount} />}
       </ListItem.Content>
       <ListItem.Title testID={makeTestID('price')}>{price}</ListItem.Title>
-      {onPress && <ListItem.Chevron />}
+      {canOpen && <ListItem.Chevron />}
     </ListItem>
   );
-}
+});
 
 function DiscountInfo({ discount }: { discount: number }) {
   const { styles, theme } = useThemedStyles(themedStyles);

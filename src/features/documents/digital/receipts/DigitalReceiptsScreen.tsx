@@ -2,6 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { formatDate } from '@/app/dates/formatDate';
 import { useOpenFile } from '@/app/files/useOpenFile';
+import { useLatestCallback } from '@/app/helpers/useLatestCallback';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Analytics } from '@/identity/analytics/analytics';
 import type { RouteParameters } from '@/navigation/routeParameters';
@@ -36,12 +37,7 @@ function DigitalReceiptsScreen() {
       {...state}
       name="receipts"
       sections={digitalReceipts}
-      renderItem={(receipt) => (
-        <DigitalReceiptItem
-          receipt={receipt}
-          onPress={receipt.pdfDownloadLink ? () => openReceipt(receipt) : undefined}
-        />
-      )}
+      renderItem={(receipt) => <DigitalReceiptItem receipt={receipt} onOpen={openReceipt} />}
       count={{
         text: t('Profile.Receipts.Overview.Digital.Subtitle.NumberOfReceipts', count),
         label: t(
@@ -77,8 +73,8 @@ const toVariables = ({
 function useOpenReceipt() {
   const { t } = useTranslation();
   const { handleOpenFile, isLoadingFile, cancelOpening } = useOpenFile();
-  const openReceipt = ({ id, place, pdfDownloadLink, ...receipt }: DigitalReceipt) => {
-    const { receiptDate, totalDiscount, totalPrice } = receipt;
+  const openReceipt = useLatestCallback((receipt: DigitalReceipt) => {
+    const { id, place, pdfDownloadLink, receiptDate, totalDiscount, totalPrice } = receipt;
     const moment = formatDate(receiptDate, { format: "dd/MM/yyyy-HH'h'mm" });
     Analytics.trackEvent({
       event_name: 'content view',
@@ -103,6 +99,6 @@ function useOpenReceipt() {
         extension: FileType.PdfFile,
       }),
     });
-  };
+  });
   return { openReceipt, isLoadingFile, cancelOpening };
 }

@@ -1,6 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { formatDate } from '@/app/dates/formatDate';
 import { useOpenFile } from '@/app/files/useOpenFile';
+import { useLatestCallback } from '@/app/helpers/useLatestCallback';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Analytics } from '@/identity/analytics/analytics';
 import type { RouteParameters } from '@/navigation/routeParameters';
@@ -37,12 +38,7 @@ function DigitalWarrantiesScreen() {
       {...state}
       name="warranties"
       sections={digitalWarranties}
-      renderItem={(warranty) => (
-        <DigitalWarrantyItem
-          warranty={warranty}
-          onPress={warranty.pdfDownloadLink ? () => openWarranty(warranty) : undefined}
-        />
-      )}
+      renderItem={(warranty) => <DigitalWarrantyItem warranty={warranty} onOpen={openWarranty} />}
       count={{
         text: t('Profile.DigitalReceiptsAndWarranties.Filter.warranties.NumberOfWarranties', count),
         label: t(
@@ -64,8 +60,8 @@ function DigitalWarrantiesScreen() {
 function useOpenWarranty() {
   const { t } = useTranslation();
   const { handleOpenFile, isLoadingFile, cancelOpening } = useOpenFile();
-  const openWarranty = ({ id, place, pdfDownloadLink, ...warranty }: DigitalWarranty) => {
-    const { articlePrice, warrantyStartDate } = warranty;
+  const openWarranty = useLatestCallback((warranty: DigitalWarranty) => {
+    const { id, place, pdfDownloadLink, articlePrice, warrantyStartDate } = warranty;
     const moment = formatDate(warrantyStartDate, { format: "dd/MM/yyyy-HH'h'mm" });
     Analytics.trackEvent({
       event_name: 'content view',
@@ -89,6 +85,6 @@ function useOpenWarranty() {
         extension: FileType.PdfFile,
       }),
     });
-  };
+  });
   return { openWarranty, isLoadingFile, cancelOpening };
 }

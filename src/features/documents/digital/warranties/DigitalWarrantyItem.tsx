@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { formatDate } from '@/app/dates/formatDate';
 import { formatPriceAmount } from '@/app/numbers/formatPrice';
 import { makeTestID } from '@/app/testing/testId';
@@ -8,15 +9,18 @@ import { useAccessibilityHelpers } from '@/ui/accessibility/textSize';
 import { ListItem } from '@/ui/lists/ListItem';
 import type { DigitalWarranty } from './useDigitalWarranties';
 
-/** One purchase with a warranty: where, when, for how much, and until when it holds. */
-export function DigitalWarrantyItem({
-  warranty: { id, articlePrice, place, warrantyEndDate, warrantyStartDate },
-  onPress,
-}: {
+type DigitalWarrantyItemProps = {
   warranty: DigitalWarranty;
-  /** Absent where there is no document to open. */
-  onPress?: () => void;
-}) {
+  onOpen: (warranty: DigitalWarranty) => void;
+};
+
+/** One purchase with a warranty: where, when, for how much, and until when it holds. */
+export const DigitalWarrantyItem = memo(function DigitalWarrantyItem({
+  warranty,
+  onOpen,
+}: DigitalWarrantyItemProps) {
+  const { id, articlePrice, place, warrantyEndDate, warrantyStartDate } = warranty;
+  const canOpen = Boolean(warranty.pdfDownloadLink);
   const { t } = useTranslation();
   const { colorNeutral999 } = useThemedStyles().theme.colors;
   const numberOfLines = useAccessibilityHelpers().accessibleNumberOfLines(1);
@@ -25,7 +29,7 @@ export function DigitalWarrantyItem({
     <ListItem
       bottomDivider
       accessible
-      onPress={onPress}
+      onPress={canOpen ? () => onOpen(warranty) : undefined}
       accessibilityLabel={name}
       accessibilityValue={{
         text: [
@@ -55,7 +59,7 @@ export function DigitalWarrantyItem({
       <ListItem.Title testID={makeTestID('amount')}>
         {formatPriceAmount({ amount: articlePrice ?? 0 })}
       </ListItem.Title>
-      {onPress && <ListItem.Chevron />}
+      {canOpen && <ListItem.Chevron />}
     </ListItem>
   );
-}
+});

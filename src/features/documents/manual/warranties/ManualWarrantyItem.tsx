@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { memo } from 'react';
 import { formatDate } from '@/app/dates/formatDate';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -11,7 +12,7 @@ import { checkIfWarrantyWillExpireInComingMonth } from './expiry';
 import type { Warranty } from './useManualWarranties';
 
 /** One product: until when its warranty holds, and what it has cost. */
-export function ManualWarrantyItem({
+export const ManualWarrantyItem = memo(function ManualWarrantyItem({
   warranty: { id, productName, validBefore, totalPrice },
 }: {
   warranty: Warranty;
@@ -59,4 +60,4 @@ export function ManualWarrantyItem({
       <ListItem.Chevron />
     </ListItem>
   );
-}
+});
