@@ -57,6 +57,7 @@ function Basket({ images }: { images: readonly (string | null)[] }) {
   const open = () =>
     navigation.navigate('SHOPPING_LIST_NAVIGATOR', {
       screen: 'PEKTO_NAVIGATOR',
+      initial: false,
       params: { screen: 'PEKTO_BASKET_SCREEN' },
     });
   return (

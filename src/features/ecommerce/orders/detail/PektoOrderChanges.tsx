@@ -29,6 +29,7 @@ export function PektoOrderChanges({ order }: { order: PektoOrderDetail }) {
       showOutcome(() =>
         navigation.navigate('SHOPS_NAVIGATOR', {
           screen: 'PEKTO_NAVIGATOR',
+          initial: false,
           params: { screen: 'PEKTO_BASKET_SCREEN', initial: false },
         }),
       ),

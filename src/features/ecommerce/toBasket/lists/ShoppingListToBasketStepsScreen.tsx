@@ -138,8 +138,10 @@ function useShowResult() {
     else
       navigation.navigate('SHOPS_NAVIGATOR', {
         screen: 'PEKTO_NAVIGATOR',
+        initial: false,
         params: {
           screen: 'PEKTO_BASKET_SCREEN',
+          initial: false,
           params: { isErrorToast, toastMessage: failure ? undefined : toastMessage },
         },
       });

@@ -149,7 +149,8 @@ function useShowResult() {
     else
       navigation.navigate('SHOPS_NAVIGATOR', {
         screen: 'PEKTO_NAVIGATOR',
-        params: { screen: 'PEKTO_BASKET_SCREEN' },
+        initial: false,
+        params: { screen: 'PEKTO_BASKET_SCREEN', initial: false },
       });
     if (unprocessedProducts.length > 0 && !failure)
       showToast({
