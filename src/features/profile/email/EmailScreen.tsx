@@ -27,7 +27,8 @@ export function EmailScreen() {
   const leaveScreen = useLeaveScreen();
   const needsStepUp = useFeatureFlag('stepUpAuthentication');
   const isStepUpActive = useIsStepUpAuthActive();
-  useFrontEffect(needsStepUp && !isStepUpActive, leaveScreen);
+  // What was asked in time is still told.
+  useFrontEffect(needsStepUp && !isStepUpActive && !requestedEmail, leaveScreen);
 
   const confirm = (requested: string) => {
     setRequestedEmail(requested);
