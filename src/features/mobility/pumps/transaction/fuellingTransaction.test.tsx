@@ -21,6 +21,7 @@ test.each([
   ['/problem/cannot-refuel/pump-busy', 'pump-busy'],
   ['/problem/forbidden/cannot-refuel', 'cannot-refuel'],
   ['/problem/forbidden/device-not-enrolled', 'device-not-enrolled'],
+  ['/problem/bad-request/other-session', 'other-device'],
   [undefined, 'tech-problem'],
 ])('the refusal %s', (type, kind) => expect(classifyRefusal(refusal(type))).toBe(kind));
 

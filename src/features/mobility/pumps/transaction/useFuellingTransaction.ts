@@ -48,6 +48,8 @@ export function useFuellingTransaction() {
     try {
       const { transactionId, interval } = await mutateAsync(place);
       follow({ transactionId, interval: interval || DEFAULT_INTERVAL, since: Date.now() });
+      // A browser may drop the page while petrol flows. It comes back to what that came to.
+      navigation.setParams({ transactionId });
     } catch (error) {
       const kind = classifyRefusal(error);
       showOutcome(() =>
@@ -62,6 +64,7 @@ export function useFuellingTransaction() {
 
   useFrontEffect(isCanceled || isLost, () => {
     forget();
+    navigation.setParams({ transactionId: undefined });
     const { CANCELED, TECH_PROBLEM } = FUELLING_TRANSACTION_ERRORS;
     handleError({ kind: isCanceled ? CANCELED : TECH_PROBLEM, step: STEPS[current] });
   });
