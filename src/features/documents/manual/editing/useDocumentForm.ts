@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef } from 'react';
 import type { FieldValues } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 import { useTellFailure } from '@/app/errors/useTellFailure';
@@ -36,7 +36,8 @@ export function useDocumentForm<Values extends FieldValues, Document extends Kep
 }: DocumentFormOptions<Values, Document>) {
   const { t } = useTranslation();
   const tellFailure = useTellFailure();
-  const [id, setId] = useState(stored?.id);
+  // No state: another try can come after the form was closed.
+  const id = useRef(stored?.id);
   const attachment = useAttachment(stored?.fileInfo);
 
   const tell = (error: unknown, problem: keyof typeof TOPICS, retryAction?: () => void) =>
@@ -52,15 +53,15 @@ export function useDocumentForm<Values extends FieldValues, Document extends Kep
       Keyboard.dismiss();
       let saved: Saved<Document>;
       try {
-        saved = await save(id, values, attachment.variables);
+        saved = await save(id.current, values, attachment.variables);
       } catch (error) {
         return tell(error, 'SaveFailed', retry);
       }
       const { document, isFileUploadSuccessful, isFileDeleteSuccessful } = saved;
-      if (document) track(document, id === undefined);
+      if (document) track(document, id.current === undefined);
       if (document && isFileUploadSuccessful === false) {
         // The photo may exist nowhere else. It stays here, and goes with the next try.
-        setId(document.id);
+        id.current = document.id;
         reset(values);
         return tell(new Error('File upload not successful'), 'FileUploadFailed', retry);
       }
@@ -69,9 +70,11 @@ export function useDocumentForm<Values extends FieldValues, Document extends Kep
       finish();
     },
   });
+  const { isDirty, isSubmitting } = form.formState;
   const finish = useKeptUntilSaved({
     kind,
-    isChanged: form.formState.isDirty || attachment.isChanged,
+    // What is on its way is saved wherever the customer goes, and a failure offers another try there.
+    canBeLost: !isSubmitting && (isDirty || attachment.isChanged),
   });
   // Sends what is there by then.
   const retry = useLatestCallback(() => form.submit());
