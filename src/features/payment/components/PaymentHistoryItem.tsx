@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import type { PaymentTransactionFragment } from '@/api/schema';
 import { formatDate } from '@/app/dates/formatDate';
 import { isNumber } from '@/app/numbers/isNumber';
@@ -23,12 +24,14 @@ export function PaymentHistoryItem({ transaction }: { transaction: PaymentTransa
       accessibilityValue={{ text: `${amount}, ${formatDate(date, { accessible: true })}` }}
       containerStyle={styles.row}
     >
-      {storeType && (
+      {storeType ? (
         <ListItem.Icon
           source={getStoreLogoIcon(storeType, 'freeform')}
           color={theme.colors.colorNeutral999}
           style={styles.logo}
         />
+      ) : (
+        <View style={styles.noLogo} />
       )}
       <ListItem.Content>
         <ListItem.Title numberOfLines={numberOfLines}>{location}</ListItem.Title>
@@ -39,7 +42,9 @@ export function PaymentHistoryItem({ transaction }: { transaction: PaymentTransa
   );
 }
 
-const themedStyles = ThemedStyleSheet.create(({ spacing }) => ({
+const themedStyles = ThemedStyleSheet.create(({ metrics, spacing }) => ({
   row: { paddingVertical: spacing.m },
   logo: { alignSelf: 'flex-start' },
+  // All names stand below each other.
+  noLogo: { width: 3 * metrics.gridSize },
 }));
