@@ -20,6 +20,7 @@ export {
 } from './domain/pektoPromotions';
 export {
   getDefaultUnit,
+  getPromotionUnit,
   mapOrderUnitToUnit,
   mapToProductOrderUnit,
   mapUnitToOrderUnit,

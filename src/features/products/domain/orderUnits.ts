@@ -22,6 +22,10 @@ export function getDefaultUnit(orderUnit?: Maybe<Unit>, priceUnit?: Maybe<Unit>)
     : Unit.Piece;
 }
 
+/** In which unit a promotion is counted: pieces, unless the product is sold by weight only. */
+export const getPromotionUnit = (orderUnits: Maybe<readonly OrderUnit[]>): OrderUnit =>
+  orderUnits?.includes(OrderUnit.Piece) ? OrderUnit.Piece : (orderUnits?.[0] ?? OrderUnit.Piece);
+
 const ORDER_UNITS: Record<Unit, OrderUnit[]> = {
   [Unit.Kilogram]: [OrderUnit.Weight],
   [Unit.Piece]: [OrderUnit.Piece],

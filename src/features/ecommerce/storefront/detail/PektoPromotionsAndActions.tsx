@@ -2,12 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import type { PektoCostActionPromoFragment } from '@/api/schema';
-import { OrderUnit } from '@/api/schema/enums';
 import { FeatureFlag } from '@/app/configuration/FeatureFlag';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { makeTestID } from '@/app/testing/testId';
 import type { PektoBasketItem } from '@/features/ecommerce/basket';
 import {
+  getPromotionUnit,
   Promotions,
   promotionsIncludingPrice2,
   ShopsAmountQuantityPicker,
@@ -18,6 +18,7 @@ import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { useKeptFocus } from '@/ui/accessibility/useKeptFocus';
 import { Button } from '@/ui/buttons/Button';
 import { PektoCostActionTypes } from '../costActions/costActionKinds';
+import { useOpenPektoPromotion } from '../promotions/useOpenPektoPromotion';
 import { PektoCostActionPressable } from './PektoCostActionPressable';
 import { useProductInBasketActions } from './useProductInBasketActions';
 
@@ -38,6 +39,7 @@ export function PektoPromotionsAndActions({
   const hasHomeDelivery = useFeatureFlag('pektoHomeDelivery');
   const basket = useProductInBasketActions(product);
   const actions = useKeptFocus();
+  const openPromotion = useOpenPektoPromotion(product.promotions);
   const { price2, promotions, homeDeliveryCostPromotion, serviceCostPromotion } = product;
   // Each call gives the second price a new id.
   const promotionLines = useMemo(
@@ -56,12 +58,6 @@ export function PektoPromotionsAndActions({
     );
   }
 
-  const openCombinablePromotion = (pressedId: string) => {
-    const { promotionId, version, shopName } =
-      promotions?.find((promotion) => promotion.promotionId === pressedId) ?? {};
-    if (promotionId && version && shopName)
-      navigation.navigate('PEKTO_COMBINE_PROMOTIONS_SCREEN', { promotionId, version, shopName });
-  };
   const openCostAction = (
     { promotionId, version, shopName }: PektoCostActionPromoFragment,
     type: PektoCostActionTypes,
@@ -94,12 +90,12 @@ export function PektoPromotionsAndActions({
         <Promotions
           promotions={promotionLines}
           quantity={productInBasket?.quantity}
-          orderUnit={productInBasket?.orderUnit ?? chooseUsualUnit(product)}
+          orderUnit={productInBasket?.orderUnit ?? getPromotionUnit(product.orderUnits)}
           packSize={product.packSize}
           handlePromotionButtonPressed={(quantity, orderUnit) =>
             basket.setAmount(quantity, orderUnit, 'click: button')
           }
-          onPressCombinablePromo={openCombinablePromotion}
+          onPressCombinablePromo={openPromotion}
         />
       )}
       <View ref={actions}>
@@ -113,9 +109,6 @@ export function PektoPromotionsAndActions({
                 currentOrderUnit={productInBasket?.orderUnit}
                 currentQuantity={productInBasket?.quantity}
                 pickerSize="medium"
-                shouldShowOrderUnitPicker={(isAmountPickerShown) =>
-                  !isAmountPickerShown && canChooseUnits
-                }
                 onUpdate={basket.setAmount}
                 onChangeOrderUnit={(state) => {
                   if (state === 'cancelled') basket.closeUnitChoice();
@@ -136,10 +129,6 @@ export function PektoPromotionsAndActions({
     </>
   );
 }
-
-/** A promotion is counted in pieces, unless the product doesn't come in them. */
-const chooseUsualUnit = ({ orderUnits }: YeltoProduct): OrderUnit =>
-  orderUnits?.includes(OrderUnit.Piece) ? OrderUnit.Piece : (orderUnits?.[0] ?? OrderUnit.Piece);
 
 const themedStyles = ThemedStyleSheet.create(({ spacing }) => ({
   picker: { padding: spacing.m },

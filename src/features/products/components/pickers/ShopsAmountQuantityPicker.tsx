@@ -15,8 +15,6 @@ export type ShopsAmountQuantityPickerProps = AmountOrderPickerProps & {
   /** Pieces in a pack. */
   packSize?: number | null;
   canChooseUnits?: boolean;
-  showAmountPicker?: boolean;
-  shouldShowOrderUnitPicker: (isAmountPickerShown: boolean, isChangingUnit: boolean) => boolean;
   direction?: 'horizontal' | 'vertical';
   pickerSize?: 'small' | 'medium';
   headerStyle?: StyleProp<ViewStyle>;
@@ -31,8 +29,6 @@ export function ShopsAmountQuantityPicker({
   orderUnits,
   packSize,
   canChooseUnits = false,
-  showAmountPicker = true,
-  shouldShowOrderUnitPicker,
   direction = 'horizontal',
   pickerSize = 'small',
   headerStyle,
@@ -45,15 +41,14 @@ export function ShopsAmountQuantityPicker({
   const fading = { entering: FADE_IN, exiting: useIsCovered() ? undefined : FADE_OUT };
   const picker = useAmountOrderPicker(line);
   const { currentQuantity, currentOrderUnit, isChangingUnit } = picker;
-  const isAmountPickerShown =
-    Boolean(currentQuantity && currentOrderUnit) && !isChangingUnit && showAmountPicker;
+  const hasAmount = Boolean(currentQuantity && currentOrderUnit) && !isChangingUnit;
   const layout = {
     isVertical: direction === 'vertical',
     size: pickerSize === 'small' ? 40 : 52,
   };
   return (
     <>
-      {isAmountPickerShown && (
+      {hasAmount && (
         <Animated.View {...fading} style={styles.block}>
           <PickerHeader
             title={t('Global.ProductSearch.QuantityPicker.Title')}
@@ -78,7 +73,7 @@ export function ShopsAmountQuantityPicker({
           />
         </Animated.View>
       )}
-      {shouldShowOrderUnitPicker(isAmountPickerShown, isChangingUnit) && (
+      {!hasAmount && canChooseUnits && (
         <Animated.View {...fading} style={styles.block}>
           <OrderUnitPicker
             {...layout}

@@ -145,9 +145,6 @@ export function ShopsProductActionSheet({
           currentQuantity={quantity}
           currentOrderUnit={orderUnit}
           direction={direction}
-          shouldShowOrderUnitPicker={(isAmountPickerShown) =>
-            !isAmountPickerShown && canChooseUnits
-          }
           onUpdate={change}
           onDelete={remove}
           onChangeOrderUnit={followUnitChoice}

@@ -89,9 +89,6 @@ export function TransversalProductDetailActions({
                 currentQuantity={listed.quantity}
                 pickerSize="medium"
                 headerStyle={styles.pickerHeader}
-                shouldShowOrderUnitPicker={(isAmountPickerShown) =>
-                  !isAmountPickerShown && canChooseUnits
-                }
                 onUpdate={(quantity, orderUnit, list_method) =>
                   updateListItem({
                     variables: { item, quantity, unit: mapOrderUnitToUnit(orderUnit) },

@@ -19,7 +19,12 @@ import { Button } from '@/ui/buttons/Button';
 import type { ChangeMethod } from '../../components/pickers/changeMethod';
 import { ShopsAmountQuantityPicker } from '../../components/pickers/ShopsAmountQuantityPicker';
 import { Promotions, type PromotionsProps } from '../../components/promotions/Promotions';
-import { getDefaultUnit, mapOrderUnitToUnit, mapUnitToOrderUnit } from '../../domain/orderUnits';
+import {
+  getDefaultUnit,
+  getPromotionUnit,
+  mapOrderUnitToUnit,
+  mapUnitToOrderUnit,
+} from '../../domain/orderUnits';
 import type { YeltoProduct } from '../../domain/product';
 import { generatePromotionLines } from '../../domain/promotionLines';
 import { DETAIL_TRACKING } from '../detailTracking';
@@ -102,7 +107,7 @@ export function PromotionAndActions({
           {...combinable}
           promotions={promotions}
           quantity={listed?.quantity}
-          orderUnit={mapUnitToOrderUnit(item?.product?.unitCode) ?? getFirstOrderUnit(orderUnits)}
+          orderUnit={mapUnitToOrderUnit(item?.product?.unitCode) ?? getPromotionUnit(orderUnits)}
           handlePromotionButtonPressed={(quantity, orderUnit) =>
             setAmount(quantity, orderUnit, 'click: promotion button')
           }
@@ -117,9 +122,6 @@ export function PromotionAndActions({
               currentOrderUnit={mapUnitToOrderUnit(listed?.unitCode)}
               currentQuantity={listed?.quantity}
               pickerSize="medium"
-              shouldShowOrderUnitPicker={(isAmountPickerShown) =>
-                !isAmountPickerShown && canChooseUnits
-              }
               onUpdate={setAmount}
               onChangeOrderUnit={(state) => {
                 if (state === 'cancelled') setIsChoosingUnit(false);
@@ -147,10 +149,6 @@ export function PromotionAndActions({
     </View>
   );
 }
-
-/** Pieces, unless the product is sold by weight only: two kilograms are no two pieces. */
-const getFirstOrderUnit = (orderUnits: readonly OrderUnit[]) =>
-  orderUnits.includes(OrderUnit.Piece) ? OrderUnit.Piece : (orderUnits[0] ?? OrderUnit.Piece);
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   block: {
