@@ -1,21 +1,17 @@
 import { useNavigation } from '@react-navigation/native';
-import { useMemo } from 'react';
 import { Unit } from '@/api/schema/enums';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { ProductChannelAvailability } from '@/features/ecommerce/basket';
 import {
-  generatePromotionLines,
   HorizontalProductTile,
-  mapOrderUnitToUnit,
-  mapUnitToOrderUnit,
   ProductButton,
-  ShopsProductActionSheet,
   ShopsSwapButton,
   VerticalProductTile,
   type YeltoBasicProduct,
 } from '@/features/products';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import type { ShoppingListItem } from '../domain/listTypes';
+import { AmountOnListSheet } from './AmountOnListSheet';
 import { PreferredMark } from './PreferredMark';
 import type { StoreBrandTileProps } from './storeBrandTileProps';
 import { useTileActivation } from './useTileActivation';
@@ -61,12 +57,6 @@ export function StoreBrandTile({
     product.technicalArticleNumber,
     scrollIndex,
   );
-  const { price2, promotions } = model;
-  // Each call gives the second price a new id.
-  const promotionLines = useMemo(
-    () => generatePromotionLines({ price2, promotions }),
-    [price2, promotions],
-  );
 
   const canChooseUnits = product.orderUnit === Unit.PieceOrKilogram;
   const isChecked = Boolean(listItem?.completedAt);
@@ -81,26 +71,17 @@ export function StoreBrandTile({
   };
 
   const sheet = isSheetOpen && (
-    <ShopsProductActionSheet
-      orderUnits={model.orderUnits}
+    <AmountOnListSheet
+      product={product}
+      model={model}
+      listItem={listItem}
       canChooseUnits={canChooseUnits}
-      initialQuantity={quantity}
-      initialOrderUnit={mapUnitToOrderUnit(unit)}
-      promotions={promotionLines}
-      promotionsVariant={direction}
       direction={direction}
       rounded={rounded}
+      onCreate={onCreate}
+      onUpdate={onUpdate}
+      onDelete={onDelete}
       onClose={deactivate}
-      onDelete={() => listItem && onDelete({ item: listItem, isSwipeAction: false })}
-      onUpdate={(newQuantity, orderUnit, changeMethod) => {
-        const line = { quantity: newQuantity, unit: mapOrderUnitToUnit(orderUnit) };
-        if (listItem) {
-          onUpdate({
-            tracking: { list_method: changeMethod },
-            variables: { item: listItem, ...line },
-          });
-        } else onCreate({ product, ...line });
-      }}
     />
   );
   const button = (
@@ -130,8 +111,8 @@ export function StoreBrandTile({
     productName: model.name,
     imageUrl: model.imageUrl,
     price: model.price,
-    price2,
-    promotions,
+    price2: model.price2,
+    promotions: model.promotions,
     badge,
     isAvailable: isAvailableProduct,
     showPrice,

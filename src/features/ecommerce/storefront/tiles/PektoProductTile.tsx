@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { memo, useMemo } from 'react';
 import { type OrderUnit, ServiceType } from '@/api/schema/enums';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
@@ -12,8 +11,6 @@ import {
   defineProductTitle,
   HorizontalProductTile,
   type ProductBadgeProps,
-  promotionsIncludingPrice2,
-  ShopsProductActionSheet,
   ShopsSwapButton,
   VerticalProductTile,
   type YeltoBasicProduct,
@@ -23,6 +20,8 @@ import { Icon } from '@/theme/icons/Icon';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { ActionInfoButton } from '@/ui/buttons/ActionInfoButton';
 import { useProductBadges } from '../badges/useProductBadges';
+import { useOpenPektoPromotion } from '../promotions/useOpenPektoPromotion';
+import { AmountInBasketSheet } from './AmountInBasketSheet';
 import { AnimatedListItemContainer } from './AnimatedListItemContainer';
 import { PektoActionProductButton } from './PektoActionProductButton';
 import { PektoProductComment } from './PektoProductComment';
@@ -109,29 +108,17 @@ export const PektoProductTile = memo(function PektoProductTile({
 }: PektoProductTileProps) {
   const { t } = useTranslation();
   const { styles, theme } = useThemedStyles(themedStyles);
-  const navigation = useNavigation();
   const serviceType = usePektoBasketContextHandoverPoint()?.serviceType;
   const hasHomeDelivery = useFeatureFlag('pektoHomeDelivery');
 
   const { promotions: allPromotions, price2 } = product;
+  const openPromotion = useOpenPektoPromotion(allPromotions);
   const promotions = useMemo(
     () =>
       activePromotionId
         ? allPromotions?.filter(({ promotionId }) => promotionId === activePromotionId)
         : allPromotions,
     [activePromotionId, allPromotions],
-  );
-  // Each call gives the second price a new id.
-  const sheetPromotions = useMemo(
-    () =>
-      hideAmountPickerPromotions
-        ? []
-        : promotionsIncludingPrice2({
-            promotions: allPromotions,
-            price2,
-            price2Position: 'bottom',
-          }),
-    [allPromotions, hideAmountPickerPromotions, price2],
   );
   const showAsAvailable = hideUnavailableStatus || product.isAvailable;
   const [ownBadge] = useProductBadges({
@@ -140,13 +127,6 @@ export const PektoProductTile = memo(function PektoProductTile({
     showAsAvailable,
     serviceType,
   });
-
-  const openPromotion = (pressedId: string) => {
-    const { promotionId, version, shopName } =
-      allPromotions?.find((promotion) => promotion.promotionId === pressedId) ?? {};
-    if (promotionId && version && shopName)
-      navigation.navigate('PEKTO_COMBINE_PROMOTIONS_SCREEN', { promotionId, version, shopName });
-  };
 
   const savesDelivery =
     hasHomeDelivery &&
@@ -200,14 +180,10 @@ export const PektoProductTile = memo(function PektoProductTile({
       />
     ),
     renderActionsheetComponent: isAddingToBasket && (
-      <ShopsProductActionSheet
-        orderUnits={product.orderUnits}
-        packSize={product.packSize}
-        canChooseUnits={(product.orderUnits?.length ?? 0) > 1}
-        initialQuantity={productInBasket?.quantity}
-        initialOrderUnit={productInBasket?.orderUnit}
-        promotions={sheetPromotions}
-        promotionsVariant={direction}
+      <AmountInBasketSheet
+        product={product}
+        productInBasket={productInBasket}
+        hidePromotions={hideAmountPickerPromotions}
         direction={direction}
         rounded={rounded}
         onUpdate={(quantity, orderUnit, cartMethod) =>

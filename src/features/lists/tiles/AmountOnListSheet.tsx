@@ -1,0 +1,61 @@
+import { useMemo } from 'react';
+import {
+  generatePromotionLines,
+  mapOrderUnitToUnit,
+  mapUnitToOrderUnit,
+  ShopsProductActionSheet,
+  type YeltoBasicProduct,
+} from '@/features/products';
+import type { ShoppingListItem } from '../domain/listTypes';
+import type { StoreBrandTileProps } from './storeBrandTileProps';
+
+type Props = Pick<
+  StoreBrandTileProps,
+  'product' | 'direction' | 'rounded' | 'onCreate' | 'onUpdate' | 'onDelete'
+> & {
+  /** The product as tiles show it. */
+  model: YeltoBasicProduct;
+  listItem?: ShoppingListItem | null;
+  canChooseUnits: boolean;
+  onClose: () => void;
+};
+
+/** Lies over a tile to say how much of its product is on the list. */
+export function AmountOnListSheet({
+  product,
+  model: { orderUnits, price2, promotions },
+  listItem,
+  canChooseUnits,
+  direction,
+  rounded,
+  onCreate,
+  onUpdate,
+  onDelete,
+  onClose,
+}: Props) {
+  // Each call gives the second price a new id.
+  const promotionLines = useMemo(
+    () => generatePromotionLines({ price2, promotions }),
+    [price2, promotions],
+  );
+  return (
+    <ShopsProductActionSheet
+      orderUnits={orderUnits}
+      canChooseUnits={canChooseUnits}
+      initialQuantity={listItem?.product?.quantity}
+      initialOrderUnit={mapUnitToOrderUnit(listItem?.product?.unitCode)}
+      promotions={promotionLines}
+      promotionsVariant={direction}
+      direction={direction}
+      rounded={rounded}
+      onClose={onClose}
+      onDelete={() => listItem && onDelete({ item: listItem, isSwipeAction: false })}
+      onUpdate={(quantity, orderUnit, list_method) => {
+        const line = { quantity, unit: mapOrderUnitToUnit(orderUnit) };
+        if (listItem)
+          onUpdate({ tracking: { list_method }, variables: { item: listItem, ...line } });
+        else onCreate({ product, ...line });
+      }}
+    />
+  );
+}
