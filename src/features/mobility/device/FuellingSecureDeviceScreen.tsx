@@ -1,6 +1,5 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useShowOutcome } from '@/navigation/useShowOutcome';
-import { Offline } from '@/ui/states/Offline';
 import { RequestVerificationCode } from './RequestVerificationCode';
 import { useSecureDevice } from './useSecureDevice';
 
@@ -11,9 +10,5 @@ export function FuellingSecureDeviceScreen() {
   const verification = useSecureDevice(() =>
     showOutcome(() => navigation.dispatch(StackActions.replace('FUELLING_SHOW_DEVICE_SECURITY'))),
   );
-  return (
-    <Offline.State>
-      <RequestVerificationCode {...verification} />
-    </Offline.State>
-  );
+  return <RequestVerificationCode {...verification} />;
 }

@@ -1,4 +1,3 @@
-import { Offline } from '@/ui/states/Offline';
 import { useMobilityFunction } from '../activation/useMobilityFunction';
 import { RequestVerificationCode } from './RequestVerificationCode';
 import { useSecureDevice } from './useSecureDevice';
@@ -10,8 +9,6 @@ export function MobilitySecureDeviceScreen() {
     () => void handleMobilityActivation({ isSecuritySetupSuccessful: true }),
   );
   return (
-    <Offline.State>
-      <RequestVerificationCode {...verification} isLoading={isLoading || isActivatingMobility} />
-    </Offline.State>
+    <RequestVerificationCode {...verification} isLoading={isLoading || isActivatingMobility} />
   );
 }

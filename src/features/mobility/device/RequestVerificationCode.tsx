@@ -11,6 +11,7 @@ import { Button } from '@/ui/buttons/Button';
 import { BoxedDigitsFormInput } from '@/ui/forms/BoxedDigitsFormInput';
 import { KeyboardAwareScrollView } from '@/ui/keyboard/KeyboardAwareScrollView';
 import { DISMISS_KEYBOARD_ON_DRAG } from '@/ui/keyboard/scrollSettings';
+import { Offline } from '@/ui/states/Offline';
 import { Text } from '@/ui/text/Text';
 import { useToast } from '@/ui/toasts/useToast';
 
@@ -32,7 +33,9 @@ type Props = {
 export function RequestVerificationCode({ onSendVerificationCode, ...props }: Props) {
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
+  // Both outlive a moment without a connection: the mailed code still counts.
   const [isRequested, setIsRequested] = useState(false);
+  const [code, setCode] = useState('');
   const { email } = useEmailStatus();
   const step = isRequested ? 'EnterVerificationCode' : 'GetVerificationCode';
 
@@ -42,38 +45,44 @@ export function RequestVerificationCode({ onSendVerificationCode, ...props }: Pr
     return onSendVerificationCode();
   };
   return (
-    <KeyboardAwareScrollView
-      keyboardDismissMode={DISMISS_KEYBOARD_ON_DRAG}
-      style={styles.page}
-      contentContainerStyle={styles.content}
-      testID={makeTestID('requestVerificationCodeScrollView')}
-    >
-      <Text.Header3>{t(`Profile.SecureDevice.${step}.HeroMessage`)}</Text.Header3>
-      <Text.Body accessibilityRole="header" style={styles.body}>
-        <RichTranslation
-          textKey={`Profile.SecureDevice.${step}.BodyText`}
-          values={{ email: email ?? '' }}
-          slots={[<Text.Body key="email" medium />]}
-        />
-      </Text.Body>
-      {isRequested ? (
-        <CodeEntry {...props} requestCode={requestCode} />
-      ) : (
-        <Button.Primary
-          title={t('Profile.SecureDevice.GetVerificationCode.PrimaryButton')}
-          onPress={() => void requestCode()}
-          testID={makeTestID('getVerificationCodeButton')}
-        />
-      )}
-    </KeyboardAwareScrollView>
+    <Offline.State>
+      <KeyboardAwareScrollView
+        keyboardDismissMode={DISMISS_KEYBOARD_ON_DRAG}
+        style={styles.page}
+        contentContainerStyle={styles.content}
+        testID={makeTestID('requestVerificationCodeScrollView')}
+      >
+        <Text.Header3>{t(`Profile.SecureDevice.${step}.HeroMessage`)}</Text.Header3>
+        <Text.Body accessibilityRole="header" style={styles.body}>
+          <RichTranslation
+            textKey={`Profile.SecureDevice.${step}.BodyText`}
+            values={{ email: email ?? '' }}
+            slots={[<Text.Body key="email" medium />]}
+          />
+        </Text.Body>
+        {isRequested ? (
+          <CodeEntry {...props} {...{ code, setCode, requestCode }} />
+        ) : (
+          <Button.Primary
+            title={t('Profile.SecureDevice.GetVerificationCode.PrimaryButton')}
+            onPress={() => void requestCode()}
+            testID={makeTestID('getVerificationCodeButton')}
+          />
+        )}
+      </KeyboardAwareScrollView>
+    </Offline.State>
   );
 }
 
 type CodeEntryProps = Omit<Props, 'onSendVerificationCode'> & {
+  code: string;
+  setCode: (code: string) => void;
   requestCode: () => Promise<unknown>;
 };
 
 function CodeEntry({
+  code,
+  setCode,
   requestCode,
   onChangeOneTimeCode,
   onResetError,
@@ -83,7 +92,6 @@ function CodeEntry({
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
   const { showToast } = useToast();
-  const [code, setCode] = useState('');
   const hasError = error !== '';
 
   const changeCode = (text: string) => {
@@ -96,6 +104,8 @@ function CodeEntry({
   // A second mail would make the code of the first worthless.
   const resend = useOneAtATime(async () => {
     Keyboard.dismiss();
+    // The next mail makes it worthless, and what was said of it.
+    changeCode('');
     const isSent = await requestCode();
     trackRequest();
     if (!isSent) return;

@@ -8,7 +8,6 @@ import { UNSAFE_NAV_REF_STATIC } from '@/navigation/containerReference';
 import { useShowOutcome } from '@/navigation/useShowOutcome';
 import { findPublicKey } from '@/platform/keyStore';
 import { afterInteractions } from '@/ui/afterInteractions';
-import { Offline } from '@/ui/states/Offline';
 import { useIsSeamlessPayStartFromScratch } from '../data/useIsSeamlessPayStartFromScratch';
 import { SIGNING_KEY } from '../domain/signingKey';
 import { useSeamlessPayEnrollment } from './useSeamlessPayEnrollment';
@@ -46,15 +45,13 @@ export function SeamlessPayVerificationScreen() {
     void verifyOTP(code, leadOn);
   };
   return (
-    <Offline.State>
-      <RequestVerificationCode
-        onSendVerificationCode={handleSendVerificationCode}
-        onChangeOneTimeCode={handleChangeOneTimeCode}
-        onResetError={() => setIsCorrecting(true)}
-        error={error}
-        isLoading={isLoadingEnrollDeviceInSeamlessPay || isLoadingVerifyOTP}
-      />
-    </Offline.State>
+    <RequestVerificationCode
+      onSendVerificationCode={handleSendVerificationCode}
+      onChangeOneTimeCode={handleChangeOneTimeCode}
+      onResetError={() => setIsCorrecting(true)}
+      error={error}
+      isLoading={isLoadingEnrollDeviceInSeamlessPay || isLoadingVerifyOTP}
+    />
   );
 }
 
