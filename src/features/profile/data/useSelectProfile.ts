@@ -1,6 +1,8 @@
 import type { GetProfileQuery, GetProfileQueryVariables } from '@/api/schema';
 import { APIError } from '@/app/cache/APIError';
+import { freshInThisRun } from '@/app/cache/freshInThisRun';
 import { type CreateQueryOptions, useCreateQuery } from '@/app/cache/useCreateQuery';
+import { TIME_ONE_MINUTE } from '@/app/configuration/appConstants';
 import { useIsUserRegistered } from '@/identity/session/authAccessors';
 import { useTranslation } from '@/i18n/useTranslation';
 import { getProfileDocument } from '../operations';
@@ -18,6 +20,8 @@ export type ProfileOptions<Selected = GetProfileQuery> = {
   withUserFeedback?: boolean;
 };
 
+const staleTime = freshInThisRun(TIME_ONE_MINUTE);
+
 /** The one copy of the profile, or a part of it. Whoever has no account has none. */
 export function useSelectProfile<Selected = GetProfileQuery>({
   select,
@@ -30,6 +34,7 @@ export function useSelectProfile<Selected = GetProfileQuery>({
     queryKey: PROFILE_KEYS.profile,
     enabled: useIsUserRegistered(),
     select,
+    staleTime,
     refetchOnWindowFocus: 'always',
     meta: {
       error: new APIError({
