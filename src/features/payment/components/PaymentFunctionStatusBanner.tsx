@@ -56,7 +56,7 @@ export function PaymentFunctionStatusBanner({
           showPlaceholder={showPlaceholder}
           onPress={handleNavigateToPayments}
         />
-        {!showPlaceholder && <WeekLimitBanner />}
+        {!showPlaceholder && <WeekLimitBanner onPressInfo={handleNavigateToPayments} />}
       </View>
     </View>
   );

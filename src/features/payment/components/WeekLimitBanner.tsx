@@ -6,11 +6,17 @@ import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon } from '@/theme/icons/Icon';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { PressableArea } from '@/ui/buttons/PressableArea';
 import { Text } from '@/ui/text/Text';
 import { usePaymentLimit } from '../data/usePaymentLimit';
 
+type Props = {
+  /** Leads to when the limit begins anew. */
+  onPressInfo: () => void;
+};
+
 /** What is left of the weekly limit; it warns before it is used up. */
-export function WeekLimitBanner() {
+export function WeekLimitBanner({ onPressInfo }: Props) {
   const { t } = useTranslation();
   const { styles, theme } = useThemedStyles(themedStyles);
   const hasLimit = useFeatureFlag('payLimit');
@@ -33,9 +39,11 @@ export function WeekLimitBanner() {
         )}
       </View>
       {isWarning && (
-        <Text.Subtext testID={makeTestID('paymentLimitSubtitle')} style={styles.subtitle}>
-          {t('Profile.Payment.Overview.PayLimit.CardSubtitle')}
-        </Text.Subtext>
+        <PressableArea fingerSized accessibilityRole="link" onPress={onPressInfo}>
+          <Text.Subtext testID={makeTestID('paymentLimitSubtitle')} style={styles.subtitle}>
+            {t('Profile.Payment.Overview.PayLimit.CardSubtitle')}
+          </Text.Subtext>
+        </PressableArea>
       )}
     </View>
   );
