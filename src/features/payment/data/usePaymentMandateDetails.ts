@@ -10,5 +10,7 @@ export function usePaymentMandateDetails() {
     queryKey: PAYMENTS_YELTO_PAY_KEYS.paymentMandateDetails,
     enabled: useIsPaymentEnabled(),
   });
-  return { mandateDetails: data?.paymentStatus?.mandateDetails ?? undefined };
+  /** Null: no account is linked. Nothing until that is known. */
+  const maskedIban = data && (data.paymentStatus?.mandateDetails?.maskedIban ?? null);
+  return { maskedIban };
 }

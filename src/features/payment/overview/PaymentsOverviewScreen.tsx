@@ -115,14 +115,14 @@ function Account({ accountName, paymentStatus }: AccountProps) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const hasSeamlessPay = useFeatureFlag('seamlessPay');
-  const { mandateDetails } = usePaymentMandateDetails();
+  const { maskedIban } = usePaymentMandateDetails();
   const { isPreferringDigital } = useDigitalPreferences();
   const isBlocked = isTemporarilyBlocked(paymentStatus);
   const isUsable = paymentStatus.canPay || (hasSeamlessPay && isResettingPin(paymentStatus));
   return (
     <>
       <LinkedAccountCard
-        iban={mandateDetails?.maskedIban}
+        iban={maskedIban}
         accountName={accountName}
         active={isUsable && !paymentStatus.seamlessPay.canPayWithOtherDeviceOnly}
       />

@@ -4,6 +4,7 @@ import { ScrollView, View } from 'react-native';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useShowOutcome } from '@/navigation/useShowOutcome';
+import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { ListItem } from '@/ui/lists/ListItem';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
@@ -27,7 +28,11 @@ export function CardSettingsScreen() {
   const { canPay, progress } = paymentStatus;
   const isBusy = isDeactivating(paymentStatus) || isActivating(paymentStatus);
   return (
-    <ScrollView style={styles.screen} testID={makeTestID('cardSettingsScrollView')}>
+    <ScrollView
+      style={styles.screen}
+      contentContainerStyle={COLUMN}
+      testID={makeTestID('cardSettingsScrollView')}
+    >
       <AccountRow paymentStatus={paymentStatus} fullName={fullName} />
       {isDeactivating(paymentStatus) && progress?.date && (
         <PendingDeactivationMessage date={progress.date} />
@@ -50,16 +55,14 @@ export function CardSettingsScreen() {
 function AccountRow({ paymentStatus, fullName }: AccountRowProps) {
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
-  const { mandateDetails } = usePaymentMandateDetails();
+  const { maskedIban } = usePaymentMandateDetails();
   const isPending = isActivating(paymentStatus);
   return (
     <ListItem bottomDivider>
       <ListItem.Content>
         <ListItem.Title>{t('Profile.Payments.CardSettings.CardTitle')}</ListItem.Title>
         {isPending && <ListItem.Subtitle>{fullName}</ListItem.Subtitle>}
-        {mandateDetails?.maskedIban && (
-          <ListItem.Subtitle>{mandateDetails.maskedIban}</ListItem.Subtitle>
-        )}
+        {maskedIban && <ListItem.Subtitle>{maskedIban}</ListItem.Subtitle>}
       </ListItem.Content>
       {isPending && (
         <ListItem.Title style={styles.pending}>
