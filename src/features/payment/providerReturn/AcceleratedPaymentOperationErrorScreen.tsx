@@ -48,7 +48,7 @@ export function AcceleratedPaymentOperationErrorScreen({ operationType, errorTyp
       mode="secondary"
       image={illustrationsErrorSomethingWentWrong}
       title={t(`${texts}.${errorType}.Title`)}
-      description={t(`${texts}.${errorType}.Description`)}
+      description={keepNumbers(t(`${texts}.${errorType}.Description`))}
       buttons={
         <View style={styles.buttons}>
           {tryAgainLabel && (
@@ -69,6 +69,9 @@ export function AcceleratedPaymentOperationErrorScreen({ operationType, errorTyp
     />
   );
 }
+
+/** Whoever was refused is told whom to call: that number stays on one line. */
+const keepNumbers = (text: string) => text.replaceAll(/(?<=\d) (?=\d)/g, '\u00A0');
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   buttons: { gap: spacing.s, paddingHorizontal: spacing.m },
