@@ -13,9 +13,10 @@ type Page = {
 async function createTabs() {
   const { createBottomTabNavigator } = await import('@react-navigation/bottom-tabs');
   const { getNavigator } = await import('./createNavigators');
+  const { tabRules } = await import('./tabs/tabRules');
   const { Navigator, Screen } = createBottomTabNavigator();
   return () => (
-    <Navigator backBehavior="none">
+    <Navigator backBehavior="none" UNSTABLE_router={tabRules}>
       <Screen name="HOME_NAVIGATOR" component={getNavigator('AuthNavigator')} />
       <Screen name="PROFILE_NAVIGATOR" component={() => null} />
     </Navigator>
@@ -186,4 +187,16 @@ test('what a stack was opened with doesn’t come back once the customer has gon
   await page.open('HOME_NAVIGATOR', { screen: 'COOKIE_SETTINGS' });
   await page.open('PROFILE_CUSTOMERSERVICES');
   expect((await loadPage({ hasTabs: true })).current()).toBe('PROFILE_CUSTOMERSERVICES');
+});
+
+test('a screen opens on top of what another tab held before the page was loaded again', async () => {
+  const before = await loadPage({ hasTabs: true });
+  await before.open('COOKIE_SETTINGS');
+  await before.open('PROFILE_NAVIGATOR');
+
+  const after = await loadPage({ hasTabs: true });
+  await after.open('HOME_NAVIGATOR', { screen: 'PROFILE_CUSTOMERSERVICES', initial: false });
+  expect(after.current()).toBe('PROFILE_CUSTOMERSERVICES');
+  await after.goBack();
+  expect(after.current()).toBe('COOKIE_SETTINGS');
 });

@@ -14,6 +14,7 @@ import type { RouteParameters } from '../routeParameters';
 import { useSwitchedOn } from '../useSwitchedOn';
 import { handleShopsTabPress } from './handleShopsTabPress';
 import { renderTabBar } from './TabBar';
+import { tabRules } from './tabRules';
 import { TabBarHeightContext } from './tabBarHeight';
 import { useBadges } from './useBadges';
 import { useTabBarOptions } from './useTabBarOptions';
@@ -42,6 +43,7 @@ export function MainTabs() {
       initialRouteName="HOME_NAVIGATOR"
       // Going back never changes the tab.
       backBehavior="none"
+      UNSTABLE_router={tabRules}
       screenOptions={options}
       tabBar={renderTabBar}
       screenLayout={renderTab}
