@@ -1,11 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { View } from 'react-native';
 import { FeatureFlag } from '@/app/configuration/FeatureFlag';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useMFAStatus } from '@/identity/session/useMFAStatus';
 import { getReadablePrimary } from '@/theme/readablePrimary';
-import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { useThemedStyles } from '@/theme/themedStyles';
 import { MenuItem } from '@/ui/lists/MenuItem';
 import { MenuPage } from '@/ui/lists/MenuPage';
 import { EmailChangeRequestVerificationBanner } from '../email/EmailChangeRequestVerificationBanner';
@@ -16,7 +15,6 @@ import { useAfterStepUp } from './useAfterStepUp';
 
 /** The account, and what the customer prefers. The identity provider's pages lead back here. */
 export function ManageProfileScreen() {
-  const { styles } = useThemedStyles(themedStyles);
   const { mfaStatus, set2FactorAuthCompleted } = useMFAStatus();
   useAccountSetupResultMessages(set2FactorAuthCompleted);
   return (
@@ -26,7 +24,6 @@ export function ManageProfileScreen() {
       <FeatureFlag flag="multiFactorAuthentication">
         <SecondFactorItem isActive={mfaStatus} />
       </FeatureFlag>
-      <View style={styles.gap} />
       <PreferenceItems />
     </MenuPage>
   );
@@ -94,7 +91,3 @@ function SecondFactorItem({ isActive }: { isActive: boolean }) {
     />
   );
 }
-
-const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
-  gap: { height: spacing.s, backgroundColor: colors.colorNeutral100 },
-}));

@@ -1,18 +1,33 @@
 import { useNavigation } from '@react-navigation/native';
+import { View } from 'react-native';
 import { FeatureFlag } from '@/app/configuration/FeatureFlag';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { useStore } from '@/app/store/useStore';
 import { useUiActions } from '@/app/store/useUi';
 import { useDKMPreferredStore } from '@/features/stores';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useSwitchedOn } from '@/navigation/useSwitchedOn';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { MenuItem } from '@/ui/lists/MenuItem';
 
-/** What the customer likes to eat, where they shop, and how they want to hear from us. */
+const FLAGS = [
+  { flag: 'foodPreferences' },
+  { flag: 'dkm' },
+  { flag: 'newsletters' },
+  { flag: 'notificationSettings' },
+  { flag: 'digitalReceiptsPreferences' },
+] as const;
+
+/** What the customer likes to eat, where they shop, and how they want to hear from us: apart from the account. */
 export function PreferenceItems() {
   const { t } = useTranslation();
+  const { styles } = useThemedStyles(themedStyles);
   const navigation = useNavigation();
+  // In France there are none yet.
+  if (useSwitchedOn(FLAGS).length === 0) return null;
   return (
     <>
+      <View style={styles.gap} />
       <FeatureFlag flag="foodPreferences">
         <MenuItem
           icon="FunctionalLifestylePreferences"
@@ -94,3 +109,7 @@ function NotificationsItem() {
     />
   );
 }
+
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+  gap: { height: spacing.s, backgroundColor: colors.colorNeutral100 },
+}));
