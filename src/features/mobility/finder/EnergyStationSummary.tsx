@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { FailureState } from '@/ui/states/FailureState';
 import { getEnergyStationIdentification, type Station } from '../stations/station';
 import type { Distance } from '../stations/useDistance';
@@ -19,6 +20,7 @@ export function EnergyStationSummary({
   distance,
   onCloseEnergyStationBottomSheet,
 }: Props) {
+  const { styles } = useThemedStyles(themedStyles);
   const { id, energyType } = getEnergyStationIdentification(energyStation);
   const { energyStationDetails, isError, refetch } = useEnergyStation({
     energyStationId: id,
@@ -37,7 +39,7 @@ export function EnergyStationSummary({
     default:
       return isError ? (
         <View style={styles.failure}>
-          <FailureState isPage={false} onRetry={refetch} />
+          <FailureState isPage={false} onRetry={refetch} contentStyle={styles.ground} />
         </View>
       ) : (
         <EnergyStationSummaryLoader energyType={energyType} />
@@ -45,5 +47,8 @@ export function EnergyStationSummary({
   }
 }
 
-/** The sheet is as high as its content, which here would take whatever there is. */
-const styles = StyleSheet.create({ failure: { height: 240 } });
+const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
+  /** The sheet is as high as its content, which here would take whatever there is. */
+  failure: { height: 240 },
+  ground: { backgroundColor: colors.colorNeutral000 },
+}));
