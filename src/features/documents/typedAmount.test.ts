@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { readTypedAmount } from './typedAmount';
+import { readTypedAmount, writeTypedAmount } from './typedAmount';
 
 test.each([
   ['12,679', 12.67],
@@ -19,4 +19,8 @@ test.each([
   ['1e3', NaN],
 ])('"%s" is %d', (typed, amount) => {
   expect(readTypedAmount(typed)).toBe(amount);
+});
+
+test.each([[1299.5], [64.9], [-3]])('%d is read as it was written', (amount) => {
+  expect(readTypedAmount(writeTypedAmount(amount))).toBe(amount);
 });

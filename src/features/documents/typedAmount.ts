@@ -1,3 +1,4 @@
+import { formatBelgianNumber } from '@/app/numbers/belgianNumber';
 import { roundToDecimal } from '@/app/numbers/precision';
 
 /** "1.299" and "1.299,50", as the app writes them itself: no price has three decimals after a point. */
@@ -11,6 +12,6 @@ export function readTypedAmount(typed: string | number): number {
   return PLAIN.test(text) ? roundToDecimal(text) : NaN;
 }
 
-/** A known amount, to be typed over. */
+/** A known amount, to be typed over: "1.299,50". */
 export const writeTypedAmount = (amount: number | null | undefined) =>
-  amount ? String(roundToDecimal(amount)) : '';
+  amount ? formatBelgianNumber(amount, { min: 2, max: 2 }) : '';

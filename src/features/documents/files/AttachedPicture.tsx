@@ -1,7 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { Picture } from '@/app/files/usePicture';
+import { COLUMN_WIDTH } from '@/theme/column';
 import { Icon } from '@/theme/icons/Icon';
-import { Metrics } from '@/theme/metrics';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Image } from '@/ui/media/Image';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
@@ -30,7 +30,7 @@ export function AttachedPicture({
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   frame: {
-    height: (Metrics.width - spacing.xl) * 0.7,
+    height: (COLUMN_WIDTH - spacing.xl) * 0.7,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: colors.colorNeutral100,

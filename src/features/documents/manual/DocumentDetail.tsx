@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 import { makeTestID } from '@/app/testing/testId';
+import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { FailureState } from '@/ui/states/FailureState';
@@ -35,7 +36,11 @@ export function DocumentDetail({
   if (isLoading) return <ActivityIndicator />;
   if (isFailed) return <FailureState isPage={false} onRetry={onRetry} />;
   return (
-    <ScrollView testID={makeTestID('scrollView')} style={styles.page}>
+    <ScrollView
+      testID={makeTestID('scrollView')}
+      style={styles.page}
+      contentContainerStyle={COLUMN}
+    >
       {facts.map(({ label, value, spoken, testID }) => (
         <DetailListItem
           key={testID}

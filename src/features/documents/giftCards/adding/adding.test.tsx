@@ -107,14 +107,15 @@ test('a blocked card stays blocked, and an unknown one tried next is only unknow
   await waitFor(() => expect(mockFinish).toHaveBeenCalledTimes(1));
 });
 
+const scan = async (data: string) => {
+  mockSee = undefined;
+  await press(screen.getByRole('button', { name: 'Scan barcode' }));
+  await waitFor(() => expect(mockSee).toBeDefined());
+  await act(async () => mockSee?.({ type: 'code128', data }));
+  await screen.findByRole('textbox', { name: 'Barcode' });
+};
+
 test('the camera fills in numbers alone, and each code once', async () => {
-  const scan = async (data: string) => {
-    mockSee = undefined;
-    await press(screen.getByRole('button', { name: 'Scan barcode' }));
-    await waitFor(() => expect(mockSee).toBeDefined());
-    await act(async () => mockSee?.({ type: 'code128', data }));
-    await screen.findByRole('textbox', { name: 'Barcode' });
-  };
   await scan('0042');
   expect(field('Barcode').value).toBe('0042');
   await scan('TICKET');
