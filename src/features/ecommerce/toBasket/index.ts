@@ -1,9 +1,4 @@
-export {
-  type AddToBasket,
-  type PektoBasketActionsOptions,
-  type UpdateInBasket,
-  usePektoBasketActions,
-} from './actions/usePektoBasketActions';
+export { usePektoBasketActions } from './actions/usePektoBasketActions';
 export { usePektoBasketOrAmendBottomSheet } from './actions/usePektoBasketOrAmendBottomSheet';
 export type {
   ConversionResult,
