@@ -14,6 +14,7 @@ import { basketResolvers } from './basket.ts';
 import type { Context, Resolvers } from './context.ts';
 import { deliveryAddressResolvers } from './deliveryAddresses.ts';
 import { handoverResolvers } from './handover.ts';
+import { listItemResolvers } from './listItems.ts';
 import { listResolvers } from './lists.ts';
 import { orderResolvers } from './orders.ts';
 
@@ -23,6 +24,7 @@ const resolvers = {
   ...basketResolvers,
   ...deliveryAddressResolvers,
   ...handoverResolvers,
+  ...listItemResolvers,
   ...listResolvers,
   ...orderResolvers,
 } as Resolvers;

@@ -6,7 +6,7 @@ import { answerBasketContext } from './basketContext.ts';
 import { addLine, checkAmount, type Wanted } from './basketLines.ts';
 import { signedIn, type Context } from './context.ts';
 import { findProductOf } from './listAnswer.ts';
-import { listById } from './lists.ts';
+import { itemsOf } from './listItems.ts';
 import { answerPektoProduct } from './pektoProductAnswer.ts';
 import { notFound, refuse } from './refusal.ts';
 
@@ -29,7 +29,7 @@ export const basketResolvers = {
   },
   listToPektoList: ({ id, catalogId }: { id: string; catalogId: string }, context: Context) => {
     // What is ticked off has been bought.
-    const open = listById(id, context).items.filter(({ completedAt }) => completedAt === null);
+    const open = itemsOf(id, context).filter(({ completedAt }) => completedAt === null);
     const items = open.map((item) => {
       const product = findProductOf(item);
       const isAvailable =

@@ -4,6 +4,7 @@ import { SEED_CUSTOMERS } from '../world/customers.ts';
 import { MOST_ITEMS } from '../world/lists.ts';
 import { fullName, PRODUCTS } from '../world/products.ts';
 import type { Context } from './context.ts';
+import { listItemResolvers } from './listItems.ts';
 import { listSharingResolvers } from './listSharing.ts';
 import { listResolvers } from './lists.ts';
 
@@ -31,7 +32,7 @@ test('many items at once: products are added up, texts are not, and what nobody 
     .filter(({ product }) => product?.technicalArticleNumber && product.unitCode === 'Piece');
   const number = known!.product!.technicalArticleNumber;
   const put = () =>
-    listResolvers.createOrUpdateListItems(
+    listItemResolvers.createOrUpdateListItems(
       {
         listId: 'list-dkm',
         items: [item('more', number, 2), item('salt', ''), item('pepper', ''), item('x', '999999')],
@@ -56,7 +57,8 @@ test.each([
   const put = (id: string, quantity: number, unitCode: string) => {
     const { product, ...rest } = item(id, apples.technicalNumber, quantity);
     const items = [{ ...rest, product: { ...product, unitCode } }];
-    return listResolvers.createOrUpdateListItems({ listId: 'list-party', items }, emma).items[0];
+    return listItemResolvers.createOrUpdateListItems({ listId: 'list-party', items }, emma)
+      .items[0];
   };
   put('some', some, first);
   expect(put('more', more, second)?.product).toMatchObject({ quantity: sum, unitCode: second });

@@ -6,32 +6,15 @@ import {
   keepList,
   leaveList,
   listsOf,
-  MOST_ITEMS,
-  putItem,
   type ListItem,
   type ShoppingList,
 } from '../world/lists.ts';
 import { findByCommercialNumber, inPiecesAndKilos, priceOfEach, round } from '../world/products.ts';
 import { signedIn, type Context } from './context.ts';
 import { changeList, ownList } from './listAccess.ts';
-import { answerItem, answerList, findProductOf, type Shop } from './listAnswer.ts';
+import { answerItem, answerList, findProductOf } from './listAnswer.ts';
 import { paged } from './paging.ts';
-import { badRequest, notFound, unprocessable } from './refusal.ts';
-
-type ProductInput = {
-  technicalArticleNumber: string;
-  quantity?: number | null;
-  unitCode?: string | null;
-};
-
-type ItemInput = {
-  id: string;
-  description: string;
-  createdAt: string;
-  completedAt?: string | null;
-  updatedAt?: string;
-  product?: ProductInput | null;
-};
+import { badRequest, unprocessable } from './refusal.ts';
 
 type SubType = ShoppingList['subType'];
 
@@ -50,7 +33,6 @@ export const listResolvers = {
     return paged(found, page, (list) => answerList(list, context));
   },
   list: ({ id }: { id: string }, context: Context) => answerList(ownList(id, context), context),
-  listItems: ({ id }: { id: string }, context: Context) => listById(id, context).items,
   listPriceByProducts: ({
     placeId,
     products,
@@ -165,73 +147,6 @@ export const listResolvers = {
     });
     return { listId };
   },
-  createListItem: ({ listId, ...input }: ItemInput & { listId: string }, context: Context) => {
-    const list = changeList(listId, context, (record) => {
-      if (record.items.some(({ id }) => id === input.id)) return;
-      if (record.items.length >= MOST_ITEMS) {
-        unprocessable('limit-reached', 'The list is full.');
-      }
-      record.items.unshift(readItem(input));
-    });
-    return {
-      listId,
-      listItem: answerItem(
-        list.items.find(({ id }) => id === input.id)!,
-        context,
-      ),
-    };
-  },
-  updateListItem: ({ listId, ...input }: ItemInput & { listId: string }, context: Context) => {
-    const list = changeList(listId, context, (record) => {
-      const item = record.items.find(({ id }) => id === input.id) ?? notFound('item');
-      const { description, completedAt = null, updatedAt = null, product } = input;
-      Object.assign(
-        item,
-        { description, completedAt, updatedAt },
-        product ? { product: readProduct(product) } : {},
-      );
-    });
-    return answerItem(
-      list.items.find(({ id }) => id === input.id)!,
-      context,
-    );
-  },
-  deleteListItem: ({ listId, id }: { listId: string; id: string }, context: Context) => {
-    changeList(listId, context, (list) => {
-      if (!list.items.some((item) => item.id === id)) notFound('item');
-      list.items = list.items.filter((item) => item.id !== id);
-    });
-    return { listId, id };
-  },
-  createOrUpdateListItems: (
-    {
-      listId,
-      items,
-      placeId,
-      ensignCountryCode,
-      ignoreExistingQuantity,
-    }: Shop & { listId: string; items: ItemInput[]; ignoreExistingQuantity?: boolean },
-    context: Context,
-  ) => {
-    const done = new Set<string>();
-    const unprocessedItems: { technicalArticleNumber: string }[] = [];
-    const list = changeList(listId, context, (record) => {
-      // Each comes first on the list, so that they stand there in the order given.
-      for (const item of items.map(readItem).toReversed()) {
-        const known = putItem(record, item, !ignoreExistingQuantity);
-        const technicalArticleNumber = item.product?.technicalArticleNumber ?? '';
-        if (known) done.add(known.id);
-        else unprocessedItems.push({ technicalArticleNumber });
-      }
-    });
-    const shop = { placeId, ensignCountryCode };
-    return {
-      items: list.items
-        .filter(({ id }) => done.has(id))
-        .map((item) => answerItem(item, context, shop)),
-      unprocessedItems,
-    };
-  },
 };
 
 const isSold = (item: ListItem, placeId: string) => {
@@ -247,28 +162,4 @@ function checkName(name: string): void {
   if (name.trim() === '' || name.length > LONGEST_NAME) {
     badRequest('list-name', `A list's name has 1 to ${LONGEST_NAME} characters.`);
   }
-}
-
-const readProduct = ({
-  technicalArticleNumber,
-  quantity,
-  unitCode,
-}: ProductInput): ListItem['product'] => ({
-  technicalArticleNumber,
-  quantity: quantity ?? 1,
-  unitCode: unitCode ?? 'Piece',
-});
-
-const readItem = ({ id, description, createdAt, completedAt, product }: ItemInput): ListItem => ({
-  id,
-  description,
-  createdAt,
-  completedAt: completedAt ?? null,
-  updatedAt: null,
-  product: product ? readProduct(product) : null,
-});
-
-/** The list with its items as answers, the newest first. */
-export function listById(id: string, context: Context) {
-  return { items: ownList(id, context).items.map((item) => answerItem(item, context)) };
 }

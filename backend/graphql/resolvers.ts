@@ -9,6 +9,7 @@ import { favoriteResolvers } from './favorites.ts';
 import { giftCardResolvers } from './giftCards.ts';
 import { handoverResolvers } from './handover.ts';
 import { homeResolvers } from './home.ts';
+import { listItemResolvers } from './listItems.ts';
 import { listResolvers } from './lists.ts';
 import { listSharingResolvers } from './listSharing.ts';
 import { mealResolvers } from './meals.ts';
@@ -48,6 +49,7 @@ export const resolvers: Resolvers = {
   ...giftCardResolvers,
   ...handoverResolvers,
   ...homeResolvers,
+  ...listItemResolvers,
   ...listResolvers,
   ...listSharingResolvers,
   ...mealResolvers,
