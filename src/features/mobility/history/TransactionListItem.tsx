@@ -3,7 +3,7 @@ import { formatDate } from '@/app/dates/formatDate';
 import { formatPriceAmount } from '@/app/numbers/formatPrice';
 import type { IconSource } from '@/theme/icons/iconSource';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
-import { useAccessibilityHelpers } from '@/ui/accessibility/textSize';
+import { useAccessibilityTextSize } from '@/theme/useAccessibilityTextSize';
 import { ListItem } from '@/ui/lists/ListItem';
 
 type Props = {
@@ -20,7 +20,7 @@ type Props = {
 /** Where and when the customer has fuelled or charged, and for how much. */
 export function TransactionListItem({ icon, typeIcon, stationName, date, price, onPress }: Props) {
   const { styles, theme } = useThemedStyles(themedStyles);
-  const numberOfLines = useAccessibilityHelpers().accessibleNumberOfLines(1);
+  const { isLargeTextUser } = useAccessibilityTextSize();
   const { colorNeutral600, colorNeutral800 } = theme.colors;
   const amount = formatPriceAmount({ amount: price, currency: '€' });
   return (
@@ -35,7 +35,9 @@ export function TransactionListItem({ icon, typeIcon, stationName, date, price, 
     >
       <ListItem.Icon source={icon} color={colorNeutral800} />
       <ListItem.Content>
-        <ListItem.Title numberOfLines={numberOfLines}>{stationName}</ListItem.Title>
+        <ListItem.Title numberOfLines={isLargeTextUser ? undefined : 1}>
+          {stationName}
+        </ListItem.Title>
         <View style={styles.date}>
           {typeIcon && (
             <ListItem.Icon
@@ -46,8 +48,9 @@ export function TransactionListItem({ icon, typeIcon, stationName, date, price, 
           )}
           <ListItem.Subtitle>{formatDate(date, { format: 'dd/MM/yyyy' })}</ListItem.Subtitle>
         </View>
+        {isLargeTextUser && <ListItem.Title>{amount}</ListItem.Title>}
       </ListItem.Content>
-      <ListItem.Title style={styles.centred}>{amount}</ListItem.Title>
+      {!isLargeTextUser && <ListItem.Title style={styles.centred}>{amount}</ListItem.Title>}
       <ListItem.Chevron style={styles.centred} />
     </ListItem>
   );
