@@ -12,15 +12,11 @@ import {
   tracesOf,
   type Product,
 } from '../world/products.ts';
-import {
-  minimumIn,
-  promotionPeriod,
-  promotionsOf,
-  type Promotion,
-  type Tier,
-} from '../world/promotions.ts';
+import { promotionsOf } from '../world/promotions.ts';
 import { isSoldOnline } from '../world/webShop.ts';
 import { picture, say, type Context } from './context.ts';
+import { ecoParts, ecoPoints, lifeCycle } from './ecoScoreAnswer.ts';
+import { answerProductPromotion } from './promotionAnswer.ts';
 
 /** A product as the type `Product` describes it; the store decides on price, stock and promotions. */
 export function answerProduct(product: Product, context: Context, placeId?: string | null) {
@@ -136,55 +132,6 @@ function answerSecondPrice(product: Product, price: number) {
   };
 }
 
-/** A tier in its own unit; `minimum` says how much of one product reaches it. */
-function answerTier(
-  { from, unit, percentage, amount }: Tier,
-  index: number,
-  minimum?: { pieces: number; kilos: number },
-) {
-  return {
-    benefitPercentage: percentage ?? null,
-    benefitAmount: amount ?? null,
-    limitUnit: unit,
-    minLimit: from,
-    minLimitInUnits: minimum?.pieces ?? (unit === 'Unit' ? from : null),
-    minLimitInKilos: minimum?.kilos ?? (unit === 'Weight' ? from : null),
-    maxLimit: null,
-    defaultListUnit: unit === 'Weight' ? 'Kilogram' : 'Piece',
-    sequence: index + 1,
-  };
-}
-
-function answerProductPromotion(promotion: Promotion, product: Product, price: number) {
-  const benefits = promotion.tiers.map((tier, index) =>
-    answerTier(tier, index, minimumIn(product, tier, price)),
-  );
-  return {
-    ...answerPromotionFrame(promotion),
-    benefits,
-    benefitsV2: benefits,
-    totalLinkedProducts: promotion.products.length > 1 ? promotion.products.length : 0,
-  };
-}
-
-/** What a promotion says about itself, whichever way it is listed. */
-export function answerPromotionFrame(promotion: Promotion) {
-  const { start, end } = promotionPeriod();
-  return {
-    promotionId: promotion.id,
-    promotionType: promotion.type,
-    promotionKind: 'YELTO',
-    activeStartDate: start,
-    activeEndDate: end,
-    publicationStartDate: start,
-    publicationEndDate: end,
-    benefitsV2: promotion.tiers.map((tier, index) => answerTier(tier, index)),
-    hasMultipleProducts: promotion.products.length > 1,
-    isPersonalized: promotion.isPersonal,
-    maxTimes: null,
-  };
-}
-
 function suitability(product: Product, { customer }: Context) {
   const { allergens, lifestyles } = foodPreferences(customer?.sub);
   const fitsLifestyles = lifestylesOf(product);
@@ -211,50 +158,4 @@ function suitability(product: Product, { customer }: Context) {
       })),
     },
   };
-}
-
-const ecoPoints = ({ ecoScore, index }: Product) =>
-  ({ A: 82, B: 64, C: 48, D: 30, E: 12 })[ecoScore!]! + (index % 8);
-
-/** Points that labels, origin and packaging add to the life-cycle analysis, or take away. The app draws no scale that begins at 0. */
-function ecoParts(product: Product) {
-  const bonus = [
-    { title: 'Labels', value: product.maker === 'b' ? 15 : 0, minValue: -5, maxValue: 20 },
-    { title: 'IngredientTransport', value: (product.index * 3) % 9, minValue: -5, maxValue: 15 },
-    { title: 'IngredientCradle', value: (product.index % 6) - 2, minValue: -5, maxValue: 5 },
-    { title: 'Packaging', value: -((product.index * 5) % 11), minValue: -15, maxValue: 5 },
-    { title: 'Endangered', value: product.index % 4 === 0 ? -10 : 0, minValue: -10, maxValue: 5 },
-  ];
-  const sum = bonus.reduce((all, { value }) => all + value, 0);
-  return [
-    {
-      title: 'LifecycleAnalysis',
-      subTitle: null,
-      value: Math.min(100, Math.max(0, ecoPoints(product) - sum)),
-      minValue: 0,
-      maxValue: 100,
-    },
-    { title: 'BonusMalus', subTitle: null, value: sum, minValue: -30, maxValue: 40 },
-    ...bonus.map((part) => ({ ...part, subTitle: null })),
-  ];
-}
-
-/** Shares of the steps between the field and the table, in per cent. */
-function lifeCycle({ index }: Product) {
-  const farming = 58 + (index % 20);
-  const rest = 100 - farming;
-  const shares = {
-    Agriculture: farming,
-    Processing: rest * 0.4,
-    Packaging: rest * 0.25,
-    Transportation: rest * 0.2,
-    Distribution: rest * 0.1,
-    Consumption: rest * 0.05,
-  };
-  return Object.entries(shares).map(([title, value]) => ({
-    title,
-    value: round(value),
-    minValue: 1,
-    maxValue: 100,
-  }));
 }

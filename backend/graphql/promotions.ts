@@ -4,7 +4,8 @@ import { findProduct, fullName, salesRank } from '../world/products.ts';
 import { findPromotion, isGroup, PROMOTIONS, star, type Promotion } from '../world/promotions.ts';
 import { picture, say, type Context } from './context.ts';
 import { paged } from './paging.ts';
-import { answerProduct, answerPromotionFrame } from './productAnswer.ts';
+import { answerProduct } from './productAnswer.ts';
+import { answerPromotionFrame } from './promotionAnswer.ts';
 
 type Listing = {
   placeId?: string | null;
