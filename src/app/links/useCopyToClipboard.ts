@@ -1,22 +1,23 @@
 import { setStringAsync } from 'expo-clipboard';
 import { useCallback } from 'react';
+import { useTranslation } from '@/i18n/useTranslation';
 import { useToast } from '@/ui/toasts/useToast';
 
-/** For the developer tools, which is why the confirmation is in English. */
 export function useCopyToClipboard() {
+  const { t } = useTranslation();
   const { showToast } = useToast();
   const copyToClipboard = useCallback(
     async (text: string): Promise<void> => {
       const isCopied = await setStringAsync(text).catch(() => false);
       if (!isCopied) return;
       showToast({
-        text: 'Copied to clipboard',
+        text: t('accessibility:Clipboard.Copied'),
         variant: 'default',
         withHapticFeedback: true,
         tracking: { topic: 'copy value to clipboard' },
       });
     },
-    [showToast],
+    [showToast, t],
   );
   return { copyToClipboard };
 }
