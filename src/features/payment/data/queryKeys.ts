@@ -23,7 +23,8 @@ export const PAYMENTS_YELTO_PAY_KEYS = {
   requestResetPinCode: createQueryKey({ name: 'requestResetPinCode' }),
   lastPaymentTransactions: createQueryKey({ name: 'lastPaymentTransactions' }),
   paymentMandateDetails: createQueryKey({ name: 'paymentMandateDetails' }),
-  paymentDataPerMonth: createQueryKey({ name: 'paymentDataPerMonth' }),
+  // The server names the months.
+  paymentDataPerMonth: createQueryKey({ name: 'paymentDataPerMonth', languageAware: true }),
   paymentActivationStatus: (variables: GetPaymentActivationStatusQueryVariables) =>
     createQueryKey({ name: 'paymentActivationStatus', variables }),
 };
