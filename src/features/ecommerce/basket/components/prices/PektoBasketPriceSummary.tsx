@@ -1,21 +1,19 @@
 import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
-import { PektoDeliveryCarrierType, PektoPromotionCodeType } from '@/api/schema/enums';
+import { PektoDeliveryCarrierType } from '@/api/schema/enums';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { isNumber } from '@/app/numbers/isNumber';
 import { formatPriceAmount } from '@/app/numbers/formatPrice';
-import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
-import { ListItem } from '@/ui/lists/ListItem';
 import { Text } from '@/ui/text/Text';
 import { usePektoBasketContextHandoverPoint } from '../../data/basketContextSelectors';
 import { useIsPektoBoxCarrierTypeBasket } from '../../data/useIsPektoBoxCarrierTypeBasket';
 import type { PektoBasket } from '../../domain/basketLine';
 import { isHomeDeliveryService } from '../../domain/isHomeDeliveryService';
-import { PektoPromotionCodeBadge } from './PektoPromotionCodeBadge';
+import { FeeRow } from './FeeRow';
 import { PriceRow } from './PriceRow';
-import { PriceSummaryCostView } from './PriceSummaryCostView';
+import { PromotionCodeRows } from './PromotionCodeRows';
 import { TitleWithQuestion } from './TitleWithQuestion';
 
 type PektoBasketPriceSummaryProps = Pick<
@@ -53,7 +51,6 @@ export function PektoBasketPriceSummary({
   const navigation = useNavigation();
   const hasHomeDelivery = useFeatureFlag('pektoHomeDelivery');
   const hasCarrierTypes = useFeatureFlag('pektoDeliveryCarrierType');
-  const hasPromotionCodes = useFeatureFlag('pektoPromotionCodes');
   const handoverPoint = usePektoBasketContextHandoverPoint();
   const isPektoBoxBasket = useIsPektoBoxCarrierTypeBasket();
 
@@ -62,7 +59,6 @@ export function PektoBasketPriceSummary({
   const isPektoBox = selectedCarrierType
     ? selectedCarrierType === PektoDeliveryCarrierType.PektoBox
     : isPektoBoxBasket;
-  const validCode = promotionCode?.isValid && promotionCode.code ? promotionCode : undefined;
 
   const leaveFor = (open: () => void) => () => {
     onUserAction?.();
@@ -76,13 +72,6 @@ export function PektoBasketPriceSummary({
     navigation.navigate('MODAL_NAVIGATOR', { screen: 'MODAL_PEKTO_PROMOTION_CODE' }),
   );
 
-  const timeSlotLink = (
-    <Text.Body medium accessibilityRole="button" onPress={chooseTimeSlot} style={styles.link}>
-      {t('pekto:Checkout.Summary.Price.ServiceCost.ListItem.SelectHandoverWindow')}
-    </Text.Body>
-  );
-  const isServiceOpen = hasNoTimeSlot && !serviceCost;
-  const isDeliveryOpen = hasNoTimeSlot && deliveryCost === 0;
   return (
     <View style={styles.summary}>
       <Text.Header5 style={styles.heading}>{t('pekto:Checkout.Summary.Price.Title')}</Text.Header5>
@@ -95,27 +84,21 @@ export function PektoBasketPriceSummary({
           {formatPriceAmount({ amount: totalDiscount ?? 0 })}
         </Text.Body>
       </PriceRow>
-      <PriceRow
+      <FeeRow
         title={t('pekto:Checkout.Summary.Price.ServiceCost.ListItem.Title')}
-        accessible={!isServiceOpen}
-      >
-        {isServiceOpen ? (
-          timeSlotLink
-        ) : (
-          <PriceSummaryCostView cost={serviceCost} costDiscount={serviceCostDiscount} />
-        )}
-      </PriceRow>
+        cost={serviceCost}
+        costDiscount={serviceCostDiscount}
+        isOpen={hasNoTimeSlot && !serviceCost}
+        onChooseTimeSlot={chooseTimeSlot}
+      />
       {hasHomeDelivery && isHomeDelivery && isNumber(deliveryCost) && (
-        <PriceRow
+        <FeeRow
           title={t('pekto:Checkout.Summary.Price.DeliveryCost.ListItem.Title')}
-          accessible={!isDeliveryOpen}
-        >
-          {isDeliveryOpen ? (
-            timeSlotLink
-          ) : (
-            <PriceSummaryCostView cost={deliveryCost} costDiscount={deliveryCostDiscount} />
-          )}
-        </PriceRow>
+          cost={deliveryCost}
+          costDiscount={deliveryCostDiscount}
+          isOpen={hasNoTimeSlot && deliveryCost === 0}
+          onChooseTimeSlot={chooseTimeSlot}
+        />
       )}
       <PriceRow
         accessible={false}
@@ -132,41 +115,11 @@ export function PektoBasketPriceSummary({
       >
         <Text.Body>--</Text.Body>
       </PriceRow>
-      {!validCode && (
-        <ListItem
-          bottomDivider
-          testID={makeTestID('doYouHaveAPromoCode')}
-          onPress={enterCode}
-          containerStyle={styles.code}
-        >
-          <ListItem.Content>
-            <Text.Body medium>
-              {t('pekto:Checkout.Summary.Price.PromoCodeText.ListItem.Title')}
-            </Text.Body>
-          </ListItem.Content>
-          <ListItem.Chevron />
-        </ListItem>
-      )}
-      {hasPromotionCodes && validCode && (
-        <View style={styles.appliedCode}>
-          <PriceRow
-            accessible={false}
-            title={
-              <TitleWithQuestion
-                title={t('pekto:Checkout.Summary.Price.PromotionCode.ListItem.Title')}
-                onPress={explain}
-              />
-            }
-          >
-            <Text.Body style={styles.saved}>
-              {validCode.type === PektoPromotionCodeType.Gadget
-                ? `+ ${t('pekto:Checkout.Summary.Price.PromotionCode.ListItem.Gadget')}`
-                : `- ${formatPriceAmount({ amount: validCode.discount ?? 0 })}`}
-            </Text.Body>
-          </PriceRow>
-          <PektoPromotionCodeBadge promotionCode={validCode.code!} />
-        </View>
-      )}
+      <PromotionCodeRows
+        promotionCode={promotionCode}
+        onEnterCode={enterCode}
+        onExplain={explain}
+      />
       <PriceRow
         title={
           <Text.Header5 accessibilityRole="text">
@@ -197,12 +150,4 @@ const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   heading: { marginBottom: spacing.s },
   link: { textDecorationLine: 'underline' },
   discount: { color: colors.errorForeground },
-  saved: { color: colors.colorSuccess500 },
-  // Stands on white in a sheet, on grey in the checkout.
-  code: { paddingHorizontal: 0, paddingVertical: spacing.s, backgroundColor: 'transparent' },
-  appliedCode: {
-    paddingBottom: spacing.s,
-    borderBottomWidth: 1,
-    borderColor: colors.colorNeutral200,
-  },
 }));
