@@ -49,13 +49,12 @@ export function PektoCheckoutConfirmationScreen() {
 }
 
 function Confirmation(order: PlacedOrder) {
-  const { orderHandoverPoint: handoverPoint, orderId, amendableUntil, comment } = order;
+  const { orderHandoverPoint: handoverPoint, orderId, amendableUntil } = order;
   const { t } = useTranslation();
   const { styles, theme } = useThemedStyles(themedStyles);
   const navigation = useNavigation();
   const { bottom } = useSafeAreaInsets();
   const { email } = useEmailStatus();
-  const hasCarrierTypes = useFeatureFlag('pektoDeliveryCarrierType');
   const serviceType = handoverPoint?.serviceType;
   const isHomeDelivery = isHomeDeliveryService(serviceType);
   const addToCalendar = usePektoAddOrderToCalendar({ handoverPoint, serviceType });
@@ -63,10 +62,6 @@ function Confirmation(order: PlacedOrder) {
   const [footerHeight, setFooterHeight] = useState(0);
   const [openedAt] = useState(Date.now);
   const isAmendable = (parseDate(amendableUntil)?.getTime() ?? 0) > openedAt;
-  const phoneNumber =
-    typeof order.phoneNumber === 'object'
-      ? getNumberFromPhone(order.phoneNumber)
-      : order.phoneNumber;
 
   return (
     <View style={styles.screen}>
@@ -108,46 +103,7 @@ function Confirmation(order: PlacedOrder) {
           <Icon source="ToolsPayment" color={theme.colors.colorNeutral800} />
           <PaymentInfoItem serviceType={serviceType} />
         </View>
-        <SectionHeader title={t('pekto:Checkout.Confirmation.SectionHeader.Details')} />
-        <OrderRow
-          icon="FunctionalNumber"
-          title={t(
-            isHomeDelivery
-              ? 'pekto:Checkout.Confirmation.ReservationNumber.ListItem.HomeDelivery.Title'
-              : 'pekto:Checkout.Confirmation.ReservationNumber.ListItem.Title',
-          )}
-          subtitle={orderId}
-          lines={1}
-        />
-        <PektoOrderDeliveryLine
-          title={t('pekto:Checkout.Confirmation.HandoverPoint.ListItem.Title')}
-          handoverPoint={handoverPoint}
-          serviceType={serviceType}
-          deliveryAddress={order.orderDeliveryAddress}
-        />
-        <OrderRow
-          icon="FunctionalCalendar"
-          title={t('pekto:Checkout.Confirmation.HandoverWindow.ListItem.Title')}
-          subtitle={formatHandoverPointDateTime(handoverPoint)}
-          lines={1}
-        />
-        {Boolean(phoneNumber) && (
-          <PhoneNumberListItem
-            phoneNumber={phoneNumber}
-            isAlternativePhoneNumber={order.isAlternativePhoneNumber}
-          />
-        )}
-        {Boolean(comment) && <CommentListItem comment={comment ?? ''} />}
-        {isHomeDelivery && <PracticalInfoListItem serviceType={serviceType} />}
-        {hasCarrierTypes && serviceType === ServiceType.HomeDeliveryDriver && (
-          <CarrierTypeListItem orderId={orderId} />
-        )}
-        <OrderRow
-          icon="FunctionalEuro"
-          title={t('pekto:Checkout.Confirmation.TotalPrice.ListItem.Title')}
-          subtitle={order.totalPrice}
-          lines={1}
-        />
+        <OrderDetails {...order} />
       </ScrollView>
       {isFocused && <ToastDefaults offset={footerHeight} />}
       <View
@@ -171,6 +127,66 @@ function Confirmation(order: PlacedOrder) {
         />
       </View>
     </View>
+  );
+}
+
+function OrderDetails({
+  orderHandoverPoint: handoverPoint,
+  orderId,
+  comment,
+  ...order
+}: PlacedOrder) {
+  const { t } = useTranslation();
+  const hasCarrierTypes = useFeatureFlag('pektoDeliveryCarrierType');
+  const serviceType = handoverPoint?.serviceType;
+  const isHomeDelivery = isHomeDeliveryService(serviceType);
+  const phoneNumber =
+    typeof order.phoneNumber === 'object'
+      ? getNumberFromPhone(order.phoneNumber)
+      : order.phoneNumber;
+  return (
+    <>
+      <SectionHeader title={t('pekto:Checkout.Confirmation.SectionHeader.Details')} />
+      <OrderRow
+        icon="FunctionalNumber"
+        title={t(
+          isHomeDelivery
+            ? 'pekto:Checkout.Confirmation.ReservationNumber.ListItem.HomeDelivery.Title'
+            : 'pekto:Checkout.Confirmation.ReservationNumber.ListItem.Title',
+        )}
+        subtitle={orderId}
+        lines={1}
+      />
+      <PektoOrderDeliveryLine
+        title={t('pekto:Checkout.Confirmation.HandoverPoint.ListItem.Title')}
+        handoverPoint={handoverPoint}
+        serviceType={serviceType}
+        deliveryAddress={order.orderDeliveryAddress}
+      />
+      <OrderRow
+        icon="FunctionalCalendar"
+        title={t('pekto:Checkout.Confirmation.HandoverWindow.ListItem.Title')}
+        subtitle={formatHandoverPointDateTime(handoverPoint)}
+        lines={1}
+      />
+      {Boolean(phoneNumber) && (
+        <PhoneNumberListItem
+          phoneNumber={phoneNumber}
+          isAlternativePhoneNumber={order.isAlternativePhoneNumber}
+        />
+      )}
+      {Boolean(comment) && <CommentListItem comment={comment ?? ''} />}
+      {isHomeDelivery && <PracticalInfoListItem serviceType={serviceType} />}
+      {hasCarrierTypes && serviceType === ServiceType.HomeDeliveryDriver && (
+        <CarrierTypeListItem orderId={orderId} />
+      )}
+      <OrderRow
+        icon="FunctionalEuro"
+        title={t('pekto:Checkout.Confirmation.TotalPrice.ListItem.Title')}
+        subtitle={order.totalPrice}
+        lines={1}
+      />
+    </>
   );
 }
 

@@ -1,7 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { View } from 'react-native';
-import { ServiceType } from '@/api/schema/enums';
 import {
   formatHandoverPointDateTime,
   isHomeDeliveryService,
@@ -17,16 +15,12 @@ import {
   type KeyboardAwareScrollViewRef,
 } from '@/ui/keyboard/KeyboardAwareScrollView';
 import { Divider } from '@/ui/lists/Divider';
-import { ListItem } from '@/ui/lists/ListItem';
-import { SectionHeader } from '@/ui/lists/SectionHeader';
 import { Text } from '@/ui/text/Text';
 import { usePektoHandoverPointDetails } from '../../handover/point/usePektoHandoverPointDetails';
 import { PektoOrderDeliveryLine } from '../../summary/PektoOrderDeliveryLine';
-import { PracticalInfoListItem } from '../../summary/PracticalInfoListItem';
 import { useCarrierTypeStore } from '../form/carrierTypes';
-import { CommentField } from '../form/CommentField';
-import { PektoCheckoutSummaryAlternativePhoneNumberForm } from '../form/PektoCheckoutSummaryAlternativePhoneNumberForm';
 import { PektoCheckoutSummaryCarrierTypeForm } from '../form/PektoCheckoutSummaryCarrierTypeForm';
+import { HomeDeliveryDetails } from './HomeDeliveryDetails';
 import { PektoCheckoutSummaryFooter } from './PektoCheckoutSummaryFooter';
 import { PektoCheckoutSummaryNonFoodOrders } from './PektoCheckoutSummaryNonFoodOrders';
 import { SummaryRow } from './SummaryRow';
@@ -36,7 +30,6 @@ import { useCheckoutFlow } from './useCheckoutFlow';
 export function PektoCheckoutSummary() {
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
-  const navigation = useNavigation();
   const handoverPoint = usePektoBasketContextHandoverPoint();
   const deliveryAddress = usePektoBasketContextDeliveryAddress();
   const { basketItems, pektoBasket } = usePektoBasket();
@@ -86,32 +79,11 @@ export function PektoCheckoutSummary() {
           })}
         />
         {isHomeDelivery && (
-          <>
-            <PektoCheckoutSummaryAlternativePhoneNumberForm
-              phones={flow.contact.phones}
-              selectedPhone={flow.contact.selectedPhone}
-              canAdd={flow.contact.canAdd}
-              onSelect={flow.contact.selectPhone}
-              onPressAddNumber={() =>
-                navigation.navigate('PEKTO_CHECKOUT_PHONENUMBER_SCREEN', flow.contact.entered)
-              }
-            />
-            <CommentField form={flow.commentForm} />
-            <PracticalInfoListItem serviceType={serviceType} />
-            <SectionHeader title={t('pekto:Checkout.Summary.HomeDelivery.Boxes.Title')} />
-            <ListItem accessible>
-              <ListItem.Icon source="FunctionalBox" />
-              <ListItem.Content>
-                <ListItem.Title>
-                  {t(
-                    serviceType === ServiceType.HomeDelivery
-                      ? 'pekto:Checkout.Summary.HomeDelivery.Boxes.Keep'
-                      : 'pekto:Checkout.Summary.HomeDelivery.Boxes.Return',
-                  )}
-                </ListItem.Title>
-              </ListItem.Content>
-            </ListItem>
-          </>
+          <HomeDeliveryDetails
+            contact={flow.contact}
+            commentForm={flow.commentForm}
+            serviceType={serviceType}
+          />
         )}
         {flow.carrierTypes.length > 1 && (
           <PektoCheckoutSummaryCarrierTypeForm
