@@ -55,6 +55,8 @@ export function YeltoCodeScreen() {
           onRetry={fetchQRCode}
         />
         <View style={COLUMN}>
+          {/* Its warning has to be in sight without scrolling: the till waits for an answer. */}
+          <PaymentRequests canPay={canPay} />
           <QRPublicServiceAnnouncement />
           {useFeatureFlag('paymentYPF') && (
             <View style={styles.payment}>
@@ -68,7 +70,6 @@ export function YeltoCodeScreen() {
           )}
           <FeatureBanner topDivider bottomDivider />
         </View>
-        <PaymentRequests canPay={canPay} />
         <MediaSellingBanner
           mboxName="qrcode_mediasellingbanner"
           containerStyle={styles.advertisement}
