@@ -1,11 +1,11 @@
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { isFunction } from '@/app/helpers/functions';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { accessibilityProps } from '../accessibility/accessibilityProps';
 import { moveThroughTabs } from '../accessibility/moveThroughRows';
 import { PressableArea } from '../buttons/PressableArea';
 import { Text } from '../text/Text';
-import { LARGEST_NUMBER } from './Steps';
+import { getLargestTitle, LARGEST_NUMBER } from './Steps';
 
 type CircleStepsProps = {
   /** Titles, each only once. */
@@ -27,6 +27,7 @@ export function CircleSteps({
 }: CircleStepsProps) {
   const { styles, theme } = useThemedStyles(themedStyles);
   const { colors } = theme;
+  const largestTitle = getLargestTitle(useWindowDimensions().width);
   const activeColor = style === 'primary' ? colors.colorPrimary500 : colors.colorNeutral800;
   return (
     <View
@@ -61,7 +62,11 @@ export function CircleSteps({
                 {position + 1}
               </Text.Body>
             </View>
-            <Text.Subtext medium={isActive} style={[styles.title, { color }]}>
+            <Text.Subtext
+              medium={isActive}
+              maxFontSizeMultiplier={largestTitle}
+              style={[styles.title, { color }]}
+            >
               {title}
             </Text.Subtext>
           </PressableArea>
@@ -74,9 +79,9 @@ export function CircleSteps({
 const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, metrics: { gridSize } }) => ({
   row: {
     flexDirection: 'row',
-    alignItems: 'center',
     justifyContent: 'space-around',
     minHeight: gridSize * 12,
+    paddingVertical: gridSize * 2,
     backgroundColor: colors.colorNeutral000,
   },
   disabled: { opacity: 0.5 },

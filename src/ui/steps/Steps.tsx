@@ -12,6 +12,9 @@ export const DOT_SIZE = 32;
 /** Numbers stay within their dots. */
 export const LARGEST_NUMBER = 1.5;
 
+/** All titles have to fit side by side; screen readers and the page itself tell the same. */
+export const getLargestTitle = (width: number) => Math.max(1, width / 312);
+
 type StepsProps = {
   /** The titles in order. */
   steps: readonly string[];
@@ -24,8 +27,6 @@ type StepsProps = {
 /** Numbered dots, with a filled one that travels along with the pages. */
 export function Steps({ steps, activeStep, ...paging }: StepsProps) {
   const { styles } = useThemedStyles(themedStyles);
-  // All steps have to fit side by side; screen readers and the page itself tell the same.
-  const largestText = Math.max(1, paging.pageWidth / 312);
   return (
     <View
       {...accessibilityProps({
@@ -48,7 +49,7 @@ export function Steps({ steps, activeStep, ...paging }: StepsProps) {
           </View>
           <Text.Subtext
             medium={index + 1 === activeStep}
-            maxFontSizeMultiplier={largestText}
+            maxFontSizeMultiplier={getLargestTitle(paging.pageWidth)}
             style={styles.text}
           >
             {title}

@@ -40,6 +40,7 @@ export function EnergyStationSummaryHeader({
   const { line1, line2 } = address?.formatted ?? {};
   const way = t('accessibility:Global.NavigateTo', { destination: name });
 
+  const chevron = onPress && <ListItem.Chevron />;
   const content = (
     <>
       <A11yLargeTextGate>
@@ -63,12 +64,13 @@ export function EnergyStationSummaryHeader({
           ) : (
             distance && <Text.Body>{distance.formatted}</Text.Body>
           )}
-          {onPress && <ListItem.Chevron />}
+          {!isLargeTextUser && chevron}
         </View>
         <Text.Subtext style={styles.address}>{line1 && `${line1},`}</Text.Subtext>
         <Text.Subtext style={styles.address}>{line2}</Text.Subtext>
         {children}
       </View>
+      {isLargeTextUser && chevron}
     </>
   );
   return onPress ? (
