@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { FieldValues } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 import { useTellFailure } from '@/app/errors/useTellFailure';
@@ -36,16 +36,26 @@ export function useDocumentForm<Values extends FieldValues, Document extends Kep
 }: DocumentFormOptions<Values, Document>) {
   const { t } = useTranslation();
   const tellFailure = useTellFailure();
-  // No state: another try can come after the form was closed.
-  const id = useRef(stored?.id);
+  const [id, setId] = useState(stored?.id);
   const attachment = useAttachment(stored?.fileInfo);
 
-  const tell = (error: unknown, problem: keyof typeof TOPICS, retryAction?: () => void) =>
+  const isGivenUp = useRef(false);
+  useEffect(() => {
+    isGivenUp.current = false;
+    return () => {
+      isGivenUp.current = true;
+    };
+  }, []);
+
+  const tell = (error: unknown, problem: keyof typeof TOPICS, retryAction?: () => void) => {
+    // Who has left while it was being saved has said that it needn't be.
+    if (isGivenUp.current) return;
     tellFailure(error, {
       message: t(`errors:Profile.${kind}.Detail.${problem}`),
       topic: `something went wrong when ${TOPICS[problem](NAMES[kind])}`,
       retryAction,
     });
+  };
 
   const form: ValidatedForm<Values> = useValidatedForm({
     ...options,
@@ -53,15 +63,15 @@ export function useDocumentForm<Values extends FieldValues, Document extends Kep
       Keyboard.dismiss();
       let saved: Saved<Document>;
       try {
-        saved = await save(id.current, values, attachment.variables);
+        saved = await save(id, values, attachment.variables);
       } catch (error) {
         return tell(error, 'SaveFailed', retry);
       }
       const { document, isFileUploadSuccessful, isFileDeleteSuccessful } = saved;
-      if (document) track(document, id.current === undefined);
+      if (document) track(document, id === undefined);
       if (document && isFileUploadSuccessful === false) {
         // The photo may exist nowhere else. It stays here, and goes with the next try.
-        id.current = document.id;
+        setId(document.id);
         reset(values);
         return tell(new Error('File upload not successful'), 'FileUploadFailed', retry);
       }
@@ -70,11 +80,9 @@ export function useDocumentForm<Values extends FieldValues, Document extends Kep
       finish();
     },
   });
-  const { isDirty, isSubmitting } = form.formState;
   const finish = useKeptUntilSaved({
     kind,
-    // What is on its way is saved wherever the customer goes, and a failure offers another try there.
-    canBeLost: !isSubmitting && (isDirty || attachment.isChanged),
+    isChanged: form.formState.isDirty || attachment.isChanged,
   });
   // Sends what is there by then.
   const retry = useLatestCallback(() => form.submit());

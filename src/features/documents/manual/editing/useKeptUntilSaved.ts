@@ -8,13 +8,13 @@ import { useAlert } from '@/ui/alerts/useAlert';
 
 const OVERVIEWS = { Receipts: 'RECEIPTS_OVERVIEW', Warranties: 'WARRANTIES_OVERVIEW' } as const;
 
-type Options = { kind: keyof typeof OVERVIEWS; canBeLost: boolean };
+type Options = { kind: keyof typeof OVERVIEWS; isChanged: boolean };
 
 /**
  * Asks before anything is lost that was typed or picked. Once it is saved, the function that comes back leads to the
  * overview: at once, or when the customer is back on this screen.
  */
-export function useKeptUntilSaved({ kind, canBeLost }: Options): () => void {
+export function useKeptUntilSaved({ kind, isChanged }: Options): () => void {
   const { t } = useTranslation();
   const showAlert = useAlert();
   const clearErrors = useClearUserErrors();
@@ -40,7 +40,7 @@ export function useKeptUntilSaved({ kind, canBeLost }: Options): () => void {
       tracking: { topic: 'Leave screen with unsaved changes' },
     });
   };
-  useGoBackEffect(canBeLost && !isSaved ? ask : undefined);
+  useGoBackEffect(isChanged && !isSaved ? ask : undefined);
 
   useEffect(() => {
     if (isSaved) takeBackQuestion.current?.();
