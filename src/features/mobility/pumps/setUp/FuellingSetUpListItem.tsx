@@ -1,6 +1,7 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { getReadablePrimary } from '@/theme/readablePrimary';
 import { useThemedStyles } from '@/theme/themedStyles';
+import { useAccessibilityTextSize } from '@/theme/useAccessibilityTextSize';
 import { ListItem } from '@/ui/lists/ListItem';
 import { Text } from '@/ui/text/Text';
 
@@ -25,6 +26,7 @@ export function FuellingSetUpListItem({
 }: Props) {
   const { t } = useTranslation();
   const { theme, isDark } = useThemedStyles();
+  const { isLargeTextUser } = useAccessibilityTextSize();
   const { colors } = theme;
   const primary = getReadablePrimary(colors, isDark);
   const state = isPending ? 'Pending' : isActive ? 'Valid' : 'NotSet';
@@ -36,6 +38,11 @@ export function FuellingSetUpListItem({
           text: t('Profile.Fuelling.SetUp.PendingMessage'),
           color: colors.warningForeground,
         };
+  const setUp = !isPending && !isActive && (
+    <Text.Body medium style={{ color: primary }}>
+      {t('Profile.Fuelling.SetUp.TextLink.Set')}
+    </Text.Body>
+  );
   return (
     <ListItem
       bottomDivider
@@ -53,16 +60,11 @@ export function FuellingSetUpListItem({
       <ListItem.Content>
         <Text.Body>{title}</Text.Body>
         {secondLine && <Text.Body style={{ color: secondLine.color }}>{secondLine.text}</Text.Body>}
+        {isLargeTextUser && setUp}
       </ListItem.Content>
-      {isPending ? (
-        <ListItem.Chevron />
-      ) : isActive ? (
-        <ListItem.Icon source="FunctionalCheck" color={primary} />
-      ) : (
-        <Text.Body medium style={{ color: primary }}>
-          {t('Profile.Fuelling.SetUp.TextLink.Set')}
-        </Text.Body>
-      )}
+      {isPending && <ListItem.Chevron />}
+      {isActive && !isPending && <ListItem.Icon source="FunctionalCheck" color={primary} />}
+      {!isLargeTextUser && setUp}
     </ListItem>
   );
 }
