@@ -1,7 +1,6 @@
 import { nextMonday } from 'date-fns/nextMonday';
 import { View } from 'react-native';
 import { MandateBalanceStatus } from '@/api/schema/enums';
-import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { formatDate } from '@/app/dates/formatDate';
 import { useToday } from '@/app/dates/useToday';
 import { formatPriceAmount } from '@/app/numbers/formatPrice';
@@ -15,10 +14,9 @@ import { usePaymentLimit } from '../data/usePaymentLimit';
 /** What the customer can still pay this week, and when the next one begins. */
 export function PaymentLimitCard() {
   const { styles, theme, isDark } = useThemedStyles(themedStyles);
-  const hasLimit = useFeatureFlag('payLimit');
   const { paymentLimit } = usePaymentLimit();
   const today = useToday();
-  if (!hasLimit || !paymentLimit) return null;
+  if (!paymentLimit) return null;
   const isUsedUp = paymentLimit.balanceStatus === MandateBalanceStatus.Zero;
   const ground = isUsedUp ? theme.colors.warningBackground : theme.colors.colorNeutral100;
   return (

@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import { MandateBalanceStatus } from '@/api/schema/enums';
-import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { formatPriceAmount } from '@/app/numbers/formatPrice';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -19,9 +18,8 @@ type Props = {
 export function WeekLimitBanner({ onPressInfo }: Props) {
   const { t } = useTranslation();
   const { styles, theme } = useThemedStyles(themedStyles);
-  const hasLimit = useFeatureFlag('payLimit');
   const { paymentLimit } = usePaymentLimit();
-  if (!hasLimit || !paymentLimit) return null;
+  if (!paymentLimit) return null;
   const { remainingAmount, balanceStatus } = paymentLimit;
   const isWarning =
     balanceStatus === MandateBalanceStatus.Low || balanceStatus === MandateBalanceStatus.Zero;
