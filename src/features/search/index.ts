@@ -41,4 +41,5 @@ export {
 export { SearchResults } from './results/SearchResults';
 export { useDKMProductResults } from './results/useDKMProductResults';
 export { usePektoProductBoostData } from './webShop/usePektoProductBoostData';
+export { usePektoSortOrderBottomSheet } from './webShop/usePektoSortOrderBottomSheet';
 export { pektoBoostedProductSearchBySearchTermDocument } from './operations';

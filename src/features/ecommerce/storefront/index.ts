@@ -21,7 +21,6 @@ export {
   type ProductFilters,
   transformFilters,
 } from './filters/productFilters';
-export { PEKTO_PRODUCTS_SORTING_OPTIONS } from './filters/sortingOptions';
 export { PektoProductList, type PektoProductListProps } from './lists/PektoProductList';
 export {
   PektoProductsSwimlane,

@@ -97,7 +97,7 @@ function useFavoritesOrder(sortingOptions: readonly SortingOption<FavoriteSortOp
     // A choice of an earlier version may not exist any more.
     sortingOptionIndex: sortingOptions[stored] ? stored : 0,
   });
-  const { sortOption, sortOrder, index: _index, ...texts } = selectedSort;
+  const { sortOption, sortOrder, ...texts } = selectedSort;
   const onPress = () =>
     showSortOrderBottomSheet((chosen, index) => {
       setFavoriteSortingOptionIndex(index);

@@ -17,7 +17,7 @@ export function useDKMProductResults(tracking: { list: string }) {
     productBaseSortOptions: PRODUCTS_BASE_SORTING_OPTIONS,
     productSortOptions: PRODUCTS_SORTING_OPTIONS,
   });
-  const { sortOption, sortOrder, index: _index, ...sortButton } = selectedSort;
+  const { sortOption, sortOrder, ...sortButton } = selectedSort;
   const renderProduct = useCallback(
     (product: ListableProduct, index: number) =>
       listId ? (

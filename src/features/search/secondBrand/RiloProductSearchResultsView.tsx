@@ -39,7 +39,7 @@ export const RiloProductSearchResultsView = memo(function RiloProductSearchResul
     productBaseSortOptions: RILO_PRODUCTS_BASE_SORTING_OPTIONS,
     productSortOptions: RILO_PRODUCTS_SORTING_OPTIONS,
   });
-  const { sortOption, sortOrder, index: _index, ...sortButton } = selectedSort;
+  const { sortOption, sortOrder, ...sortButton } = selectedSort;
   const { data: listId } = useRiloListId();
   const search = useRiloInfiniteProductSearch({
     variables: {

@@ -32,25 +32,20 @@ export function useSortOrderBottomSheet<Option extends string>({
   });
 
   // The option itself is kept, not its place: the list grows when the customer signs in.
-  const [selected, setSelected] = useState(() => ({
-    index: sortingOptionIndex,
-    option: options[sortingOptionIndex]!,
-  }));
-  const { index, option } = selected;
+  const [selected, setSelected] = useState(() => options[sortingOptionIndex]!);
 
   return {
     selectedSort: {
-      index,
-      sortOption: option.sortOption,
-      sortOrder: option.sortOrder,
-      ...describe(option),
+      sortOption: selected.sortOption,
+      sortOrder: selected.sortOrder,
+      ...describe(selected),
     },
     showSortOrderBottomSheet(onSelect?: (sortOption: Option, index: number) => void) {
       showBottomSheet({
         menuItems: options.map((each, place) => ({
           ...describe(each),
           onPress() {
-            setSelected({ index: place, option: each });
+            setSelected(each);
             closeBottomSheet();
             onSelect?.(each.sortOption, place);
           },

@@ -1,11 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useMemo } from 'react';
 import { View } from 'react-native';
-import type { PektoOrderBy } from '@/api/schema';
 import { PektoFilterByPromoType } from '@/api/schema/enums';
 import { makeTestID } from '@/app/testing/testId';
 import {
-  PEKTO_PRODUCTS_SORTING_OPTIONS,
   PektoProductList,
   transformFilters,
   useFreshFilters,
@@ -13,14 +11,13 @@ import {
 } from '@/features/ecommerce/storefront';
 import { RichTranslation } from '@/i18n/RichTranslation';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Analytics } from '@/identity/analytics/analytics';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '@/ui/buttons/Button';
 import { Pressable } from '@/ui/buttons/Pressable';
 import { Text } from '@/ui/text/Text';
 import { type SearchTracking, useTrackProductSearch } from '../results/useTrackProductSearch';
-import { useSortOrderBottomSheet } from '../sorting/useSortOrderBottomSheet';
 import { usePektoSearchProductBySearchTerm } from './usePektoSearchProductBySearchTerm';
+import { usePektoSortOrderBottomSheet } from './usePektoSortOrderBottomSheet';
 
 type PektoProductSearchResultsViewProps = SearchTracking & {
   searchTerm: string;
@@ -43,19 +40,12 @@ export function PektoProductSearchResultsView({
   const { styles } = useThemedStyles(themedStyles);
   const navigation = useNavigation();
   useFreshFilters(showPromotionsOnly ? PektoFilterByPromoType.All : undefined);
-  const { selectedSort, showSortOrderBottomSheet } = useSortOrderBottomSheet<PektoOrderBy>({
-    sortingOptions: PEKTO_PRODUCTS_SORTING_OPTIONS,
-  });
+  const sorting = usePektoSortOrderBottomSheet();
   const activeFilters = usePektoProductActiveFilters();
-  const {
-    firstPage,
-    autoCorrectedTo,
-    isRefetching: _isRefetching,
-    ...list
-  } = usePektoSearchProductBySearchTerm({
+  const { firstPage, autoCorrectedTo, ...list } = usePektoSearchProductBySearchTerm({
     searchTerm,
     showPromotionsOnly,
-    orderBy: selectedSort.sortOption,
+    orderBy: sorting.selectedSort.sortOption,
     filterBy: useMemo(() => transformFilters(activeFilters), [activeFilters]),
   });
   useTrackProductSearch({
@@ -81,19 +71,7 @@ export function PektoProductSearchResultsView({
       )}
       <PektoProductList
         {...list}
-        selectedSort={{
-          ...selectedSort,
-          accessibilityHint: t('accessibility:Pekto.Products.Sorting.AccessibilityHint'),
-        }}
-        showSortOrderBottomSheet={() =>
-          showSortOrderBottomSheet((picked) =>
-            Analytics.trackEvent({
-              event_name: 'list sort',
-              list_name: 'search results',
-              list_sort_method: picked,
-            }),
-          )
-        }
+        {...sorting}
         emptyState={{
           icon: 'FunctionalSearchQuestion',
           title: t('pekto:ProductSearch.EmptyState.Title'),

@@ -1,6 +1,7 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useMemo } from 'react';
 import { PektoFilterByPromoType } from '@/api/schema/enums';
+import { usePektoSortOrderBottomSheet } from '@/features/search';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useNavHeader } from '@/navigation/header/useNavHeader';
 import type { RouteParameters } from '@/navigation/routeParameters';
@@ -8,7 +9,6 @@ import { transformFilters } from '../filters/productFilters';
 import { usePektoProductActiveFilters } from '../filters/productFilterStore';
 import { useFilterButton } from '../filters/useFilterButton';
 import { useFreshFilters } from '../filters/useFreshFilters';
-import { usePektoSortOrderBottomSheet } from '../filters/usePektoSortOrderBottomSheet';
 import { PektoProductList } from '../lists/PektoProductList';
 import { usePektoProductsByCategory } from './usePektoProductsByCategory';
 
@@ -25,11 +25,7 @@ export function PektoAssortmentResultsScreen() {
   useFreshFilters(showPromotionsOnly ? PektoFilterByPromoType.All : undefined);
   const sorting = usePektoSortOrderBottomSheet();
   const activeFilters = usePektoProductActiveFilters();
-  const {
-    firstPage: _firstPage,
-    isRefetching: _isRefetching,
-    ...list
-  } = usePektoProductsByCategory({
+  const { firstPage: _firstPage, ...list } = usePektoProductsByCategory({
     categoryId,
     isIntermediateCategory,
     showPromotionsOnly,

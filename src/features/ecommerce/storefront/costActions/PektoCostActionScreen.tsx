@@ -42,7 +42,6 @@ function CostAction() {
     startDate,
     endDate,
     productIds,
-    isRefetching: _isRefetching,
     ...list
   } = usePektoPromotionById({ promotionId, shopName, version });
   const isEmpty = !list.isLoading && !list.isError && (!step || list.products.length === 0);

@@ -73,7 +73,6 @@ export function useProductPages<Data, Variables extends object>({
     isLoading: query.isLoading || (query.isPending && (context.isLoading || context.isRefetching)),
     /** There is nothing to show: the first page didn't come. */
     isError: getAnswerState(query).isError,
-    isRefetching: query.isRefetching,
     isFetchingNextPage: query.isFetchingNextPage,
     isNextPageError: query.isFetchNextPageError,
     // A refresh that is on its way goes on.

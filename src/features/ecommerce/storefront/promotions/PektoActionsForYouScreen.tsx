@@ -2,13 +2,13 @@ import { useNavigation } from '@react-navigation/native';
 import { useMemo } from 'react';
 import { PektoFilterByPromoType } from '@/api/schema/enums';
 import { usePromotionsNavHeader } from '@/features/products';
+import { usePektoSortOrderBottomSheet } from '@/features/search';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useThemedStyles } from '@/theme/themedStyles';
 import { transformFilters } from '../filters/productFilters';
 import { usePektoProductActiveFilters } from '../filters/productFilterStore';
 import { useFilterButton } from '../filters/useFilterButton';
 import { useFreshFilters } from '../filters/useFreshFilters';
-import { usePektoSortOrderBottomSheet } from '../filters/usePektoSortOrderBottomSheet';
 import { PektoProductList } from '../lists/PektoProductList';
 import { usePektoActionsForYou } from './usePektoActionsForYou';
 
@@ -19,11 +19,7 @@ export function PektoActionsForYouScreen() {
   useFreshFilters(PektoFilterByPromoType.All);
   const sorting = usePektoSortOrderBottomSheet();
   const activeFilters = usePektoProductActiveFilters();
-  const {
-    firstPage: _firstPage,
-    isRefetching: _isRefetching,
-    ...list
-  } = usePektoActionsForYou({
+  const { firstPage: _firstPage, ...list } = usePektoActionsForYou({
     orderBy: sorting.selectedSort.sortOption,
     filterBy: useMemo(() => transformFilters(activeFilters), [activeFilters]),
   });

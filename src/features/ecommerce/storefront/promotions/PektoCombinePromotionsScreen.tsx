@@ -25,14 +25,11 @@ function CombinedPromotion() {
   const title = t('pekto:Promotions.Combine.FeatureTitle');
   usePromotionsNavHeader(useMemo(() => ({ title }), [title]));
 
-  const {
-    steps,
-    startDate,
-    endDate,
-    productIds,
-    isRefetching: _isRefetching,
-    ...list
-  } = usePektoPromotionById({ promotionId, shopName, version });
+  const { steps, startDate, endDate, productIds, ...list } = usePektoPromotionById({
+    promotionId,
+    shopName,
+    version,
+  });
   return (
     <PromotionProductList
       {...list}

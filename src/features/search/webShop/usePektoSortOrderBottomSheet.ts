@@ -1,7 +1,7 @@
 import type { PektoOrderBy } from '@/api/schema';
-import { useSortOrderBottomSheet } from '@/features/search';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Analytics } from '@/identity/analytics/analytics';
+import { useSortOrderBottomSheet } from '../sorting/useSortOrderBottomSheet';
 import { PEKTO_PRODUCTS_SORTING_OPTIONS } from './sortingOptions';
 
 /** The order of a list of the web shop, and the sheet to choose another. */
