@@ -13,10 +13,13 @@ import { useMandatoryDataCheck } from './useMandatoryDataCheck';
 type Profile = Partial<NonNullable<GetProfileQuery['profile']>>;
 
 let mockProfile: Profile | undefined;
+let mockIsOutdated = false;
 jest.mock('./data/useSelectProfile', () => ({
   useSelectProfile: () => ({
     data: mockProfile && { profile: mockProfile },
     isLoading: !mockProfile,
+    isStale: mockIsOutdated,
+    isFetching: mockIsOutdated,
   }),
 }));
 
@@ -71,6 +74,22 @@ test.each([
   expect(shown()).toEqual(['LOGGED_IN_BOOT_SCREEN', 'LOGGED_IN_BOOT_SCREEN']);
   await wait(200);
   expect(shown()).toEqual(screens);
+});
+
+test('who has given the data on another device comes into the app', async () => {
+  openApp({ missingMandatoryData: ['lastName'] });
+  await wait(500);
+  mockProfile = {};
+  await wait(600);
+  expect(shown()).toEqual(['LOGGED_IN_APP_NAVIGATOR', 'LOGGED_IN_APP_NAVIGATOR']);
+});
+
+test('nobody is asked while a newer answer is on its way', async () => {
+  mockIsOutdated = true;
+  openApp({ missingMandatoryData: ['lastName'] });
+  await wait(1_100);
+  expect(shown()).toEqual(['LOGGED_IN_BOOT_SCREEN', 'LOGGED_IN_BOOT_SCREEN']);
+  mockIsOutdated = false;
 });
 
 test('what turns out to be missing later is asked for over the tabs, until it is there', async () => {

@@ -28,9 +28,12 @@ export function useMandatoryDataCheck(): void {
   const { name: route } = useRoute();
   const navigation = useNavigation();
   const { handleResetNavigationToInApp } = useNavigateToInApp();
-  const { data, isLoading } = useSelectProfile();
-  const isDataNeeded = isMandatoryDataNeeded(data?.profile?.missingMandatoryData);
-  const isUpdateNeeded = isDataNeeded || isPreferredNumberNeeded(data?.profile?.phone);
+  const query = useSelectProfile();
+  const profile = query.data?.profile;
+  const isDataNeeded = isMandatoryDataNeeded(profile?.missingMandatoryData);
+  const isUpdateNeeded = isDataNeeded || isPreferredNumberNeeded(profile?.phone);
+  // The customer may have given it on another device since then.
+  const isOutdated = isUpdateNeeded && query.isStale && query.isFetching;
 
   const enterApp = useEffectEvent(() => {
     if (navigation.isFocused()) handleResetNavigationToInApp();
@@ -57,12 +60,15 @@ export function useMandatoryDataCheck(): void {
       handleResetNavigationToInApp();
     }
   });
-  const isKnown = isReady && !isLoading;
+  const isKnown = isReady && !query.isLoading && !isOutdated;
   useEffect(() => {
     if (isKnown) decide(isUpdateNeeded);
   }, [isKnown, isUpdateNeeded]);
   // Whoever comes back without an answer, before the question could hold them, is asked again.
   useFrontEffect(isKnown && isUpdateNeeded, () => decide(true));
+  // What was missing when the app began may be there by now.
+  const isSettled = isKnown && !isUpdateNeeded && !leavesBootScreen;
+  useFrontEffect(isSettled && route === LOGGED_IN_BOOT_SCREEN, handleResetNavigationToInApp);
 }
 
 function putAppInPlaceOfBootScreen(state: NavigationState) {
