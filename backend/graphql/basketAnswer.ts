@@ -9,7 +9,7 @@ import {
 } from '../world/basketPrices.ts';
 import type { Basket, Line } from '../world/baskets.ts';
 import { euro, text } from '../world/language.ts';
-import { onlinePromotionOf } from '../world/promotions.ts';
+import { onlinePromotionOf, type Promotion } from '../world/promotions.ts';
 import { isAvailableOnline, SHOPS, webId, type ShopName } from '../world/webShop.ts';
 import { picture, say, type Context } from './context.ts';
 import { PROMOTION_UNITS } from './pektoProductAnswer.ts';
@@ -78,7 +78,6 @@ export function answerOrderLimit(basket: Basket, context: Context) {
 export function answerLine(priced: PricedLine, basketShop: ShopName, context: Context) {
   const { line, product, unitPrice, total, discount, applied, missed } = priced;
   const shopName = line.shop ?? basketShop;
-  const second = missedSecondPrice(priced);
   return {
     orderItemId: line.id,
     productId: webId(product),
@@ -121,36 +120,42 @@ export function answerLine(priced: PricedLine, basketShop: ShopName, context: Co
         : null,
     serviceCostPromoId: onlinePromotionOf(product, 'FREE_SERVICE_COST')?.id ?? null,
     homeDeliveryCostPromoId: onlinePromotionOf(product, 'FREE_HOME_DELIVERY_COST')?.id ?? null,
-    missedPrice2: second && {
-      discountPrice: second.price,
-      unit: 'Piece',
-      minQuantity: second.from,
-      orderItemUnit: line.unit,
-      strapLine: say(
-        text(
-          `Vanaf ${second.from} stuks: ${euro(second.price)} per stuk`,
-          `À partir de ${second.from} pièces : ${euro(second.price)} la pièce`,
-          `From ${second.from} pieces: ${euro(second.price)} each`,
-        ),
-        context,
-      ),
-    },
+    missedPrice2: answerMissedPrice(priced, context),
     missedPromotions:
-      missed.length === 0
-        ? null
-        : missed.map(({ id, type, tiers }) => {
-            const [tier] = tiers;
-            const present = tier!.unit === 'Amount' ? total : amountOf(line, product);
-            return {
-              promotionId: id,
-              promotionType: type,
-              discount: tier!.amount ?? tier!.percentage,
-              discountType: tier!.amount === undefined ? 'Percentage' : 'Amount',
-              minQuantity: tier!.from,
-              requiredQuantity: Math.max(0, tier!.from - present),
-              promotionUnit: PROMOTION_UNITS[tier!.unit],
-            };
-          }),
+      missed.length === 0 ? null : missed.map((promotion) => answerMissed(promotion, priced)),
+  };
+}
+
+/** What it would cost each, had the customer taken some more. */
+function answerMissedPrice(priced: PricedLine, context: Context) {
+  const second = missedSecondPrice(priced);
+  if (!second) return null;
+  const strapLine = text(
+    `Vanaf ${second.from} stuks: ${euro(second.price)} per stuk`,
+    `À partir de ${second.from} pièces : ${euro(second.price)} la pièce`,
+    `From ${second.from} pieces: ${euro(second.price)} each`,
+  );
+  return {
+    discountPrice: second.price,
+    unit: 'Piece',
+    minQuantity: second.from,
+    orderItemUnit: priced.line.unit,
+    strapLine: say(strapLine, context),
+  };
+}
+
+/** A promotion that the line doesn't reach, and how much is missing. */
+function answerMissed({ id, type, tiers }: Promotion, { line, product, total }: PricedLine) {
+  const tier = tiers[0]!;
+  const present = tier.unit === 'Amount' ? total : amountOf(line, product);
+  return {
+    promotionId: id,
+    promotionType: type,
+    discount: tier.amount ?? tier.percentage,
+    discountType: tier.amount === undefined ? 'Percentage' : 'Amount',
+    minQuantity: tier.from,
+    requiredQuantity: Math.max(0, tier.from - present),
+    promotionUnit: PROMOTION_UNITS[tier.unit],
   };
 }
 
