@@ -9,6 +9,7 @@ import { Content, Subtitle, Title } from './rowTexts';
 import { ButtonGroup, RowInput, RowSwitch } from './rowControls';
 import { Chevron, ItemNumber, RowIcon, RowImage } from './rowPictures';
 import { RowIsReadWholeContext, RowStateContext, RowTitleIdContext } from './rowState';
+import { RowTag } from './RowTag';
 
 export type ListItemProps = Omit<PressableAreaProps, 'children' | 'style' | 'ref' | 'disabled'> & {
   children?: ReactNode;
@@ -84,6 +85,7 @@ ListItem.Title = Title;
 ListItem.Subtitle = Subtitle;
 ListItem.Chevron = Chevron;
 ListItem.Icon = RowIcon;
+ListItem.Tag = RowTag;
 ListItem.Image = RowImage;
 ListItem.ItemNumber = ItemNumber;
 ListItem.Switch = RowSwitch;

@@ -1,7 +1,6 @@
 import { makeTestID } from '@/app/testing/testId';
 import type { IconSource } from '@/theme/icons/iconSource';
 import { useThemedStyles } from '@/theme/themedStyles';
-import { Tag } from '../text/Tag';
 import { ListItem } from './ListItem';
 
 type MenuItemProps = {
@@ -53,7 +52,7 @@ export function MenuItem({
           </ListItem.Subtitle>
         )}
       </ListItem.Content>
-      {tag && <Tag text={tag} />}
+      {tag && <ListItem.Tag text={tag} />}
       <ListItem.Chevron source={isLink ? 'FunctionalExternalLink' : 'FunctionalChevronRight'} />
     </ListItem>
   );

@@ -6,7 +6,6 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { ListItem } from '@/ui/lists/ListItem';
 import { Text } from '@/ui/text/Text';
-import { Tag } from '@/ui/text/Tag';
 
 type Props = {
   username: string;
@@ -52,7 +51,7 @@ export function UserProfileHeader({ username, initials, isLoading, hasError, onP
         </ListItem.Title>
         <ListItem.Subtitle testID={makeTestID('manageProfileText')}>{subtitle}</ListItem.Subtitle>
       </ListItem.Content>
-      {isNew && <Tag text={t('BottomNavTab.Badge.New')} />}
+      {isNew && <ListItem.Tag text={t('BottomNavTab.Badge.New')} />}
       <ListItem.Chevron />
     </ListItem>
   );
