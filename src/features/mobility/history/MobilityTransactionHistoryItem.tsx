@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { memo } from 'react';
 import { EnergyTransactionType } from '@/api/schema/enums';
 import type { MobilityTransaction } from './mobilityTransaction';
 import { TransactionListItem } from './TransactionListItem';
@@ -10,7 +11,7 @@ declare module '@/navigation/routeParameters' {
 }
 
 /** Leads to all that is known of it. */
-export function MobilityTransactionHistoryItem({
+export const MobilityTransactionHistoryItem = memo(function MobilityTransactionHistoryItem({
   transaction,
 }: {
   transaction: MobilityTransaction;
@@ -30,7 +31,7 @@ export function MobilityTransactionHistoryItem({
       onPress={() => navigation.navigate(' MOBILITY_TRANSACTION_DETAIL_SCREEN', { transaction })}
     />
   );
-}
+});
 
 const FUEL_BRAND = 'Petrava 24';
 

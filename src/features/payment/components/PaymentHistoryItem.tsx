@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { View } from 'react-native';
 import type { PaymentTransactionFragment } from '@/api/schema';
 import { formatDate } from '@/app/dates/formatDate';
@@ -10,7 +11,11 @@ import { ListItem } from '@/ui/lists/ListItem';
 import { COMMERCE_ID_TO_STORE_TYPE } from '../domain/commerceStores';
 
 /** One payment: where, when and how much. */
-export function PaymentHistoryItem({ transaction }: { transaction: PaymentTransactionFragment }) {
+export const PaymentHistoryItem = memo(function PaymentHistoryItem({
+  transaction,
+}: {
+  transaction: PaymentTransactionFragment;
+}) {
   const { styles, theme } = useThemedStyles(themedStyles);
   const numberOfLines = useAccessibilityHelpers().accessibleNumberOfLines(1);
   const { location, date, commerceId, currency, amountTotal } = transaction;
@@ -40,7 +45,7 @@ export function PaymentHistoryItem({ transaction }: { transaction: PaymentTransa
       <ListItem.Title>{amount}</ListItem.Title>
     </ListItem>
   );
-}
+});
 
 const themedStyles = ThemedStyleSheet.create(({ metrics, spacing }) => ({
   row: { paddingVertical: spacing.m },

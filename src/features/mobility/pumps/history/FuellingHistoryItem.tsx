@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { memo } from 'react';
 import { TransactionListItem } from '../../history/TransactionListItem';
 import type { FuelHistoryItem } from './fuelHistoryItem';
 
@@ -9,7 +10,11 @@ declare module '@/navigation/routeParameters' {
 }
 
 /** Leads to all that is known of it. */
-export function FuellingHistoryItem({ item }: { item: FuelHistoryItem }) {
+export const FuellingHistoryItem = memo(function FuellingHistoryItem({
+  item,
+}: {
+  item: FuelHistoryItem;
+}) {
   const navigation = useNavigation();
   return (
     <TransactionListItem
@@ -20,7 +25,7 @@ export function FuellingHistoryItem({ item }: { item: FuelHistoryItem }) {
       onPress={() => navigation.navigate('FUELLING_HISTORY_DETAIL_SCREEN', { item })}
     />
   );
-}
+});
 
 export const getFuellingKey = (
   { fuellingDate, paymentReference }: FuelHistoryItem,
