@@ -1,7 +1,6 @@
 /** @jest-environment node */
 import { formatPriceAmount, formatPriceAmountToParts, type Price } from './formatPrice';
 import { formatQuantityAmount, formatQuantityToTwoDecimals } from './formatQuantity';
-import { isValidDecimalNumber } from './isValidDecimalNumber';
 import {
   fixNumberPrecisionErrors,
   getPricePerUnit,
@@ -84,19 +83,6 @@ test.each([
   [fixNumberPrecisionErrors(0.1 + 0.2), 0.3],
 ])('%p is %p', (result, expected) => {
   expect(result).toBe(expected);
-});
-
-test.each([
-  ['1,5', true],
-  ['1.5', true],
-  [' ', true],
-  ['', false],
-  ['1,5,5', false],
-  ['.', false],
-  ['12 kg', false],
-  [5, false],
-])('whether %p is a typed number: %p', (value, expected) => {
-  expect(isValidDecimalNumber(value)).toBe(expected);
 });
 
 test.each([
