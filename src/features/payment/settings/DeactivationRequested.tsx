@@ -1,6 +1,6 @@
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Analytics } from '@/identity/analytics/analytics';
+import { Analytics, type AnalyticsEvent } from '@/identity/analytics/analytics';
 import { imagePermissionsPayUnlink } from '@/theme/illustrations/pictures';
 import { useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '@/ui/buttons/Button';
@@ -13,7 +13,7 @@ export function DeactivationRequested({ onClose }: { onClose: () => void }) {
   const buttonText = t(
     'Profile.Payments.CardSettings.CardInfo.DeactivateLinkedAccount.PrimaryButton',
   );
-  const close = (event: object) => {
+  const close = (event: AnalyticsEvent) => {
     onClose();
     report(event);
   };
@@ -46,9 +46,8 @@ export function DeactivationRequested({ onClose }: { onClose: () => void }) {
   );
 }
 
-const report = (event: object) =>
+const report = (event: AnalyticsEvent) =>
   Analytics.trackEvent({
-    event_name: '',
     ...event,
     popup_name: 'yelto pay: deactivation requested',
     popup_type: 'information',
