@@ -57,5 +57,5 @@ export function MaintenanceGuard({ title, description, icon, buttonTitle, childr
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   page: { backgroundColor: colors.colorNeutral000 },
-  button: { marginVertical: spacing.xs, marginHorizontal: spacing.m },
+  button: { margin: spacing.m },
 }));
