@@ -31,7 +31,8 @@ export function useDeviceEnrolment() {
   const refetchStatus = () =>
     Promise.all(
       [DEVICE_SECURITY_KEYS.deviceCertificateEnrolment(), MOBILITY_FUELING_KEYS.fuelStatus()].map(
-        (queryKey) => client.invalidateQueries({ queryKey }),
+        // All: whoever has left meanwhile may open the map, which begins with what is known.
+        (queryKey) => client.invalidateQueries({ queryKey, refetchType: 'all' }),
       ),
     );
 
