@@ -9,7 +9,6 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '@/ui/buttons/Button';
-import { SegmentedControl } from '@/ui/choices/SegmentedControl';
 import { FailureState } from '@/ui/states/FailureState';
 import {
   getHandoverDetailsFromContactDetail,
@@ -30,6 +29,7 @@ import {
   type PointOfWindow,
   useSelectedHandoverWindow,
 } from '../windows/useSelectedHandoverWindow';
+import { DELIVERY, HandoverKindControl, PICK_UP } from './HandoverKindControl';
 import { type FoundPoint, useSelectedHandoverPoint } from './useSelectedHandoverPoint';
 
 /** What was chosen when the customer confirms. */
@@ -57,9 +57,6 @@ type PektoHandoverContextProps = CostActionsProps & {
   selectHOPHeaderTitle?: string;
   selectHOWHeaderTitle?: string;
 };
-
-const PICK_UP = 0;
-const DELIVERY = 1;
 
 /** How, where and when the groceries are handed over. */
 export function PektoHandoverContext({
@@ -132,23 +129,7 @@ export function PektoHandoverContext({
         contentContainerStyle={COLUMN}
       >
         <View onLayout={({ nativeEvent }) => measureAbove(nativeEvent.layout.height)}>
-          {hasHomeDelivery && (
-            <SegmentedControl
-              containerStyle={styles.segments}
-              selectedIndex={segment}
-              onChange={({ nativeEvent }) => setChosenSegment(nativeEvent.selectedSegmentIndex)}
-              values={[
-                {
-                  text: t('pekto:HandoverPoints.SegmentedControl.CollectionPoint'),
-                  iconSource: 'FunctionalLocationPickup',
-                },
-                {
-                  text: t('pekto:HandoverPoints.SegmentedControl.HomeDelivery'),
-                  iconSource: 'FunctionalDeliveryAddress',
-                },
-              ]}
-            />
-          )}
+          {hasHomeDelivery && <HandoverKindControl segment={segment} onChange={setChosenSegment} />}
           {segment === PICK_UP ? (
             <PektoSelectHandoverPoint
               id={selectedHandoverPoint?.id}
@@ -228,7 +209,6 @@ function useScrollToTimes(isWanted: boolean) {
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   screen: { flex: 1, backgroundColor: colors.colorNeutral100 },
   page: { flex: 1 },
-  segments: { paddingVertical: spacing.m },
   failure: { paddingVertical: spacing.l },
   footer: {
     padding: spacing.m,
