@@ -2,9 +2,13 @@ import { NavigationContext, NavigationRouteContext } from '@react-navigation/nat
 import { act, renderHook } from '@testing-library/react';
 import type { ComponentProps, ReactNode } from 'react';
 import { useStore } from '@/app/store/useStore';
-import { SearchTypes } from './productSearchSlice';
+import { getKept, keepForReload } from '@/platform/reloads';
+import { SearchTypes, UniversalSearchState } from './productSearchSlice';
 import { useFreshSearch } from './useFreshSearch';
 import { useProductSearch } from './useProductSearch';
+
+jest.mock('@/platform/reloads');
+jest.mocked(keepForReload).mockReturnValue(() => undefined);
 
 type Navigation = ComponentProps<typeof NavigationContext.Provider>['value'];
 
@@ -67,4 +71,13 @@ test('a search that a reload brings back below another screen begins once that i
   expect(below.isFresh()).toBe(false);
   below.move(true);
   expect(below.isFresh()).toBe(true);
+});
+
+test('a page that is loaded again shows what was found, but no half a word', () => {
+  const found = { searchTerm: 'melk', searchState: UniversalSearchState.SearchResults };
+  jest.mocked(getKept).mockReturnValueOnce(found);
+  expect(openSearch().getTerm()).toBe('melk');
+  const typed = { searchTerm: 'me', searchState: UniversalSearchState.SearchSuggestions };
+  jest.mocked(getKept).mockReturnValueOnce(typed);
+  expect(openSearch().getTerm()).toBe('');
 });
