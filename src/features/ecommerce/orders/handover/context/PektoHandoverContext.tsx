@@ -120,11 +120,11 @@ export function PektoHandoverContext({
   const hasNoTimes = showsWindows && selectedHandoverWindow?.timeSlots?.length === 0;
 
   return (
-    <View style={styles.screen}>
+    // A browser's scroll view would keep the touch to itself.
+    <View onStartShouldSetResponderCapture={leaveAlone} style={styles.screen}>
       <ScrollView
         ref={scrollView}
         bounces={false}
-        onStartShouldSetResponderCapture={leaveAlone}
         style={styles.page}
         contentContainerStyle={COLUMN}
       >
