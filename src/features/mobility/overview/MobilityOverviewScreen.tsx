@@ -21,7 +21,7 @@ export function MobilityOverviewScreen() {
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
   const navigation = useNavigation();
-  const { transactions, isLoading, isError } = useMobilityRecentTransactions();
+  const { transactions, isLoading, isError, refetch } = useMobilityRecentTransactions();
   if (isLoading) {
     return (
       <View style={styles.page}>
@@ -32,7 +32,7 @@ export function MobilityOverviewScreen() {
   return (
     <View style={styles.page}>
       <ScrollView contentContainerStyle={styles.aboveButton}>
-        <RecentTransactionsList transactions={transactions} isError={isError} />
+        <RecentTransactionsList transactions={transactions} isError={isError} onRetry={refetch} />
         {transactions.length > 0 && <MobilityHistoryListMenuItem />}
         <DiscountSection />
       </ScrollView>
@@ -49,9 +49,13 @@ export function MobilityOverviewScreen() {
   );
 }
 
-type ListProps = { transactions: readonly MobilityTransaction[]; isError: boolean };
+type ListProps = {
+  transactions: readonly MobilityTransaction[];
+  isError: boolean;
+  onRetry: () => unknown;
+};
 
-function RecentTransactionsList({ transactions, isError }: ListProps) {
+function RecentTransactionsList({ transactions, isError, onRetry }: ListProps) {
   const { t } = useTranslation();
   return (
     <>
@@ -69,6 +73,7 @@ function RecentTransactionsList({ transactions, isError }: ListProps) {
               ? t('errors:Profile.Mobility.Overview.LastTransactions.HeroMessage')
               : t('Profile.Mobility.Overview.LastTransactions.NoTransactionsData')
           }
+          onRetry={isError ? onRetry : undefined}
         />
       )}
     </>

@@ -43,6 +43,7 @@ export function FuellingHomepageScreen() {
 function Overview({
   recentHistory,
   isError,
+  retryHistory,
   isEnrolled,
   hasCurrentDiscount,
 }: ReturnType<typeof useFuellingStatus>) {
@@ -64,6 +65,7 @@ function Overview({
               ? t('errors:Profile.Fuelling.History.HeroMessage')
               : t('Profile.Fuelling.History.NoFuellingData')
           }
+          onRetry={isError ? retryHistory : undefined}
         />
       }
       ListFooterComponent={

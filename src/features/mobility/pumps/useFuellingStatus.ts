@@ -10,6 +10,7 @@ export function useFuellingStatus() {
     recentHistory: history.recentHistory,
     isLoadingHistory: history.isLoading,
     isError: history.isError,
+    retryHistory: history.refetch,
     hasFuellingSetup,
     isEnrolled: fuelStatus?.securelyEnrolled,
     isLoadingFuelStatus: isLoading,
