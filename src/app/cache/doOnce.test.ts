@@ -1,5 +1,6 @@
 import { onlineManager } from '@tanstack/react-query';
 import { ClientError } from '@/app/server/clientError';
+import { setCustomer } from './changes/customer';
 import { doOnce, InDoubtError } from './doOnce';
 
 const answer = (status: number) =>
@@ -52,4 +53,15 @@ test.each<[string, Error, Look[], unknown]>([
 test('offline it fails at once, since nothing has left', async () => {
   onlineManager.setOnline(false);
   expect(await outcomeOf(lost, ['there'])).toBe(lost);
+});
+
+test('who has signed in since isn’t asked about it, and hears nothing of it', async () => {
+  setCustomer('emma');
+  const act = async () => {
+    setCustomer('hugo');
+    throw lost;
+  };
+  const find = jest.fn();
+  await expect(doOnce(act, find)).rejects.toMatchObject({ customer: 'emma' });
+  expect(find).not.toHaveBeenCalled();
 });

@@ -8,6 +8,12 @@ import { judge } from './changes/judge';
 /** Nobody could tell in time whether it has happened: neither a success nor a failure may be told. */
 export class InDoubtError extends Error {
   override name = 'InDoubtError';
+  /** Who waits for it. Somebody who has signed in since isn't concerned. */
+  readonly customer: string;
+  constructor(customer = getCustomer()) {
+    super();
+    this.customer = customer;
+  }
 }
 
 /** Gives what has come of it; nothing when the server has nothing of the kind. Fails when it can't be asked. */
@@ -28,9 +34,11 @@ export async function doOnce<Result, Found = Result>(
   options?: Options,
 ): Promise<Result | Found> {
   const isSent = onlineManager.isOnline();
+  const customer = getCustomer();
   try {
     return await act();
   } catch (error) {
+    if (getCustomer() !== customer) throw new InDoubtError(customer);
     if (!isSent || judge(error) !== 'unanswered') throw error;
     // A server that says itself that it has failed isn't at work any more: one look is enough.
     const isOver = isClientError(error) && Boolean(error.response.errors?.length);
@@ -68,7 +76,7 @@ export async function lookUntilKnown<Found>(
       );
       if (answer && (answer.found !== undefined || look >= DECISIVE)) return answer.found;
     }
-    throw new InDoubtError();
+    throw new InDoubtError(customer);
   } finally {
     stopTelling?.();
   }

@@ -7,6 +7,7 @@ import { useKeyboardHeight } from '@/ui/keyboard/useKeyboardHeight';
 import { Toast } from '@/ui/moving';
 import type { ToastProps } from '@/ui/toasts/Toast';
 import { useToastDefaults } from '@/ui/toasts/toastStore';
+import { getCustomer } from '../cache/changes/customer';
 import { InDoubtError } from '../cache/doOnce';
 import { AppLifecycle } from '../device/appLifecycle';
 import { isFunction } from '../helpers/functions';
@@ -22,10 +23,13 @@ export function APIErrorBoundary({ children }: { children?: ReactNode }) {
   return (
     <>
       {children}
-      {isObject(error) && <ErrorToast error={error} />}
+      {isObject(error) && !isSomebodyElses(error) && <ErrorToast error={error} />}
     </>
   );
 }
+
+const isSomebodyElses = ({ error }: UserError) =>
+  error instanceof InDoubtError && error.customer !== getCustomer();
 
 /** So many letters. What names many things stands longer. */
 const QUICKLY_READ = 80;
