@@ -5,13 +5,16 @@ import { followIncomingLinks } from '@/platform/systemLinks';
 import { linkTo } from './linkTo';
 import { takeStartLink } from './startLink';
 
-/** Recipes are shared with people who don't have the app yet, so these links wait until someone has signed in. */
-const isHeld = (link: string | null): link is string => link?.includes('home/recipe') ?? false;
+/** What customers send to people who don't have the app yet. */
+const SHARED = ['home/recipe', 'sharedlist/'];
+
+/** Such a link waits until someone has signed in. */
+const isHeld = (link: string | null): link is string => SHARED.some((path) => link?.includes(path));
 
 export const useAppLinkUrl = () =>
   useStore(({ appLinkUrl, setAppLinkUrl }) => ({ appLinkUrl, setAppLinkUrl }));
 
-/** For the sign-in screen: keeps the last recipe link that comes while it is there, or that the app began with. */
+/** For the sign-in screen: keeps the last such link that comes while it is there, or that the app began with. */
 export function useApplinkReceiver(): void {
   const { setAppLinkUrl } = useAppLinkUrl();
   useEffect(() => {

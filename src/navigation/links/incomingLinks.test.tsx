@@ -79,15 +79,18 @@ const linkToForeign = (link: string) => {
   return openUrl(link, { linkTo });
 };
 
-test('signed out, the last recipe link is kept; the home screen opens it once', async () => {
-  const { unmount } = renderHook(useApplinkReceiver);
-  for (const path of ['home/recipe/1', 'home/recipes/2,3', 'shopping-lists', 'pekto/recipe/4']) {
-    await act(() => openSystemLink(`yeltomxs://${path}`));
-  }
-  unmount();
-  await act(() => openSystemLink('yeltomxs://home/recipe/5'));
-  expect(useStore.getState().appLinkUrl).toBe('yeltomxs://home/recipes/2,3');
+test.each(['home/recipes/2,3', 'sharedlist/yelto?code=7'])(
+  'signed out, the last link that was shared is kept, as %s; the home screen opens it once',
+  async (last) => {
+    const { unmount } = renderHook(useApplinkReceiver);
+    for (const path of ['home/recipe/1', last, 'shopping-lists', 'pekto/recipe/4']) {
+      await act(() => openSystemLink(`yeltomxs://${path}`));
+    }
+    unmount();
+    await act(() => openSystemLink('yeltomxs://home/recipe/5'));
+    expect(useStore.getState().appLinkUrl).toBe(`yeltomxs://${last}`);
 
-  renderHook(useOpenReceivedApplink);
-  expect(useStore.getState().appLinkUrl).toBeNull();
-});
+    renderHook(useOpenReceivedApplink);
+    expect(useStore.getState().appLinkUrl).toBeNull();
+  },
+);
