@@ -2,7 +2,9 @@ import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { doOnce } from '@/app/cache/doOnce';
 import { useRequest } from '@/app/cache/useRequest';
 import { useIsLeft } from '@/app/helpers/useIsLeft';
+import { isNotFoundClientError } from '@/app/server/clientError';
 import { useSetUserError } from '@/app/store/useUserError';
+import { useTranslation } from '@/i18n/useTranslation';
 import { SHOPPINGLISTS_KEYS } from '../data/queryKeys';
 import { acceptListShareUrlDocument } from '../operations';
 
@@ -13,6 +15,7 @@ export function useAcceptShareListInvitation({
   onSuccess: (listId: string) => void;
 }) {
   const client = useQueryClient();
+  const { t } = useTranslation();
   const setUserError = useSetUserError();
   const accept = useRequest(acceptListShareUrlDocument);
   const isLeft = useIsLeft();
@@ -24,7 +27,14 @@ export function useAcceptShareListInvitation({
       // Whoever has closed the invitation since must not join later.
       return doOnce(join, async () => (isLeft.current ? { acceptListShare: null } : join()));
     },
-    onError: (error) => setUserError({ error }),
+    onError: (error) =>
+      setUserError({
+        error,
+        // Its owner has stopped sharing since.
+        message: isNotFoundClientError(error)
+          ? t('ShoppingLists.Shared.InvitationEnded')
+          : undefined,
+      }),
     async onSuccess({ acceptListShare }) {
       const id = acceptListShare?.list?.id;
       if (!id) return;
