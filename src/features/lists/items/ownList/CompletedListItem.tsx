@@ -35,7 +35,7 @@ export function CompletedListItem({ item, actions, isTicked, onTick }: Props) {
         />
       )}
       <Text.Subtext style={styles.title}>{name}</Text.Subtext>
-      <Text.Header6>{describeAmount(item, t)}</Text.Header6>
+      <Text.Header6 accessibilityRole="text">{describeAmount(item, t)}</Text.Header6>
     </View>
   );
 }

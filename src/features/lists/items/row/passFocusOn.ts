@@ -1,4 +1,4 @@
 import type { ShoppingListItem } from '../../domain/listTypes';
 
 /** Phones find the next row by themselves. */
-export const passFocusOn = (_item: ShoppingListItem, _next?: ShoppingListItem) => {};
+export const passFocusOn = (_next?: ShoppingListItem) => {};

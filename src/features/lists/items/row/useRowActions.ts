@@ -33,12 +33,12 @@ export function useRowActions({ listRef, trackedName, ...list }: List) {
     const tracking = { list: trackedName };
     return {
       toggle(item: Item, isSwipeAction: boolean) {
-        passFocusOn(item, findNeighbour(listRef, item));
+        passFocusOn(findNeighbour(listRef, item));
         toggleListItemCompletionStatus({ variables: { item, isSwipeAction }, tracking });
         prepareLayoutAnimation(listRef);
       },
       remove(item: Item, isSwipeAction: boolean) {
-        passFocusOn(item, findNeighbour(listRef, item));
+        passFocusOn(findNeighbour(listRef, item));
         deleteListItem({ variables: { item, isSwipeAction }, tracking });
         prepareLayoutAnimation(listRef);
       },
