@@ -113,11 +113,13 @@ function Confirmation(order: PlacedOrder) {
         <Button.Primary
           title={t('pekto:Checkout.Confirmation.Footer.PrimaryButton')}
           testID={makeTestID('calendartButton')}
+          containerStyle={COLUMN}
           onPress={() => void addToCalendar()}
         />
         <Button.Tertiary
           title={t('pekto:Checkout.Confirmation.Footer.SecondaryButton')}
           testID={makeTestID('backButton')}
+          containerStyle={COLUMN}
           onPress={() =>
             navigation.navigate('SHOPS_NAVIGATOR', {
               screen: 'PEKTO_NAVIGATOR',
@@ -203,7 +205,8 @@ const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   screen: { flex: 1, backgroundColor: colors.colorNeutral000 },
   content: { ...COLUMN, paddingBottom: spacing.l },
   thanks: { alignItems: 'center', gap: spacing.s, padding: spacing.l },
-  centred: { textAlign: 'center' },
+  // A long address breaks instead of leaving the screen.
+  centred: { maxWidth: '100%', textAlign: 'center' },
   amendable: { marginHorizontal: spacing.m },
   payment: { flexDirection: 'row', alignItems: 'center', gap: spacing.m, padding: spacing.m },
   footer: {

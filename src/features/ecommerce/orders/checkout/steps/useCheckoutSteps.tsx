@@ -1,7 +1,8 @@
 import { useMemo, useState } from 'react';
-import { usePektoBasket } from '@/features/ecommerce/basket';
+import { usePektoBasket, usePektoBasketContextHandoverPoint } from '@/features/ecommerce/basket';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Step } from '@/ui/steps/HorizontalStepper';
+import { usePektoCarrierTypes } from '../form/carrierTypes';
 import { PektoCheckoutForgottenFavorites } from '../missed/PektoCheckoutForgottenFavorites';
 import { PektoCheckoutMissedPromotions } from '../missed/PektoCheckoutMissedPromotions';
 import { usePektoForgottenFavorites } from '../missed/usePektoForgottenFavorites';
@@ -22,7 +23,11 @@ export function useCheckoutSteps(): Steps | undefined {
     pektoBasket?.hasItemWithMissedPromotion || pektoBasket?.hasItemWithMissedPrice2,
   );
   const [shown, setShown] = useState<{ favorites: boolean; promotions: boolean }>();
-  if (!shown && !isLoading && !isBasketLoading)
+  // For the summary: boxes that came late would push away what the customer is reading.
+  const areBoxesLoading = usePektoCarrierTypes({
+    serviceType: usePektoBasketContextHandoverPoint()?.serviceType ?? undefined,
+  }).isLoading;
+  if (!shown && !isLoading && !isBasketLoading && !areBoxesLoading)
     setShown({ favorites: forgottenFavorites.length > 0, promotions: hasMissedOffer });
 
   return useMemo(() => {

@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { View } from 'react-native';
 import {
   formatHandoverPointDateTime,
@@ -10,10 +9,7 @@ import {
 } from '@/features/ecommerce/basket';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
-import {
-  KeyboardAwareScrollView,
-  type KeyboardAwareScrollViewRef,
-} from '@/ui/keyboard/KeyboardAwareScrollView';
+import { KeyboardAwareScrollView } from '@/ui/keyboard/KeyboardAwareScrollView';
 import { Divider } from '@/ui/lists/Divider';
 import { Text } from '@/ui/text/Text';
 import { usePektoHandoverPointDetails } from '../../handover/point/usePektoHandoverPointDetails';
@@ -39,12 +35,10 @@ export function PektoCheckoutSummary() {
   const flow = useCheckoutFlow();
   const serviceType = handoverPoint?.serviceType;
   const isHomeDelivery = isHomeDeliveryService(serviceType);
-  const answers = [pektoBasket !== undefined, flow.carrierTypes.length > 1].filter(Boolean).length;
-  const scrolling = useScrollToWhatComesLate(isHomeDelivery, answers);
 
   return (
     <View style={styles.page}>
-      <KeyboardAwareScrollView {...scrolling} style={styles.scrolling}>
+      <KeyboardAwareScrollView style={styles.scrolling}>
         <View style={styles.info}>
           <Text.Body medium>
             {t(
@@ -116,22 +110,6 @@ export function PektoCheckoutSummary() {
       />
     </View>
   );
-}
-
-/**
- * The server can bring prices and questions after the first drawing. What the app itself draws a moment later moves
- * nothing, and for home delivery there is a form to be filled in first.
- */
-function useScrollToWhatComesLate(isHomeDelivery: boolean, answers: number) {
-  const ref = useRef<KeyboardAwareScrollViewRef>(null);
-  const shownAnswers = useRef(answers);
-  const onContentSizeChange = () => {
-    if (!isHomeDelivery && answers > shownAnswers.current) {
-      ref.current?.scrollToEnd({ animated: true });
-    }
-    shownAnswers.current = answers;
-  };
-  return { ref, onContentSizeChange };
 }
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({

@@ -7,6 +7,7 @@ import { useAppLanguage } from '@/app/language/useAppLanguage';
 import { makeTestID } from '@/app/testing/testId';
 import { TermsAndConditionsCheckbox } from '@/features/onboarding';
 import { useTranslation } from '@/i18n/useTranslation';
+import { COLUMN } from '@/theme/column';
 import { getReadablePrimary } from '@/theme/readablePrimary';
 import { Shadows } from '@/theme/shadows';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
@@ -56,36 +57,38 @@ export function PektoCheckoutSummaryFooter({
       style={[styles.footer, { paddingBottom: bottom || theme.spacing.m }]}
     >
       {isFocused && <ToastDefaults offset={height} />}
-      <TermsAndConditionsCheckbox
-        acceptStringKey="pekto:Checkout.Summary.CheckboxLabel.TermsAndConditions"
-        andString=""
-        errorString={missing}
-        links={[
-          {
-            text: t('pekto:Checkout.Summary.TermsAndConditions'),
-            url: PektoCheckoutTermsAndConditions.url[appLanguage],
-          },
-        ]}
-        linkStyle={{ color: getReadablePrimary(theme.colors, isDark) }}
-        isChecked={isChecked}
-        showError={showError}
-        focusRef={focusRef}
-        onPressed={() => {
-          onChangeChecked(!isChecked);
-          setShowError(false);
-        }}
-      />
-      {showError && <Text.Subtext style={styles.missing}>{missing}</Text.Subtext>}
-      <Button.Primary
-        title={t(
-          isHomeDelivery
-            ? 'pekto:Checkout.Summary.PrimaryButton.HomeDelivery.Checkout'
-            : 'pekto:Checkout.Summary.PrimaryButton.Checkout',
-        )}
-        loading={isCheckingOutOrder}
-        testID={makeTestID('checkoutButton')}
-        onPress={press}
-      />
+      <View style={styles.column}>
+        <TermsAndConditionsCheckbox
+          acceptStringKey="pekto:Checkout.Summary.CheckboxLabel.TermsAndConditions"
+          andString=""
+          errorString={missing}
+          links={[
+            {
+              text: t('pekto:Checkout.Summary.TermsAndConditions'),
+              url: PektoCheckoutTermsAndConditions.url[appLanguage],
+            },
+          ]}
+          linkStyle={{ color: getReadablePrimary(theme.colors, isDark) }}
+          isChecked={isChecked}
+          showError={showError}
+          focusRef={focusRef}
+          onPressed={() => {
+            onChangeChecked(!isChecked);
+            setShowError(false);
+          }}
+        />
+        {showError && <Text.Subtext style={styles.missing}>{missing}</Text.Subtext>}
+        <Button.Primary
+          title={t(
+            isHomeDelivery
+              ? 'pekto:Checkout.Summary.PrimaryButton.HomeDelivery.Checkout'
+              : 'pekto:Checkout.Summary.PrimaryButton.Checkout',
+          )}
+          loading={isCheckingOutOrder}
+          testID={makeTestID('checkoutButton')}
+          onPress={press}
+        />
+      </View>
     </View>
   );
 }
@@ -93,9 +96,9 @@ export function PektoCheckoutSummaryFooter({
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   footer: {
     ...Shadows.shadowBottomSheet,
-    gap: spacing.m,
     padding: spacing.m,
     backgroundColor: colors.colorNeutral000,
   },
+  column: { ...COLUMN, gap: spacing.m },
   missing: { color: colors.errorForeground },
 }));
