@@ -2,12 +2,15 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { useSignOut } from '@/app/store/reset/useSignOut';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useFrontEffect } from '@/navigation/focus/useScreenEvents';
 import { prefetchScreens } from '@/navigation/prefetch';
 import { useNavigateToInApp } from '@/navigation/useNavigateToInApp';
 import { useShowOutcome } from '@/navigation/useShowOutcome';
 import type { FormPageRef } from '@/ui/forms/FormPage';
 import { LoadedProfile } from '../components/LoadedProfile';
 import { useProfileShouldUpdateAddress } from '../data/profileAccessors';
+import { profileSelectors } from '../data/profileSelectors';
+import { useSelectProfile } from '../data/useSelectProfile';
 import { isAddressNeeded, isMandatoryDataNeeded } from '../domain/missingData';
 import { PersonalDataForm } from '../personalData/PersonalDataForm';
 import { PersonalDataFormMode } from '../personalData/personalDataFormMode';
@@ -22,6 +25,9 @@ export function MandatoryPersonalDataScreen() {
   const showOutcome = useShowOutcome();
   const { handleResetNavigationToInApp } = useNavigateToInApp();
   const { shouldUpdateAddress = true } = useProfileShouldUpdateAddress();
+  const { data: isComplete = false } = useSelectProfile({
+    select: profileSelectors.mandatoryPersonalDataPresent,
+  });
   const exit = useSignOut();
   useHeldScreen({
     // Who comes back from the address before that page could hold them is held here.
@@ -36,6 +42,8 @@ export function MandatoryPersonalDataScreen() {
     if (!shouldUpdateAddress) return handleResetNavigationToInApp();
     navigation.navigate('MODAL_NAVIGATOR', { screen: 'MODAL_LOGGED_IN_MANDATORY_ADDRESS_SCREEN' });
   };
+  // The customer may also have answered on another device.
+  useFrontEffect(isComplete, goOn);
   return (
     <MandatoryDataPage
       ref={scrollView}
