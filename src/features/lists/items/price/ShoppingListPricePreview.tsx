@@ -85,8 +85,12 @@ function Sum({ price, textSegment }: { price?: Price; textSegment: ListBrand['te
         </Text.Body>
       </View>
       <View style={styles.row}>
-        <Text.Header5 style={styles.name}>{t(`${texts}.Total`)}</Text.Header5>
-        <Text.Header5>{formatSum(price?.totalPriceIncludingDiscount)}</Text.Header5>
+        <Text.Header5 accessibilityRole="text" style={styles.name}>
+          {t(`${texts}.Total`)}
+        </Text.Header5>
+        <Text.Header5 accessibilityRole="text">
+          {formatSum(price?.totalPriceIncludingDiscount)}
+        </Text.Header5>
       </View>
     </View>
   );
