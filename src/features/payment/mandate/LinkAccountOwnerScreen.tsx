@@ -9,6 +9,7 @@ import { Analytics } from '@/identity/analytics/analytics';
 import { useAnalyticsEvent } from '@/identity/analytics/useAnalyticsEvent';
 import { useNavTitle } from '@/navigation/header/useNavHeader';
 import type { RouteParameters } from '@/navigation/routeParameters';
+import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '@/ui/buttons/Button';
 import { FormAccessibleErrorSummary } from '@/ui/forms/FormAccessibleErrorSummary';
@@ -78,7 +79,9 @@ export function LinkAccountOwnerScreen() {
   };
   return (
     <View style={styles.screen}>
-      <LinkAccountBanner profile={payer} operation={operation} />
+      <View style={COLUMN}>
+        <LinkAccountBanner profile={payer} operation={operation} />
+      </View>
       <KeyboardAwareScrollView
         ref={scrollViewRef}
         keyboardDismissMode={DISMISS_KEYBOARD_ON_DRAG}

@@ -28,10 +28,12 @@ export function PinCodeForgottenScreen() {
 
   if (isResettingPin(paymentStatus) && requestedOn && !isRequested) {
     return (
-      <PendingMessageItem
-        title={t('Profile.Payments.ResendPin.Pending.Title', { date: requestedOn })}
-        subtitle={t('Profile.Payments.ResendPin.Pending.Subtitle')}
-      />
+      <ScrollView contentContainerStyle={COLUMN}>
+        <PendingMessageItem
+          title={t('Profile.Payments.ResendPin.Pending.Title', { date: requestedOn })}
+          subtitle={t('Profile.Payments.ResendPin.Pending.Subtitle')}
+        />
+      </ScrollView>
     );
   }
   return (
