@@ -28,7 +28,7 @@ export type ChangeDefinition<Input, Reply> = {
   judge?(error: unknown): Verdict | undefined;
   /** The message of a refusal, if the usual one isn't enough. Null: its maker shows one. */
   explain?(error: unknown, input: Input): string | null | undefined;
-  /** What analytics call a refusal, where they know it by a name of its own. */
+  /** What analytics call a refusal, where they know it by a name of its own: else "something went wrong". */
   topic?(input: Input): string;
   /** The message of a refusal offers another try. */
   offersRetry?: boolean;

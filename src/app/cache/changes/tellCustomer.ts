@@ -19,11 +19,11 @@ export async function tellRefusals(
   const definition = findDefinition(change.kind);
   const offersRetry = others.length === 0 && definition?.offersRetry;
   const retryAction = offersRetry ? () => makeAgain(change) : undefined;
-  const topic = definition?.topic?.(change.input as never) ?? `${change.kind} refused`;
+  const topic = definition?.topic?.(change.input as never);
   return tell({
     error,
     message: compose([first, ...others]),
-    tracking: { topic },
+    tracking: topic ? { topic } : undefined,
     retryAction,
     onSeen,
   });

@@ -66,7 +66,7 @@ export function toggleItem(listId: string, item: ShoppingListItem) {
 
 /** Another product in the same place. */
 export const swapItem = (listId: string, item: ShoppingListItem) =>
-  updateItem({ ...describeChange(listId, replace(item)), item });
+  updateItem({ ...describeChange(listId, replace(item)), item, isOtherProduct: true });
 
 /** How long a customer may take between two presses on plus. */
 const PAUSE = 500;

@@ -60,6 +60,7 @@ export const createItem = defineChange<CreateItem, CreateShoppingListItemMutatio
   isCreation: true,
   touches,
   describe,
+  topic: () => 'Create List item error',
   send: ({ listId, item, at }, { request }) =>
     request(createShoppingListItemDocument, {
       listId,
@@ -104,12 +105,14 @@ const replace = (
 
 /** The amount, or another product in the item's place. */
 export const updateItem = defineChange<
-  ItemChange & { item: ShoppingListItem },
+  ItemChange & { item: ShoppingListItem; isOtherProduct?: boolean },
   UpdateShoppingListItemMutation
 >({
   name: 'lists.updateItem',
   touches,
   describe,
+  topic: ({ isOtherProduct }) =>
+    isOtherProduct ? 'Swap list item error' : 'Update List item error',
   send: ({ listId, item, at }, { request }) =>
     request(updateShoppingListItemDocument, {
       listId,
@@ -155,6 +158,7 @@ export const tickItem = defineChange<
   name: 'lists.tickItem',
   touches,
   describe,
+  topic: () => 'Update List item error',
   send: ({ listId, item, completedAt, at }, { request }) =>
     request(updateShoppingListItemDocument, {
       listId,
@@ -179,6 +183,7 @@ export const deleteItem = defineChange<ItemChange, DeleteShoppingListItemMutatio
   isRemoval: true,
   touches,
   describe,
+  topic: () => 'Delete List item error',
   send: ({ listId, item }, { request }) =>
     request(deleteShoppingListItemDocument, { listId, id: item.id }),
 })
@@ -223,6 +228,8 @@ export const putItems = defineChange<
   name: 'lists.putItems',
   touches: ({ listId, items }) => [listId, ...items.map(({ id }) => id)],
   describe: ({ name }) => name,
+  topic: () => 'something went wrong while creating or updating list items',
+  offersRetry: true,
   async send({ listId, items, at, replacedBy }, { request }) {
     if (replacedBy) {
       const { listItems } = await request(getShoppingListItemsDocument, { id: listId });

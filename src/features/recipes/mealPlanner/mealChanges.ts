@@ -63,6 +63,7 @@ export const moveMeal = defineChange<MealMove>({
   touches: ({ id }) => [id],
   describe: ({ name }) => name,
   explain: (_error, { kind }) => translate(`Mealplanner.${kind}.Move.Error`),
+  topic: () => 'mealplanner',
   send: ({ id, calendarTimestamp, kind }, { request }) =>
     kind === 'Recipe'
       ? request(updateRecipeMealDocument, { id, calendarTimestamp })
