@@ -26,7 +26,7 @@ declare module '@/navigation/routeParameters' {
     RECIPES_SEARCH_FILTER_SEARCH_SCREEN: RecipesSubject;
     RECIPES_SEARCH_FILTER_SUBCATEGORY_SCREEN: RecipesSubject & { selectedFilter: RecipeFacet };
     RECIPES_LIST: { recipeIds: string[]; title?: string; trackingList?: string };
-    MEALPLANNER_OVERVIEW: { selectedDate?: Date | string } | undefined;
+    MEALPLANNER_OVERVIEW: { selectedDate?: string } | undefined;
     INGREDIENTS_TO_PEKTO_BASKET_STEPS_SCREEN: {
       /** As the recipe writes them, for the chosen number of servings. */
       ingredients?: string[];

@@ -9,6 +9,7 @@ import { toTitleCase } from '@/app/text/casing';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useNavButtons } from '@/navigation/header/useNavHeader';
 import type { RouteParameters } from '@/navigation/routeParameters';
+import { useKeptState } from '@/navigation/useKeptState';
 import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { FloatingActionButton } from '@/ui/lists/FloatingActionButton';
@@ -50,8 +51,14 @@ function useSelectedDay() {
   const { params } = useRoute<RouteProp<RouteParameters, 'MEALPLANNER_OVERVIEW'>>();
   const today = useToday();
   const { selectedDate } = useSelectedRecipeForProductisation();
-  const asked = params?.selectedDate;
-  useLayoutEffect(() => setSelectedDateFromMealplanner(parseDate(asked) ?? new Date()), [asked]);
+  const start = params?.selectedDate ?? 'today';
+  // Who loads the page again goes on with the day that was open.
+  const [begunWith, setBegunWith] = useKeptState('start', '');
+  useLayoutEffect(() => {
+    if (start === begunWith) return;
+    setSelectedDateFromMealplanner(parseDate(start) ?? new Date());
+    setBegunWith(start);
+  }, [begunWith, setBegunWith, start]);
   return selectedDate ?? today;
 }
 
