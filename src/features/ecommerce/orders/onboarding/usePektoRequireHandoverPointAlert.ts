@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { useFrontEffect } from '@/navigation/focus/useScreenEvents';
+import { useKeptState } from '@/navigation/useKeptState';
 import { useOnboardingNavigation } from './useOnboardingNavigation';
 
 type Options = {
@@ -12,16 +13,16 @@ type Options = {
 export function usePektoRequireHandoverPointAlert({ hasSelectedHandoverPoint }: Options) {
   const navigation = useNavigation();
   const { openWelcome } = useOnboardingNavigation();
-  const hasAsked = useRef(false);
+  const [hasAsked, setHasAsked] = useKeptState('hasAskedForHandoverPoint', false);
   useEffect(() => {
-    if (hasSelectedHandoverPoint) hasAsked.current = false;
-  }, [hasSelectedHandoverPoint]);
+    if (hasSelectedHandoverPoint) setHasAsked(false);
+  }, [hasSelectedHandoverPoint, setHasAsked]);
   useFrontEffect(hasSelectedHandoverPoint === false, () => {
-    if (hasAsked.current) {
+    if (hasAsked) {
       navigation.goBack();
       return;
     }
-    hasAsked.current = true;
+    setHasAsked(true);
     openWelcome();
   });
 }

@@ -14,7 +14,7 @@ test.each([
     'brought home',
     point({ serviceType: HomeDelivery }),
     deliveryAddress,
-    'Kerkstraat 12/b 9000 Gent',
+    'Kerkstraat 12/b\n9000 Gent',
     'FunctionalDeliveryAddress',
   ],
   [

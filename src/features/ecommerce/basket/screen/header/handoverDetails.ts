@@ -20,7 +20,8 @@ export function getHandoverPlace({ handoverPoint, deliveryAddress }: Handover): 
   const name = toTitleCase(handoverPoint?.name ?? '');
   if (isHomeDeliveryService(handoverPoint?.serviceType))
     return {
-      name: formatHomeDeliveryAddress({ deliveryAddress }) ?? name,
+      // The street keeps its number: there is room for two lines.
+      name: formatHomeDeliveryAddress({ deliveryAddress, options: { multiline: true } }) ?? name,
       icon: 'FunctionalDeliveryAddress',
       hint: 'accessibility:Shops.Pekto.Basket.SelectedHomeDelivery.AccessibilityHint',
     };
