@@ -12,6 +12,7 @@ import {
 import { useTranslation } from '@/i18n/useTranslation';
 import { Metrics } from '@/theme/metrics';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { useAccessibilityTextSize } from '@/theme/useAccessibilityTextSize';
 import { ActionIconButton } from '@/ui/buttons/ActionIconButton';
 import { ActionInfoButton } from '@/ui/buttons/ActionInfoButton';
 import { PressableArea } from '@/ui/buttons/PressableArea';
@@ -23,7 +24,7 @@ import { ItemCheckbox } from './ItemCheckbox';
 /** What lists of these rows reckon with. Large letters make a row higher. */
 export const TRANSVERSAL_LIST_ITEM_HEIGHT = 120;
 
-/** Beside a check box on a narrow screen, words would break in the middle for a large one. */
+/** Beside a check box, words would break in the middle for a large picture on a narrow screen. */
 const SIZE_BESIDE_CHECKBOX = Metrics.width < 360 ? ProductIconSize.Medium : ProductIconSize.Large;
 
 export type TransversalListItemProps = {
@@ -75,7 +76,9 @@ export const TransversalListItem = memo(function TransversalListItem({
   const hasLists = useFeatureFlag('lists');
   const { longName, image, technicalArticleNumber } = product;
   const hasCheckbox = isFunction(onPressCheckbox) && checkboxChecked !== undefined;
-  const imageSize = hasCheckbox ? SIZE_BESIDE_CHECKBOX : ProductIconSize.Large;
+  const { isLargeTextUser } = useAccessibilityTextSize();
+  const sizeBesideCheckbox = isLargeTextUser ? ProductIconSize.Small : SIZE_BESIDE_CHECKBOX;
+  const imageSize = hasCheckbox ? sizeBesideCheckbox : ProductIconSize.Large;
   const hasAmount =
     transversalListItem && isFunction(onPressActionInfoButton) && !transversalListItem.completedAt;
 

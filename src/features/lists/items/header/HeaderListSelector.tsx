@@ -1,8 +1,10 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 import { isPhone } from '@/app/device/windowSize';
+import { COLUMN } from '@/theme/column';
 import { Icon } from '@/theme/icons/Icon';
 import type { IconSource } from '@/theme/icons/iconSource';
+import { Metrics } from '@/theme/metrics';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Pressable } from '@/ui/buttons/Pressable';
 import { Text } from '@/ui/text/Text';
@@ -47,13 +49,14 @@ export const HeaderListSelector = memo(function HeaderListSelector({
 });
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
-  row: { flexDirection: 'row' },
+  row: { ...COLUMN, flexDirection: 'row' },
   option: {
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
     gap: spacing.xs,
-    minHeight: isPhone ? undefined : 100,
+    // A phone on its side is as wide as a tablet, but has no height to give away.
+    minHeight: isPhone || Metrics.isSmallScreen ? undefined : 100,
     padding: spacing.s,
     borderBottomWidth: 1,
     borderColor: colors.colorNeutral200,
