@@ -67,7 +67,7 @@ export function FavoriteAndShareButtons({ recipe }: { recipe: RecipeSummaryFragm
 
 function useShareRecipe(recipe: RecipeSummaryFragment) {
   const { t } = useTranslation();
-  const { firstName } = useProfileFirstName();
+  const { firstName } = useProfileFirstName({ withUserFeedback: true });
   const setUserError = useSetUserError();
   return () => {
     void openShareSheet({
