@@ -9,7 +9,8 @@ export function RowTag({ text }: { text: string }) {
   return (
     <View style={styles.line}>
       <View style={styles.pill}>
-        <Text.Label medium style={styles.text}>
+        {/* Larger, it would leave the title too little room for whole words. */}
+        <Text.Label medium maxFontSizeMultiplier={1.3} style={styles.text}>
           {text}
         </Text.Label>
       </View>
@@ -25,7 +26,6 @@ const themedStyles = ThemedStyleSheet.create(({ colors, spacing }, _, { textSize
   },
   pill: {
     justifyContent: 'center',
-    // Grows with the customer's letters.
     minHeight: 20,
     paddingHorizontal: spacing.s,
     borderRadius: 10,

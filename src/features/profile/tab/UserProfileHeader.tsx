@@ -26,6 +26,7 @@ export function UserProfileHeader({ username, initials, isLoading, hasError, onP
   const subtitle = hasError
     ? t('errors:GlobalErrorScreen.GenericError.TertiaryButton')
     : t('Profile.ManageProfile.FeatureTitle');
+  const tag = isNew ? t('BottomNavTab.Badge.New') : undefined;
   const press = () => {
     if (!hasError) setShowManageProfileBadge(false);
     onPress();
@@ -35,7 +36,7 @@ export function UserProfileHeader({ username, initials, isLoading, hasError, onP
       bottomDivider
       disabled={isLoading}
       accessibilityRole="button"
-      accessibilityLabel={title || subtitle}
+      accessibilityLabel={[title || subtitle, tag].filter(Boolean).join(', ')}
       accessibilityHint={subtitle}
       testID={makeTestID('manageProfileListItem')}
       onPress={press}
@@ -51,7 +52,7 @@ export function UserProfileHeader({ username, initials, isLoading, hasError, onP
         </ListItem.Title>
         <ListItem.Subtitle testID={makeTestID('manageProfileText')}>{subtitle}</ListItem.Subtitle>
       </ListItem.Content>
-      {isNew && <ListItem.Tag text={t('BottomNavTab.Badge.New')} />}
+      {tag && <ListItem.Tag text={tag} />}
       <ListItem.Chevron />
     </ListItem>
   );
