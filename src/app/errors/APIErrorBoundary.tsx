@@ -1,10 +1,11 @@
-import { type ReactNode, useCallback, useContext } from 'react';
+import { type ReactNode, use, useCallback, useContext } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Analytics } from '@/identity/analytics/analytics';
 import { useTranslation } from '@/i18n/useTranslation';
 import { TabBarHeightContext } from '@/navigation/tabs/tabBarHeight';
 import { useKeyboardHeight } from '@/ui/keyboard/useKeyboardHeight';
 import { Toast } from '@/ui/moving';
+import { BottomSheetStateContext } from '@/ui/sheets/bottomSheetContexts';
 import type { ToastProps } from '@/ui/toasts/Toast';
 import { useToastDefaults } from '@/ui/toasts/toastStore';
 import { getCustomer } from '../cache/changes/customer';
@@ -17,13 +18,20 @@ import { useIsBottomTabBarVisible } from '../store/useUi';
 import { useClearUserErrors, useCurrentError } from '../store/useUserError';
 import { makeTestID } from '../testing/testId';
 
+/** Those that have been seen. Each tab shows the toast, of which the customer sees one. */
+const counted = new WeakSet<UserError>();
+
 /** Shows the failed request that the customer has to know of, with a way to try again where there is one. */
 export function APIErrorBoundary({ children }: { children?: ReactNode }) {
   const error = useCurrentError();
+  const isSheetOpen = use(BottomSheetStateContext)?.isOpen;
   return (
     <>
       {children}
-      {isObject(error) && !isSomebodyElses(error) && <ErrorToast error={error} />}
+      {isObject(error) &&
+        !isSomebodyElses(error) &&
+        // Below a sheet nobody would read it.
+        (!isSheetOpen || counted.has(error)) && <ErrorToast error={error} />}
     </>
   );
 }
@@ -33,9 +41,6 @@ const isSomebodyElses = ({ error }: UserError) =>
 
 /** So many letters. What names many things stands longer. */
 const QUICKLY_READ = 80;
-
-/** Each tab shows the toast, of which the customer sees one. */
-const counted = new WeakSet<UserError>();
 
 function ErrorToast({ error }: { error: UserError }) {
   const { t } = useTranslation();

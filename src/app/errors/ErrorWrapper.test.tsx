@@ -9,6 +9,7 @@ import { NavContainer } from '@/navigation/NavContainer';
 import { UNSAFE_NAV_REF_STATIC } from '@/navigation/containerReference';
 import { AuthNavigator } from '@/navigation/rootNavigators';
 import { registerScreens } from '@/navigation/registry';
+import { BottomSheetStateContext } from '@/ui/sheets/bottomSheetContexts';
 import { UNSAFE_QUERY_CLIENT_REF as client } from '../cache/queryClient';
 import { useNoteRead } from '../cache/readAnswers';
 import type { UserError } from '../store/slices/errorSlice';
@@ -50,6 +51,21 @@ test('a failed request is told for three seconds, each in its own time', async (
   await act(async () => jest.advanceTimersByTime(200));
   expect(screen.queryByRole('alert')).toBeNull();
   screen.getByText('The screen');
+});
+
+test('a failure below an open sheet waits until it can be read', async () => {
+  const renderApp = (isOpen: boolean) => (
+    <PhoneWindow>
+      <BottomSheetStateContext value={{ isOpen }}>
+        <ErrorWrapper />
+      </BottomSheetStateContext>
+    </PhoneWindow>
+  );
+  const { rerender } = render(renderApp(true));
+  await fail({});
+  expect(screen.queryByRole('alert')).toBeNull();
+  rerender(renderApp(false));
+  screen.getByRole('alert');
 });
 
 test('what every tab shows has been seen once', async () => {
