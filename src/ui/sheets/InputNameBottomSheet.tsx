@@ -30,6 +30,8 @@ export type InputNameBottomSheetProps = {
   accessibilityErrorTitle: string;
   /** Shows only that something is going on. What was typed is kept. */
   isLoading?: boolean;
+  /** Why the name couldn't be saved. A toast would lie below the sheet. */
+  failure?: string;
   onClose: () => void;
   /** Gets the name without blanks around it. */
   onSubmit: (values: NameForm) => unknown;
@@ -47,6 +49,7 @@ export function InputNameBottomSheet({
   validationSchema,
   accessibilityErrorTitle,
   isLoading = false,
+  failure,
   onClose,
   onSubmit,
 }: InputNameBottomSheetProps) {
@@ -92,7 +95,7 @@ export function InputNameBottomSheet({
             aria-label={title}
             // oxlint-disable-next-line jsx-a11y/no-autofocus -- the sheet asks for nothing else
             autoFocus={form.formState.submitCount === 0}
-            errorMessage={error}
+            errorMessage={error ?? failure}
             maxLength={maxLength}
             placeholder={inputPlaceholder}
             testID={inputTestId}

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { getFirstErrorExtensions } from '@/app/server/clientError';
 import { LIMIT_REACHED_ERROR_STATUS_CODE } from '@/app/server/limitReached';
-import { useSetUserError } from '@/app/store/useUserError';
+import { useClearUserErrors, useSetUserError } from '@/app/store/useUserError';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { haptics } from '@/platform/haptics';
@@ -29,8 +29,10 @@ export function CreateFavoritesCollectionBottomSheet({
 }: Props) {
   const { t } = useTranslation();
   const setUserError = useSetUserError();
+  const clearErrors = useClearUserErrors();
   const existingNames = useFavoriteCollectionNames();
   const [isCreating, setIsCreating] = useState(false);
+  const [failure, setFailure] = useState<string>();
   const mode = collectionId ? 'EditCollection' : 'CreateCollection';
 
   async function create(name: string) {
@@ -57,15 +59,19 @@ export function CreateFavoritesCollectionBottomSheet({
   }
 
   async function rename(id: string, newName: string) {
+    setFailure(undefined);
+    clearErrors();
     try {
       if (newName !== collectionName) {
         await renameCollection({ collectionId: id, newName }).answer;
       }
       onSuccessRenameCollection?.(newName);
     } catch (error) {
+      const message = t('errors:Favorites.FavoriteCollection.EditFailed');
+      setFailure(message);
       setUserError({
         error,
-        message: t('errors:Favorites.FavoriteCollection.EditFailed'),
+        message,
         tracking: { topic: 'Failed to edit a favorite collection' },
       });
     }
@@ -87,6 +93,7 @@ export function CreateFavoritesCollectionBottomSheet({
         currentName: collectionName,
       })}
       isLoading={isCreating}
+      failure={failure}
       onClose={onClose}
       onSubmit={({ name }) => void (collectionId ? rename(collectionId, name) : create(name))}
     />
