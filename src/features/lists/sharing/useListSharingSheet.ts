@@ -13,15 +13,15 @@ import { useCreateListShareURL } from './useCreateListShareURL';
 type Options = {
   listId: string;
   listSubType?: ListSubTypeV2 | null;
-  /** There is no connection. */
-  onCancel?: () => void;
+  /** Nothing was sent. Why shows as a toast, which a sheet would cover. */
+  onFailure?: () => void;
 };
 
 /** In milliseconds: it comes within this time. */
 const SECOND_PRESS = 1_000;
 
 /** Makes an invitation and lets the customer send it to somebody. */
-export function useListSharingSheet({ listId, listSubType, onCancel }: Options) {
+export function useListSharingSheet({ listId, listSubType, onFailure }: Options) {
   const { t } = useTranslation();
   const { performOnline } = useOfflineToast();
   const { firstName } = useProfileFirstName();
@@ -32,7 +32,7 @@ export function useListSharingSheet({ listId, listSubType, onCancel }: Options) 
   /** Whoever presses twice gets one sheet to send it with. */
   const invite = useOneAtATime(async () => {
     const url = await handleCreateShareListURL(shareList);
-    if (!url) return;
+    if (!url) return onFailure?.();
     // Not every system tells that its sheet has closed.
     void send(url);
     await new Promise((resolve) => setTimeout(resolve, SECOND_PRESS));
@@ -51,6 +51,7 @@ export function useListSharingSheet({ listId, listSubType, onCancel }: Options) 
         handleShareSheetTracking({ listId, listSubType, activityType });
     } catch (error) {
       // After a slow answer a browser has forgotten that the customer has asked for this.
+      onFailure?.();
       setUserError({
         error,
         tracking: { topic: 'something went wrong while sharing the list' },
@@ -59,6 +60,6 @@ export function useListSharingSheet({ listId, listSubType, onCancel }: Options) 
     }
   }
 
-  const shareList = () => performOnline({ onSuccess: () => void invite(), onCancel });
+  const shareList = () => performOnline({ onSuccess: () => void invite(), onCancel: onFailure });
   return shareList;
 }

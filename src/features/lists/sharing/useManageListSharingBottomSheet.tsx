@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { ListSubTypeV2 } from '@/api/schema/enums';
 import { MODAL_HEIGHT } from '@/features/products';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -20,7 +21,12 @@ export function useManageListSharingBottomSheet({ listId }: { listId: string }) 
   const { showBottomSheet, closeBottomSheet } = useBottomSheetActions();
   const { listSubType } = useShoppingListSubType({ listId });
   const list = { listId, listSubType };
-  const shareList = useListSharingSheet({ ...list, onCancel: closeBottomSheet });
+  // By the time of an answer another sheet may be open.
+  const closeThisSheet = useRef<() => void>(undefined);
+  const shareList = useListSharingSheet({
+    ...list,
+    onFailure: () => closeThisSheet.current?.(),
+  });
   const askToRemoveMember = useRemoveListMemberBottomSheet(list);
   const askToStopSharing = useStopListSharingBottomSheet(list);
 
@@ -28,7 +34,7 @@ export function useManageListSharingBottomSheet({ listId }: { listId: string }) 
     const track = (event: Parameters<typeof handleManageListSharingBottomSheetTracking>[0]) =>
       handleManageListSharingBottomSheetTracking(event, listSubType);
     track('popup impression');
-    showBottomSheet(
+    closeThisSheet.current = showBottomSheet(
       {
         component: (
           <ManageSharedListBottomSheet
