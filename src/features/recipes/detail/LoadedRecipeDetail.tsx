@@ -51,8 +51,12 @@ export function LoadedRecipeDetail({ recipe, summary, isPending, refetch }: Load
   const { top } = useSafeAreaInsets();
   const isStill = useA11yStore((device) => device.reduceMotionEnabled);
 
-  const track = useEffectEvent(() => trackRecipeContentViewEvent(summary));
-  useEffect(() => void track(), [summary.id]);
+  // The weekly plan doesn't know the course of a recipe, nor whose it is.
+  const isKnown = Boolean(recipe ?? summary.storeType);
+  const track = useEffectEvent(() => {
+    if (isKnown) trackRecipeContentViewEvent(summary);
+  });
+  useEffect(() => track(), [isKnown, summary.id]);
 
   const scrollY = useSharedValue(0);
   const darkening = useAnimatedStyle(() => ({
