@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import { View } from 'react-native';
 import { MediaSellingBanner } from '@/features/home';
 import { EcoNutriScoreTile, NutriScoreImage } from '@/features/products';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useKeptState } from '@/navigation/useKeptState';
 import { CollapsibleListItem } from '@/ui/lists/CollapsibleListItem';
 import { ListItem } from '@/ui/lists/ListItem';
 import type { Recipe } from '../data/useRecipeDetail';
@@ -13,12 +13,10 @@ import { RecipeNumberOfServings } from './RecipeNumberOfServings';
 
 /** The ingredients for as many as the customer cooks for, and what is in them. */
 export function RecipeDetailTabIngredients({ recipe }: { recipe: Recipe }) {
-  const defaultCount = recipe.numberOfServings ?? 0;
-  const [servings, setServings] = useState(defaultCount);
+  const [servings, setServings] = useKeptState('servings', recipe.numberOfServings ?? 0);
   return (
     <View>
       <RecipeNumberOfServings
-        defaultCount={defaultCount}
         count={servings}
         onChange={(count, isMore) => {
           trackRecipePortion(recipe, count, isMore);

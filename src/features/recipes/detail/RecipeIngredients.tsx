@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import { View } from 'react-native';
 import { Warehouse } from '@/api/schema';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { useAppLanguage } from '@/app/language/useAppLanguage';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useKeptState } from '@/navigation/useKeptState';
 import { FontStyles } from '@/theme/fontStyles';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '@/ui/buttons/Button';
@@ -30,7 +30,7 @@ export function RecipeIngredients({ recipe, servings }: Props) {
   const addIngredients = useAddIngredients();
   const navigation = useNavigation();
   // What is at home already. Everything else is wanted.
-  const [leftOut, setLeftOut] = useState<readonly string[]>([]);
+  const [leftOut, setLeftOut] = useKeptState<readonly string[]>('left out', NONE);
 
   const factor = getServingsFactor(servings, recipe.numberOfServings);
   const ingredients = (recipe.ingredients ?? []).map((ingredient) => ({
@@ -87,6 +87,7 @@ export function RecipeIngredients({ recipe, servings }: Props) {
   );
 }
 
+const NONE: readonly string[] = [];
 const CENTRED = { alignSelf: 'center' } as const;
 
 const themedStyles = ThemedStyleSheet.create(({ spacing }) => ({

@@ -7,13 +7,12 @@ import { AmountPicker } from '@/ui/choices/AmountPicker';
 import { Text } from '@/ui/text/Text';
 
 type Props = {
-  defaultCount: number;
   count: number;
   onChange: (count: number, isMore: boolean) => void;
 };
 
 /** For how many the customer cooks. */
-export function RecipeNumberOfServings({ defaultCount, count, onChange }: Props) {
+export function RecipeNumberOfServings({ count, onChange }: Props) {
   const { t } = useTranslation();
   const { styles, theme } = useThemedStyles(themedStyles);
   return (
@@ -21,7 +20,7 @@ export function RecipeNumberOfServings({ defaultCount, count, onChange }: Props)
       <Text.Body medium>{t('Recipe.Detail.Tabs.Ingredients.Servings.Title')}</Text.Body>
       <AmountPicker
         size={52}
-        defaultCount={defaultCount}
+        defaultCount={count}
         formattedCount={t('Recipe.Detail.Tabs.Ingredients.Servings.Count', { count })}
         accessibilityLabelSubtract={t(
           'accessibility:Recipe.Detail.AmountPicker.SubtractAccessibilityLabel',

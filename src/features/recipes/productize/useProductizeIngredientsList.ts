@@ -1,6 +1,7 @@
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
 import type { OrderUnit } from '@/api/schema/enums';
 import { useLatestCallback } from '@/app/helpers/useLatestCallback';
+import { useKeptState } from '@/navigation/useKeptState';
 import {
   chooseIngredients,
   groupProductizedIngredients,
@@ -27,7 +28,10 @@ export type ProductizeActions<Product> = {
 export function useProductizeIngredientsList<Product extends Proposal>(
   productizedIngredients: readonly ProductizedIngredient<Product>[],
 ) {
-  const [ingredientsList, setList] = useState<IngredientsList<Product>>();
+  const [ingredientsList, setList] = useKeptState<IngredientsList<Product> | undefined>(
+    'ingredients',
+    undefined,
+  );
   if (!ingredientsList && productizedIngredients.length > 0)
     setList(chooseIngredients(productizedIngredients));
 
