@@ -72,9 +72,8 @@ ShopSelector.displayName = 'ShopSelector';
 
 const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing }) => ({
   strip: { flexGrow: 0 },
-  content: { paddingHorizontal: spacing.m },
+  content: { gap: spacing.s, paddingHorizontal: spacing.m },
   pill: {
-    marginHorizontal: spacing.xs,
     paddingVertical: spacing.s,
     borderWidth: 1,
     borderColor: colors.colorNeutral200,
