@@ -1,10 +1,12 @@
 import { Pressable, StyleSheet, View, type PressableProps } from 'react-native';
 import { accessibilityProps } from '../accessibility/accessibilityProps';
 import { ignoreBlindPresses } from '../presses/blindPresses.web';
+import { keepLostPresses } from '../presses/lostPresses.web';
 import type { PressableAreaProps } from './PressableArea';
 import { MINIMUM_TOUCH_TARGET } from './useAutoHitSlop';
 
 ignoreBlindPresses();
+keepLostPresses();
 
 export function PressableArea({
   fingerSized = false,
