@@ -17,6 +17,7 @@ import {
 } from '../analytics/trackListItemEvents';
 import type { deleteItem } from '../changes/itemChanges';
 import { findShownList, untilListIsShown } from '../data/findShownList';
+import { getItemName } from '../domain/getItemName';
 import { selectShoppingListItem, selectTextListItemByDescription } from '../domain/listSelectors';
 import { type ListableProduct, toListProduct } from '../domain/listableProduct';
 import type { ShoppingListItem, ShoppingListItemProduct } from '../domain/listTypes';
@@ -171,6 +172,7 @@ export function createListItemsActions(list: List, remove: RemoveWithUndo) {
         {
           ...describeChange(listId, (items) => items.filter((each) => each.id !== id)),
           item: { id, description, createdAt },
+          name: getItemName(item),
         },
         {
           text: translate('ShoppingLists.RemoveFromList.Toast.Title'),

@@ -5,6 +5,7 @@ import { createItem, tickItem, updateItem } from '../changes/itemChanges';
 import { compare } from '../changes/summary';
 import { findShownList } from '../data/findShownList';
 import { MAX_AMOUNT_SHOPPINGLIST_ITEMS } from '../domain/limits';
+import { getItemName } from '../domain/getItemName';
 import type { ShoppingListItem, ShoppingListItemProduct } from '../domain/listTypes';
 
 type Items = readonly ShoppingListItem[];
@@ -60,6 +61,7 @@ export function toggleItem(listId: string, item: ShoppingListItem) {
   return tickItem({
     ...describeChange(listId, replace({ ...item, completedAt })),
     item: withoutData(item),
+    name: getItemName(item),
     completedAt,
   });
 }
@@ -77,7 +79,11 @@ export function changeAmount(listId: string, item: ShoppingListItem) {
   held.get(item.id)?.undo();
   const before = findShownList(client, listId)?.items?.find(({ id }) => id === item.id);
   const made = updateItem(
-    { ...describeChange(listId, replace(item)), item: withoutData(item) },
+    {
+      ...describeChange(listId, replace(item)),
+      item: withoutData(item),
+      name: getItemName(item),
+    },
     { holdFor: PAUSE },
   );
   held.set(item.id, made);

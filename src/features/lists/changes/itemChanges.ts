@@ -32,10 +32,12 @@ type ItemChange = {
   item: Pick<ShoppingListItem, 'id' | 'description' | 'createdAt'>;
   at: string;
   difference?: Difference;
+  /** In the customer's language: the item may have been added by somebody who speaks another. */
+  name?: string;
 };
 
 const touches = ({ item, listId }: ItemChange) => [item.id, listId];
-const describe = ({ item }: ItemChange) => item.description;
+const describe = ({ item, name }: ItemChange) => name ?? item.description;
 
 const showInOverview = (overview: Overview, { listId, difference }: ItemChange) =>
   difference ? editSummary(overview, listId, (list) => addDifference(list, difference)) : overview;
