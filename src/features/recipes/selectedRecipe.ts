@@ -1,6 +1,7 @@
 import { startOfToday } from 'date-fns/startOfToday';
 import { create } from 'zustand';
 import { parseDate } from '@/app/dates/parseDate';
+import { useEncryptedStore } from '@/identity/session/useEncryptedStore';
 import { getKept, keepForReload } from '@/platform/reloads';
 import type { Recipe } from './data/useRecipeDetail';
 
@@ -17,20 +18,26 @@ type SelectedRecipe = {
 
 const NAME = 'selected recipe';
 
+const NOTHING: SelectedRecipe = {
+  recipe: null,
+  servings: null,
+  fromMealplanner: null,
+  selectedDate: null,
+  plannedOn: null,
+};
+
 const useSelectedRecipeStore = create<SelectedRecipe>(() => {
   // The page may have been loaded again on the way.
   const kept = getKept(NAME) as SelectedRecipe | undefined;
-  return {
-    recipe: null,
-    servings: null,
-    fromMealplanner: null,
-    plannedOn: null,
-    ...kept,
-    // A date comes back as text.
-    selectedDate: parseDate(kept?.selectedDate) ?? null,
-  };
+  // A date comes back as text.
+  return { ...NOTHING, ...kept, selectedDate: parseDate(kept?.selectedDate) ?? null };
 });
 keepForReload(NAME, useSelectedRecipeStore.getState);
+
+// The next customer on this device hasn't opened a day yet.
+useEncryptedStore.subscribe((now, before) => {
+  if (now.platformID !== before.platformID) useSelectedRecipeStore.setState(NOTHING);
+});
 
 const read = ({ recipe, selectedDate, ...selected }: SelectedRecipe) => ({
   selectedRecipeForProductisation: recipe,
