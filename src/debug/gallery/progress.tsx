@@ -12,7 +12,6 @@ import { Text } from '@/ui/text/Text';
 export function TrackedProgressBars() {
   const { styles, theme } = useThemedStyles(themedStyles);
   const [value, setValue] = useState(3);
-  const width = theme.metrics.width - 2 * theme.spacing.m;
   return (
     <View style={styles.list}>
       {[5, 0].map((maximum) => (
@@ -21,7 +20,6 @@ export function TrackedProgressBars() {
           value={value}
           maximum={maximum}
           color={theme.colors.colorPrimary500}
-          width={width}
           valueToText={String}
           label={renderLabel}
         />

@@ -1,9 +1,9 @@
-import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { View, type DimensionValue, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 import { useThemedStyles } from '@/theme/themedStyles';
 
 type ProgressBarProps = {
-  width: number;
+  width: DimensionValue;
   height: number;
   /** From 0 to 1. */
   progressPercentage: SharedValue<number>;
@@ -22,7 +22,7 @@ export function ProgressBar({
   style,
 }: ProgressBarProps) {
   const { colors } = useThemedStyles().theme;
-  const filling = useAnimatedStyle(() => ({ width: width * progressPercentage.value }));
+  const filling = useAnimatedStyle(() => ({ width: `${100 * progressPercentage.value}%` }));
   const shape = { height, borderRadius: height };
   return (
     <View

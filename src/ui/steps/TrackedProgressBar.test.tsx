@@ -2,17 +2,16 @@ import { render } from '@testing-library/react';
 import { TrackedProgressBar } from './TrackedProgressBar';
 
 test.each([
-  [3, 5, 'More 3/5', '120px'],
-  [5, 5, 'Done ', '200px'],
-  [7, 5, 'Done ', '200px'],
-  [0, 0, 'Done ', '200px'],
-  [-1, 0, 'More -1/0', '0px'],
+  [3, 5, 'More 3/5', '60%'],
+  [5, 5, 'Done ', '100%'],
+  [7, 5, 'Done ', '100%'],
+  [0, 0, 'Done ', '100%'],
+  [-1, 0, 'More -1/0', '0%'],
 ])('%d of %d shows “%s” and a bar of %s', (value, maximum, caption, width) => {
   const { container } = render(
     <TrackedProgressBar
       value={value}
       maximum={maximum}
-      width={200}
       color="teal"
       valueToText={String}
       label={({ isComplete }) => <p>{isComplete ? 'Done ' : 'More '}</p>}

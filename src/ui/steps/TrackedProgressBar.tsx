@@ -13,18 +13,16 @@ type TrackedProgressBarProps = {
   label: (progress: { isComplete: boolean }) => ReactNode;
   valueToText: (value: number) => string;
   color: string;
-  width: number;
   style?: StyleProp<ViewStyle>;
 };
 
-/** How far a customer is from a goal, in numbers until it is reached. */
+/** How far a customer is from a goal, in numbers until it is reached. As wide as there is room. */
 export function TrackedProgressBar({
   value,
   maximum,
   label,
   valueToText,
   color,
-  width,
   style,
 }: TrackedProgressBarProps) {
   const { styles, theme } = useThemedStyles(themedStyles);
@@ -49,7 +47,7 @@ export function TrackedProgressBar({
         )}
       </View>
       <ProgressBar
-        width={width}
+        width="100%"
         height={theme.spacing.xs}
         progressPercentage={shownFraction}
         fillColor={color}

@@ -29,7 +29,7 @@ export function ShopsPromotionStep({
   accessibilityLabel,
   accessibilityValue,
 }: ShopsPromotionStepProps) {
-  const { styles, theme } = useThemedStyles(themedStyles);
+  const { styles } = useThemedStyles(themedStyles);
   const label = (
     <View style={styles.label}>
       <Text.Body medium style={{ color }}>
@@ -47,7 +47,6 @@ export function ShopsPromotionStep({
         value={fixNumberPrecisionErrors(countProductsWithPromotion)}
         maximum={minQuantity}
         valueToText={formatQuantityAmount}
-        width={theme.metrics.width - 2 * theme.spacing.m}
         color={color}
         style={styles.bar}
         label={() => label}

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { useWindowDimensions } from 'react-native';
-import { formatPriceAmount } from '@/app/numbers/formatPrice';
+
+import { formatPriceAmountToParts } from '@/app/numbers/formatPrice';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '@/ui/buttons/Button';
@@ -12,8 +12,9 @@ export type MinimumValue = { minimumOrderValue: number; totalPriceWithoutDiscoun
 
 type HomeDeliveryMinimumValueBottomSheetProps = MinimumValue & { closeBottomSheet: () => void };
 
+/** "37,50": the texts have the sign. */
 const inEuros = (amount: number) =>
-  formatPriceAmount({ amount, config: { withoutCurrency: true } });
+  formatPriceAmountToParts({ amount, config: { withoutCurrency: true } }).join(',');
 
 /** How much is missing until the groceries are brought home. */
 export function HomeDeliveryMinimumValueBottomSheet({
@@ -24,7 +25,6 @@ export function HomeDeliveryMinimumValueBottomSheet({
   const { t } = useTranslation();
   const navigation = useNavigation();
   const { styles, theme } = useThemedStyles(themedStyles);
-  const { width } = useWindowDimensions();
   const missing = Math.round((minimumOrderValue - totalPriceWithoutDiscounts) * 100) / 100;
   return (
     <SheetMessage
@@ -37,8 +37,7 @@ export function HomeDeliveryMinimumValueBottomSheet({
         value={totalPriceWithoutDiscounts}
         maximum={minimumOrderValue}
         color={theme.colors.colorPrimary500}
-        width={width - 4 * theme.spacing.m}
-        valueToText={(value) => `€ ${inEuros(value)}`}
+        valueToText={(value) => `€\u00a0${inEuros(value)}`}
         label={() => (
           <Text.Body medium>
             {t('pekto:Basket.MinimumOrderValue.BottomSheet.MissingAmount', {

@@ -14,7 +14,7 @@ export function SheetMessage({ title, message, children }: SheetMessageProps) {
       <Icon source="FunctionalWarningCircle" color={theme.colors.errorForeground} />
       <Text.Header4 style={styles.centred}>{title}</Text.Header4>
       <Text.Body style={styles.centred}>{message}</Text.Body>
-      {children}
+      <View style={styles.ways}>{children}</View>
     </View>
   );
 }
@@ -22,4 +22,5 @@ export function SheetMessage({ title, message, children }: SheetMessageProps) {
 const themedStyles = ThemedStyleSheet.create(({ spacing }) => ({
   sheet: { alignItems: 'center', gap: spacing.m, padding: spacing.m },
   centred: { textAlign: 'center' },
+  ways: { alignSelf: 'stretch', gap: spacing.m },
 }));
