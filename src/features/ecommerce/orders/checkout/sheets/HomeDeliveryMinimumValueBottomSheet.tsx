@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-
 import { formatPriceAmountToParts } from '@/app/numbers/formatPrice';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
