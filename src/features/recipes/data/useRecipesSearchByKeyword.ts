@@ -17,7 +17,9 @@ const select = ({ pages }: Pick<Pages, 'pages'>) => ({
   total: pages[0]?.recipesSearchByKeyword?.pageInfo?.total ?? 0,
 });
 
-export type RecipesSearch = ReturnType<typeof useRecipesSearchByKeyword>;
+export type RecipesSearch = Omit<ReturnType<typeof useRecipesSearchByKeyword>, 'refetch'> & {
+  refetch: () => unknown;
+};
 
 type Options = {
   enabled?: boolean;

@@ -52,11 +52,11 @@ export function LoadedRecipeDetail({ recipe, summary, isPending, refetch }: Load
   const isStill = useA11yStore((device) => device.reduceMotionEnabled);
 
   // The weekly plan doesn't know the course of a recipe, nor whose it is.
-  const isKnown = Boolean(recipe ?? summary.storeType);
-  const track = useEffectEvent(() => {
-    if (isKnown) trackRecipeContentViewEvent(summary);
-  });
-  useEffect(() => track(), [isKnown, summary.id]);
+  const shownId = recipe || summary.storeType ? summary.id : undefined;
+  const track = useEffectEvent(() => trackRecipeContentViewEvent(summary));
+  useEffect(() => {
+    if (shownId) track();
+  }, [shownId]);
 
   const scrollY = useSharedValue(0);
   const darkening = useAnimatedStyle(() => ({

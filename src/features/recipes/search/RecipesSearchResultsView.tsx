@@ -5,7 +5,7 @@ import { useRecipesSearchFilterTranslations } from '../data/useRecipesSearchFilt
 import { FoundRecipes } from '../list/FoundRecipes';
 import { trackRecipeListFilterEvent, trackRecipesSearchEvent } from '../recipeEvents';
 import { createFiltersToTrack } from './recipeFilters';
-import { type RecipesSubject, useFilteredRecipes } from './useFilteredRecipes';
+import { type RecipesSubject, useFilteredRecipes, useSearchedRecipes } from './useFilteredRecipes';
 import { useRecipesSearchFilters } from './useRecipesSearchFilters';
 import type { RecipesShop } from './useRecipesShopSelector';
 
@@ -19,6 +19,7 @@ export function RecipesSearchResultsView({ search, ...subject }: Props) {
   const { activeFilters, resetFilters } = useRecipesSearchFilters();
   const found = useFilteredRecipes({ searchTerm: search.searchTerm, ...subject }, activeFilters);
   const { total, availableFilters, isPending } = found;
+  const { recipeIds } = useSearchedRecipes(subject).searched;
   const { filterTranslations } = useRecipesSearchFilterTranslations();
 
   // Filters belong to the term they were chosen for.
@@ -57,11 +58,20 @@ export function RecipesSearchResultsView({ search, ...subject }: Props) {
       search={found}
       showsCount
       trackingList="search"
-      emptyState={{
-        icon: 'FunctionalSearchQuestion',
-        title: t('Recipes.Search.EmptyState.Title'),
-        body: t('Recipes.Search.EmptyState.Body'),
-      }}
+      emptyState={
+        recipeIds?.length === 0
+          ? {
+              icon: 'ToolsFavouriteInactive',
+              title: t('Recipes.Favorites.EmptyState.Title'),
+              body: t('Recipes.Favorites.EmptyState.Body'),
+            }
+          : {
+              icon: 'FunctionalSearchQuestion',
+              title: t('Recipes.Search.EmptyState.Title'),
+              // Without a word there is nothing to misspell.
+              body: search.searchTerm && t('Recipes.Search.EmptyState.Body'),
+            }
+      }
     />
   );
 }

@@ -1,6 +1,6 @@
 import { hashKey } from '@tanstack/react-query';
 import type { RecipesSearchByKeywordQueryVariables } from '@/api/schema';
-import { useRecipesSearchByKeyword } from '../data/useRecipesSearchByKeyword';
+import { type RecipesSearch, useRecipesSearchByKeyword } from '../data/useRecipesSearchByKeyword';
 import { useFavoriteRecipeIds } from '../favorites/useFavoriteRecipeIds';
 import { useRecipesActiveWarehouse } from '../useRecipesActiveWarehouse';
 import { listFilters, type RecipeFilters } from './recipeFilters';
@@ -19,27 +19,36 @@ export function useSearchedRecipes({
   shouldFilterByFavoriteRecipeIds = false,
 }: Omit<RecipesSubject, 'searchTerm'>) {
   const ownWarehouse = useRecipesActiveWarehouse();
-  const { favoriteRecipeIds = [], isLoading } = useFavoriteRecipeIds();
+  const { favoriteRecipeIds, isLoading, isPaused, isError, refetch } = useFavoriteRecipeIds();
+  // Guests have none, and aren't asked for them.
+  const isUnknown = !favoriteRecipeIds && (isLoading || isPaused || isError);
   return {
-    isKnown: !shouldFilterByFavoriteRecipeIds || !isLoading,
-    warehouse: selectedShop === 'all' ? ownWarehouse : selectedShop,
-    recipeIds: shouldFilterByFavoriteRecipeIds ? favoriteRecipeIds : undefined,
+    searched: {
+      warehouse: selectedShop === 'all' ? ownWarehouse : selectedShop,
+      recipeIds: shouldFilterByFavoriteRecipeIds ? (favoriteRecipeIds ?? NONE) : undefined,
+    },
+    isKnown: !shouldFilterByFavoriteRecipeIds || !isUnknown,
+    /** Asks for the favourites again, once that has failed. */
+    retry: shouldFilterByFavoriteRecipeIds && isUnknown && isError ? refetch : undefined,
   };
 }
+
+const NONE: string[] = [];
 
 /** Results and filter screens ask alike, so that applied filters show their recipes at once. */
 export function useFilteredRecipes(
   { searchTerm, ...subject }: RecipesSubject,
   filters: RecipeFilters,
   { keepsPrevious = false } = {},
-) {
-  const { isKnown, ...searched } = useSearchedRecipes(subject);
+): RecipesSearch {
+  const { searched, isKnown, retry } = useSearchedRecipes(subject);
   const variables = { keyword: searchTerm, filterBy: listFilters(filters), ...searched };
-  return useRecipesSearchByKeyword(variables, {
+  const search = useRecipesSearchByKeyword(variables, {
     enabled: isKnown,
     placeholderData: (pages, before) =>
       keepsPrevious || isSameButHearts(before?.queryKey.at(-1), variables) ? pages : undefined,
   });
+  return retry ? { ...search, isPending: false, isError: true, refetch: retry } : search;
 }
 
 /** Who takes away a heart among the favourites goes on with the others. */

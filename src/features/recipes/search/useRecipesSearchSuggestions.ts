@@ -12,7 +12,7 @@ const NONE: string[] = [];
 export function useRecipesSearchSuggestions({ searchTerm, ...subject }: RecipesSubject) {
   const [firstTerm] = useState(searchTerm);
   const settledTerm = useSettled(searchTerm) ?? firstTerm;
-  const { isKnown, ...searched } = useSearchedRecipes(subject);
+  const { isKnown, searched } = useSearchedRecipes(subject);
   const { data, isFetching, isError } = useCreateQuery({
     document: recipesSearchSuggestionsDocument,
     queryKey: RECIPES_SEARCH_KEYS.recipesSearchSuggestions,
