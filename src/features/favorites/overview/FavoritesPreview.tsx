@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Icon } from '@/theme/icons/Icon';
 import type { IconSource } from '@/theme/icons/iconSource';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { PressableArea } from '@/ui/buttons/PressableArea';
+import { ListItem } from '@/ui/lists/ListItem';
 import { PreviewItems } from '@/ui/products/PreviewItems';
 import { Text } from '@/ui/text/Text';
 import {
@@ -54,7 +54,9 @@ export function FavoritesPreview({
     >
       {isCard && pictures}
       <View style={styles.head}>
-        {icon && <Icon source={icon} color={theme.colors.colorNeutral800} />}
+        {icon && (
+          <ListItem.Icon source={icon} color={theme.colors.colorNeutral800} style={styles.icon} />
+        )}
         <View style={styles.texts}>
           <Text.Body medium numberOfLines={1}>
             {title}
@@ -80,6 +82,7 @@ const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing })
   pressed: { backgroundColor: colors.colorNeutral100 },
   pictures: { flexWrap: 'wrap' },
   head: { flexDirection: 'row', gap: spacing.s },
+  icon: { alignSelf: 'flex-start' },
   texts: { flex: 1 },
   subtitle: { color: colors.colorNeutral600 },
 }));
