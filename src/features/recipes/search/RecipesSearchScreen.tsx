@@ -70,5 +70,5 @@ export function RecipesSearchScreen() {
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   page: { flex: 1, backgroundColor: colors.colorNeutral000 },
-  shops: { paddingTop: spacing.s },
+  shops: { paddingVertical: spacing.s },
 }));
