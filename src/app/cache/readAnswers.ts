@@ -1,5 +1,6 @@
 import { hashKey, onlineManager, type QueryKey } from '@tanstack/react-query';
 import { createContext, use } from 'react';
+import { forgetCopy } from './cacheCopy';
 import { UNSAFE_QUERY_CLIENT_REF as client } from './queryClient';
 
 /** What breaks a reader is among the last answers that were read before. */
@@ -25,6 +26,8 @@ export class ReadAnswers {
       .some(({ state }) => state.data !== undefined);
     if (!isKnown || !onlineManager.isOnline()) return false;
     void client.resetQueries(readable);
+    // A restart would bring them back, and so would the provider of the cache, where it is drawn anew.
+    forgetCopy();
     return true;
   }
 }

@@ -1,3 +1,4 @@
+import { type RefObject, useImperativeHandle, useRef } from 'react';
 import { Platform } from 'react-native';
 import { env } from '@/app/buildSettings';
 import { Section } from '@/app/errors/Section';
@@ -14,8 +15,17 @@ import { NavRoot } from './NavRoot';
 const isGalleryWanted = () =>
   Platform.OS === 'web' && env.canDebug && new URLSearchParams(location.search).has('gallery');
 
-export function AppScreens() {
+type TrackerRef = RefObject<ReturnType<typeof useNavigationTracking> | null>;
+
+/** Apart, since it reads much of what the server has told: an answer that breaks it costs some events, not the app. */
+function ScreenTracking({ ref }: { ref: TrackerRef }) {
   const trackScreen = useNavigationTracking();
+  useImperativeHandle(ref, () => trackScreen);
+  return null;
+}
+
+export function AppScreens() {
+  const trackScreen: TrackerRef = useRef(null);
   const linking = useLinkingOptions();
   if (isGalleryWanted()) {
     return (
@@ -27,10 +37,13 @@ export function AppScreens() {
   return (
     <NavContainer
       linking={linking}
-      trackScreen={trackScreen}
+      trackScreen={(state) => trackScreen.current?.(state)}
       registerContainer={routingInstrumentation.registerNavigationContainer}
     >
       <ComponentProviders>
+        <Section>
+          <ScreenTracking ref={trackScreen} />
+        </Section>
         <Section>
           <InitializationHooks />
         </Section>
