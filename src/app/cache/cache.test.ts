@@ -141,6 +141,23 @@ test('after a day without the app it knows only what is to be kept for longer', 
   }
 });
 
+test('what came while the clock was ahead shows, and is asked for anew', async () => {
+  const tomorrow = Date.now() + 24 * 60 * 60 * 1000;
+  const first = await start();
+  first.client.setQueryData(['stores'], ['Halle'], { updatedAt: tomorrow });
+  first.client.setQueryData(['lists'], ['Weekend']);
+  await first.save();
+  const { client, restore } = await start();
+  await restore();
+  expect(client.getQueryData(['stores'])).toEqual(['Halle']);
+  const isStale = (key: string) =>
+    client
+      .getQueryCache()
+      .find({ queryKey: [key] })
+      ?.isStaleByTime(60_000);
+  expect([isStale('stores'), isStale('lists')]).toEqual([true, false]);
+});
+
 test('a cache that would fill the storage keeps its newest queries', async () => {
   const { client, save, cached } = await start();
   for (let index = 0; index < 10; index += 1) {

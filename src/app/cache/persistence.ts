@@ -35,7 +35,7 @@ export const persister: Persister = {
   async restoreClient(): Promise<PersistedClient | undefined> {
     await endWithin(LONGEST_WAIT, knowWaiting());
     const text = storage.getItem(CACHE_COPY);
-    return text ? withoutExpired(JSON.parse(text)) : undefined;
+    return text ? outdateFuture(withoutExpired(JSON.parse(text))) : undefined;
   },
   removeClient() {
     latest = undefined;
@@ -159,6 +159,15 @@ function withoutExpired(client: PersistedClient): PersistedClient {
     ({ meta }) => age <= ((meta as QueryMeta | undefined)?.keepFor ?? TIME_ONE_DAY),
   );
   return { ...client, clientState: { ...client.clientState, queries } };
+}
+
+/** The device's clock was ahead when they came: they would count as fresh until that day. */
+function outdateFuture(client: PersistedClient): PersistedClient {
+  const now = Date.now();
+  for (const { state } of client.clientState.queries) {
+    if (state.dataUpdatedAt > now) state.isInvalidated = true;
+  }
+  return client;
 }
 
 /** Makes room by a quarter of the queries at a time. */

@@ -54,7 +54,9 @@ class RemoteConfigService {
 
   /** True when new values hold from now on, false when they did already, nothing when it failed. */
   forceRefetch = async (): Promise<boolean | undefined> => {
-    if (!hasService() || Date.now() - this.fetched.fetchedAt < TIME_ONE_HOUR) return false;
+    const age = Date.now() - this.fetched.fetchedAt;
+    // Younger than nothing is what came while the device's clock was ahead.
+    if (!hasService() || (age >= 0 && age < TIME_ONE_HOUR)) return false;
     try {
       const answer = await fetch(`${env.localBackend}/remote-configuration`);
       if (!answer.ok) throw new Error(`The configuration service answered ${answer.status}`);
