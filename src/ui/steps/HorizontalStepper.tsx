@@ -17,14 +17,18 @@ export type StepControls = {
   onPressElement: (index: number) => void;
 };
 
+export type StepKey = string | number;
+
 export type Step = { title: string; renderStep: (controls: StepControls) => ReactNode };
 
 type HorizontalStepperProps = {
   /** In the order of the pages. */
-  steps: ReadonlyMap<string | number, Step>;
+  steps: ReadonlyMap<StepKey, Step>;
   scrollEnabled?: boolean;
   /** Counted from 1. */
   initialStep?: number;
+  /** Hears of the first one too. */
+  onChangeStep?: (key: StepKey) => void;
 };
 
 /** A flow of several steps on one screen. Only the step that is on builds its content. */
@@ -32,6 +36,7 @@ export const HorizontalStepper = memo(function HorizontalStepper({
   steps,
   scrollEnabled = true,
   initialStep = 1,
+  onChangeStep,
 }: HorizontalStepperProps) {
   const { styles } = useThemedStyles(themedStyles);
   const { width } = useWindowDimensions();
@@ -39,6 +44,10 @@ export const HorizontalStepper = memo(function HorizontalStepper({
   const { activeElement, onPressElement, onPressNextElement, scrollXPosition } = paging;
   // The button that led on goes with its page.
   useEffect(() => leadFocusTo(null), [activeElement]);
+  const activeKey = [...steps.keys()][activeElement - 1];
+  useEffect(() => {
+    if (activeKey !== undefined) onChangeStep?.(activeKey);
+  }, [activeKey, onChangeStep]);
   const titles = useMemo(() => Array.from(steps.values(), ({ title }) => title), [steps]);
 
   return (

@@ -1,5 +1,5 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
 import { PektoOnboardedGuard } from '@/features/ecommerce/orders';
 import {
   chooseBasketSteps,
@@ -9,6 +9,7 @@ import {
 } from '@/features/ecommerce/toBasket';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { RouteParameters } from '@/navigation/routeParameters';
+import { useKeptState } from '@/navigation/useKeptState';
 import type { Step } from '@/ui/steps/HorizontalStepper';
 import { IngredientsToPektoBasketVerifyStep } from './IngredientsToPektoBasketVerifyStep';
 
@@ -26,8 +27,11 @@ function IngredientsToBasketSteps() {
   const { t } = useTranslation();
   const { params } =
     useRoute<RouteProp<RouteParameters, 'INGREDIENTS_TO_PEKTO_BASKET_STEPS_SCREEN'>>();
-  const [orderMethod, setOrderMethod] = useState<OrderMethod | null>(null);
-  const [handoverWindow, setHandoverWindow] = useState<HandoverWindowChoice | null>(null);
+  const [orderMethod, setOrderMethod] = useKeptState<OrderMethod | null>('orderMethod', null);
+  const [handoverWindow, setHandoverWindow] = useKeptState<HandoverWindowChoice | null>(
+    'handoverWindow',
+    null,
+  );
 
   const steps = useMemo(
     () =>
@@ -54,7 +58,7 @@ function IngredientsToBasketSteps() {
           },
         ],
       ]),
-    [handoverWindow, orderMethod, params, t],
+    [handoverWindow, orderMethod, params, setHandoverWindow, setOrderMethod, t],
   );
   return (
     <ItemsToBasketSteps

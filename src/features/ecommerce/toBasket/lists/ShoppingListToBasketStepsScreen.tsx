@@ -1,11 +1,12 @@
 import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-navigation/native';
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
 import { formatPriceAmount } from '@/app/numbers/formatPrice';
 import { PektoOnboardedGuard } from '@/features/ecommerce/orders';
 import { usePutItems } from '@/features/lists';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useNavTitle } from '@/navigation/header/useNavHeader';
 import type { RouteParameters } from '@/navigation/routeParameters';
+import { useKeptState } from '@/navigation/useKeptState';
 import type { Step } from '@/ui/steps/HorizontalStepper';
 import type { ConversionResult, HandoverWindowChoice, OrderMethod } from '../conversion/conversion';
 import { useConversionRefusals } from '../conversion/useConversionRefusals';
@@ -37,8 +38,11 @@ function ShoppingListToBasketSteps() {
       : t('pekto:DkmListToBasket.ScreenTitle'),
   );
 
-  const [orderMethod, setOrderMethod] = useState<OrderMethod | null>(null);
-  const [handoverWindow, setHandoverWindow] = useState<HandoverWindowChoice | null>(null);
+  const [orderMethod, setOrderMethod] = useKeptState<OrderMethod | null>('orderMethod', null);
+  const [handoverWindow, setHandoverWindow] = useKeptState<HandoverWindowChoice | null>(
+    'handoverWindow',
+    null,
+  );
   const { orderLimitInfo, handleRefusal } = useConversionRefusals();
   const putItems = usePutItems();
   const { handleItemsToBasketConversion, isLoading } = useItemsToBasketConversion({
@@ -97,6 +101,8 @@ function ShoppingListToBasketSteps() {
       listId,
       orderLimitInfo,
       orderMethod,
+      setHandoverWindow,
+      setOrderMethod,
       t,
     ],
   );

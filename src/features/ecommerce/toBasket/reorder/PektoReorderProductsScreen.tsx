@@ -1,7 +1,8 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { RouteParameters } from '@/navigation/routeParameters';
+import { useKeptState } from '@/navigation/useKeptState';
 import { ThemeProvider } from '@/theme/ThemeProvider';
 import type { Step } from '@/ui/steps/HorizontalStepper';
 import type { OrderMethod } from '../conversion/conversion';
@@ -13,7 +14,9 @@ import { PektoReorderVerifyStep } from './PektoReorderVerifyStep';
 export function PektoReorderProductsScreen() {
   const { t } = useTranslation();
   const { params } = useRoute<RouteProp<RouteParameters, 'MODAL_PEKTO_REORDER_SCREEN'>>();
-  const [orderMethod, setOrderMethod] = useState<OrderMethod>({ method: 'new-basket' });
+  const [orderMethod, setOrderMethod] = useKeptState<OrderMethod>('orderMethod', {
+    method: 'new-basket',
+  });
   const orderId = params?.order?.orderId ?? '';
 
   const steps = useMemo(
@@ -44,7 +47,7 @@ export function PektoReorderProductsScreen() {
           },
         ],
       ]),
-    [orderId, orderMethod, t],
+    [orderId, orderMethod, setOrderMethod, t],
   );
   return (
     <ThemeProvider theme="pekto">

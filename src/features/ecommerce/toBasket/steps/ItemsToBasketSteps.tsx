@@ -5,9 +5,10 @@ import {
   usePektoBasketContext,
   usePektoBasketContextIsDefined,
 } from '@/features/ecommerce/basket';
+import { ScreenSteps } from '@/navigation/ScreenSteps';
 import { FailureState } from '@/ui/states/FailureState';
 import { Loader } from '@/ui/states/Loader';
-import { HorizontalStepper, type Step } from '@/ui/steps/HorizontalStepper';
+import type { Step } from '@/ui/steps/HorizontalStepper';
 import type { OrderMethod } from '../conversion/conversion';
 import { useCloseOrderOnLeaving } from './useCloseLeftOrder';
 
@@ -42,7 +43,7 @@ export function ItemsToBasketSteps({
   );
   if (hasChoice === undefined)
     return isLoading ? <Loader /> : <FailureState onRetry={() => void refetch()} />;
-  return <HorizontalStepper steps={shownSteps} scrollEnabled={false} />;
+  return <ScreenSteps steps={shownSteps} />;
 }
 
 /** Decided once: adding products changes the basket, but not the way that led there. */

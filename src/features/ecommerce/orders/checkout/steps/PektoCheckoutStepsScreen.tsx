@@ -12,10 +12,10 @@ import {
 import { useTranslation } from '@/i18n/useTranslation';
 import { useFrontEffect } from '@/navigation/focus/useScreenEvents';
 import { useNavTitle } from '@/navigation/header/useNavHeader';
+import { ScreenSteps } from '@/navigation/ScreenSteps';
 import { useLeaveScreen } from '@/navigation/useLeaveScreen';
 import { afterInteractions } from '@/ui/afterInteractions';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
-import { HorizontalStepper } from '@/ui/steps/HorizontalStepper';
 import { useCheckoutSteps } from './useCheckoutSteps';
 
 /** What may have been forgotten, and then the order itself. */
@@ -33,7 +33,7 @@ export function PektoCheckoutStepsScreen() {
   useCloseOnceReplaced();
   useEffect(() => () => useStore.getState().resetPektoCheckoutSlice(), []);
   const steps = useCheckoutSteps();
-  return steps ? <HorizontalStepper steps={steps} scrollEnabled={false} /> : <ActivityIndicator />;
+  return steps ? <ScreenSteps steps={steps} /> : <ActivityIndicator />;
 }
 
 /** Ordered or put aside elsewhere, the basket is another one, which nobody has asked to order. */
