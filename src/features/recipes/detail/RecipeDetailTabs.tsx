@@ -2,6 +2,7 @@ import { type ComponentType, useEffect, useEffectEvent, useMemo } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import Animated, { type SharedValue } from 'react-native-reanimated';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useKeptState } from '@/navigation/useKeptState';
 import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { PageInRow } from '@/ui/steps/PageInRow';
@@ -49,8 +50,11 @@ export function RecipeDetailTabs({ recipe }: { recipe: Recipe }) {
     ];
     return all.filter(({ isThere }) => isThere);
   }, [recipe, t]);
-  const pager = useAnimatedHorizontalScrollHandler({ width, count: tabs.length });
+  // Whoever cooks stays with the instructions when the page is loaded again.
+  const [initialStep, keepStep] = useKeptState('tab', 1);
+  const pager = useAnimatedHorizontalScrollHandler({ width, initialStep, count: tabs.length });
   const { activeElement, onPressElement, scrollXPosition } = pager;
+  useEffect(() => keepStep(activeElement), [activeElement, keepStep]);
 
   const isCombineShown = tabs[activeElement - 1]?.name === 'combine';
   const trackCombine = useEffectEvent(() => trackRecipeCombine(recipe));
