@@ -30,13 +30,18 @@ export function useListSharingSheet({ listId, listSubType, onFailure }: Options)
   const setUserError = useSetUserError();
 
   /** Whoever presses twice gets one sheet to send it with. */
-  const invite = useOneAtATime(async () => {
-    const url = await handleCreateShareListURL(shareList);
+  const shareList = useOneAtATime(async (onStart?: () => void) => {
+    onStart?.();
+    await performOnline({ onSuccess: invite, onCancel: async () => onFailure?.() });
+  });
+
+  async function invite() {
+    const url = await handleCreateShareListURL(() => void shareList());
     if (!url) return onFailure?.();
     // Not every system tells that its sheet has closed.
     void send(url);
     await new Promise((resolve) => setTimeout(resolve, SECOND_PRESS));
-  });
+  }
 
   async function send(url: string) {
     const nameList = getListTitle({ subType: listSubType, name }, t);
@@ -60,6 +65,5 @@ export function useListSharingSheet({ listId, listSubType, onFailure }: Options)
     }
   }
 
-  const shareList = () => performOnline({ onSuccess: () => void invite(), onCancel: onFailure });
   return shareList;
 }

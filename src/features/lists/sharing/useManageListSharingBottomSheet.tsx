@@ -61,10 +61,7 @@ export function useManageListSharingBottomSheet({ listId }: { listId: string }) 
           FooterComponent: (
             <ManageSharedListButtons
               listId={listId}
-              onShareListPressed={() => {
-                track('popup action');
-                shareList();
-              }}
+              onShareListPressed={() => void shareList(() => track('popup action'))}
               onStopListSharingPressed={askToStopSharing}
             />
           ),

@@ -12,6 +12,6 @@ export function useStartListSharingBottomSheet({ listId }: { listId: string }) {
     showAlert({
       type: 'Share',
       trackingMethod: (event) => handleShareListBottomsheetTracking(event, listSubType),
-      onPress: shareList,
+      onPress: () => void shareList(),
     });
 }
