@@ -1,6 +1,7 @@
 import { Children, useEffect, useState, type ReactNode } from 'react';
 import { Platform, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { COLUMN } from '@/theme/column';
 import { useStickyHeader } from './stickyHeaderState';
 
 export type StickyHeaderProps = {
@@ -31,10 +32,11 @@ export function StickyHeader({ children, stickyHeaderIndex, style }: StickyHeade
         onLayout={({ nativeEvent: { layout } }) => setEndOfPartAbove(layout.y + layout.height)}
         // The keyboard may come here while this part is out of sight.
         onFocus={({ target }) => isReachedByKeyboard(target) && resetScroll()}
+        style={COLUMN}
       >
         {blocks.slice(0, stickyHeaderIndex)}
       </View>
-      {blocks.slice(stickyHeaderIndex)}
+      <View style={COLUMN}>{blocks.slice(stickyHeaderIndex)}</View>
     </Animated.View>
   );
 }

@@ -13,9 +13,7 @@ export function ShopsPromotionValidityListItem({ label }: { label: string }) {
   return (
     <ListItem bottomDivider containerStyle={styles.row}>
       <View style={styles.texts}>
-        <Text.Header6 style={styles.title}>
-          {t('pekto:Promotions.Combine.WithYelto.With')}
-        </Text.Header6>
+        <Text.Header6 style={styles.title}>{t('Product.Promotions.WithYelto')}</Text.Header6>
         <Text.Subtext style={styles.label}>{label}</Text.Subtext>
       </View>
       <Image {...HIDDEN_FROM_SCREEN_READERS} source={imageLogoYeltoDiscount} style={styles.logo} />

@@ -1,4 +1,5 @@
 import { useMemo } from 'react';
+import { COLUMN_WIDTH } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { ListItem } from '@/ui/lists/ListItem';
 import { Skeleton } from '@/ui/loaders/Skeleton';
@@ -8,7 +9,7 @@ const GAP = 16;
 
 export function ShopsPromotionValidityListItemLoader() {
   const { styles, theme } = useThemedStyles(themedStyles);
-  const width = theme.metrics.width - 2 * theme.spacing.m;
+  const width = COLUMN_WIDTH - 2 * theme.spacing.m;
   const shapes = useMemo(
     () => [
       { x: 0, y: 0, width: width / 2, height: HEIGHT, radius: 6 },

@@ -1,5 +1,7 @@
+import { View } from 'react-native';
 import { EMPTY_ARRAY } from '@/app/helpers/lists';
 import { useTranslation } from '@/i18n/useTranslation';
+import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { StickyHeader } from '@/ui/headers/StickyHeader';
 import { ShopsPromotionSteps } from '../../components/promotions/ShopsPromotionSteps';
@@ -31,10 +33,10 @@ export function DKMCombinePromotionsHeader({
   const items = usePromotionItemsOnList(productIds ?? EMPTY_ARRAY);
   if (isLoading) {
     return (
-      <>
+      <View style={COLUMN}>
         <ShopsPromotionValidityListItemLoader />
         <ShopsPromotionValidityListItemLoader />
-      </>
+      </View>
     );
   }
   const period = getValidityPeriod({ startDate, endDate });
