@@ -1,8 +1,8 @@
 import {
+  findFocusedRoute,
   LinkingContext,
   NavigationContainer,
   type NavigationState,
-  type Route as ShownRoute,
 } from '@react-navigation/native';
 import { type ComponentProps, type ReactNode, useMemo, useRef } from 'react';
 import { enableScreens } from 'react-native-screens';
@@ -10,6 +10,7 @@ import { followScreens, useBrowserHistory } from './browserHistory';
 import { UNSAFE_NAV_REF_STATIC } from './containerReference';
 import { NESTED_STACKS } from './manifest';
 import { LOGGED_IN_APP_NAVIGATOR } from './routes';
+import { completeFront } from './screenHistory';
 import { useNavTheme } from './useNavTheme';
 import { DOCUMENT_TITLE } from './windowTitle';
 
@@ -59,12 +60,15 @@ export function NavContainer({
       }}
       onStateChange={(state) => {
         followScreens();
-        const route: ShownRoute<string> | undefined = UNSAFE_NAV_REF_STATIC.getCurrentRoute();
+        // The browser's way forward opens whole stacks, which the library leaves out until something else changes.
+        const screens =
+          state && (completeFront(state, UNSAFE_NAV_REF_STATIC.getState()) as NavigationState);
+        const route = screens && findFocusedRoute(screens);
         const current = { name: route?.name, params: JSON.stringify(route?.params) };
         const isNew = current.name !== seen.current.name || current.params !== seen.current.params;
-        if (state && current.name && isNew && !isStack(current.name)) {
+        if (screens && current.name && isNew && !isStack(current.name)) {
           seen.current = current;
-          void trackScreen?.(state);
+          void trackScreen?.(screens);
         }
         onStateChange?.(state);
       }}
