@@ -2,4 +2,4 @@
 export function leadFocusTo(_place: unknown) {}
 
 /** Phones keep the place in a list themselves. */
-export function leadFocusToNextRow() {}
+export function leadFocusToNextRow(_row?: unknown) {}

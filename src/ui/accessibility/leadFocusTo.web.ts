@@ -37,15 +37,18 @@ export function leadFocusTo(wanted: unknown): void {
     document.addEventListener(act, endSearch, { capture: true, once: true });
 }
 
+const CONTROLS = 'button:enabled, a[href], [tabindex="0"]';
+
 /** For whoever removes the row that they are on: the next one or, at the end, the one before. */
-export function leadFocusToNextRow(): void {
-  const row = document.activeElement;
-  let list = row?.parentElement;
-  let rows: Element[] = [];
-  for (; list && rows.length < 2; list = list.parentElement)
-    rows = [...list.querySelectorAll('[role=menuitem]')];
-  const place = rows.findIndex((each) => each === row);
-  leadFocusTo(rows[place + 1] ?? rows[place - 1]);
+export function leadFocusToNextRow(row: unknown = document.activeElement): void {
+  if (!(row instanceof Element)) return;
+  let others: Element[] = [];
+  for (let list = row.parentElement; list && others.length === 0; list = list.parentElement)
+    others = [...list.querySelectorAll(CONTROLS)].filter((control) => !row.contains(control));
+  const next = others.find(
+    (control) => row.compareDocumentPosition(control) & Node.DOCUMENT_POSITION_FOLLOWING,
+  );
+  leadFocusTo(next ?? others.at(-1));
 }
 
 const isFocusLost = () =>

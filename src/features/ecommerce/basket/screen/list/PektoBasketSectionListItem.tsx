@@ -1,9 +1,10 @@
 import { memo, useMemo, useRef } from 'react';
-import { View } from 'react-native';
+import { View, type ViewInstance } from 'react-native';
 import { PektoProductTile } from '@/features/ecommerce/storefront';
 import { useFavoriteActions, useIsFavoriteProduct } from '@/features/favorites';
 import type { YeltoBasicProduct } from '@/features/products';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { leadFocusToNextRow } from '@/ui/accessibility/leadFocusTo';
 import type { SwipeableHandle } from '@/ui/swipe/Swipeable';
 import { SwipeListItem } from '@/ui/swipe/SwipeListItem';
 import { usePektoBasketContextHasPreviouslyBoughtProduct } from '../../data/basketContextSelectors';
@@ -37,11 +38,14 @@ export const PektoBasketSectionListItem = memo(function PektoBasketSectionListIt
   const { handleToggleFavoriteProduct } = useFavoriteActions();
   const hasPreviouslyBought = usePektoBasketContextHasPreviouslyBoughtProduct();
   const row = useMemo(() => ({ product, position }), [position, product]);
-  const remove = (cartMethod: string) =>
+  const place = useRef<ViewInstance>(null);
+  const remove = (cartMethod: string) => {
+    leadFocusToNextRow(place.current);
     actions.remove(row, cartMethod, () => swipeable.current?.reset());
+  };
   return (
     <SwipeListItem ref={swipeable} onSwipeRight={() => remove('swipe')}>
-      <View style={styles.row}>
+      <View ref={place} style={styles.row}>
         {isUnavailable ? (
           <PektoBasketUnavailableProductTile
             product={product}
