@@ -84,11 +84,13 @@ test('who has given the data on another device comes into the app', async () => 
   expect(shown()).toEqual(['LOGGED_IN_APP_NAVIGATOR', 'LOGGED_IN_APP_NAVIGATOR']);
 });
 
-test('nobody is asked while a newer answer is on its way', async () => {
+test('nobody is asked while a newer answer is on its way, unless it takes too long', async () => {
   mockIsOutdated = true;
   openApp({ missingMandatoryData: ['lastName'] });
   await wait(1_100);
   expect(shown()).toEqual(['LOGGED_IN_BOOT_SCREEN', 'LOGGED_IN_BOOT_SCREEN']);
+  await wait(4_000);
+  expect(shown()[1]).toBe('MODAL_LOGGED_IN_MANDATORY_PERSONAL_DATA_SCREEN');
   mockIsOutdated = false;
 });
 

@@ -20,6 +20,9 @@ import { isMandatoryDataNeeded, isPreferredNumberNeeded } from './domain/missing
 /** Customers see where they are before something else opens. */
 const DELAY = 1_000;
 
+/** In milliseconds, for news of what is missing. The questions themselves lead on whoever has answered them meanwhile. */
+const LONGEST_WAIT = 5_000;
+
 /**
  * Leads customers on from the boot screen, and to the screens for what the server still has to know of them.
  * It runs wherever somebody who is signed in can land.
@@ -33,7 +36,12 @@ export function useMandatoryDataCheck(): void {
   const isDataNeeded = isMandatoryDataNeeded(profile?.missingMandatoryData);
   const isUpdateNeeded = isDataNeeded || isPreferredNumberNeeded(profile?.phone);
   // The customer may have given it on another device since then.
-  const isOutdated = isUpdateNeeded && query.isStale && query.isFetching;
+  const [isPatient, setIsPatient] = useState(true);
+  const isOutdated = isPatient && isUpdateNeeded && query.isStale && query.isFetching;
+  useEffect(() => {
+    const timer = setTimeout(() => setIsPatient(false), LONGEST_WAIT);
+    return () => clearTimeout(timer);
+  }, []);
 
   const enterApp = useEffectEvent(() => {
     if (navigation.isFocused()) handleResetNavigationToInApp();
