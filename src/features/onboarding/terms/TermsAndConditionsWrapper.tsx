@@ -1,4 +1,5 @@
 import { type ReactNode, useState } from 'react';
+import { Section } from '@/app/errors/Section';
 import { useInternetStatus } from '@/app/internet/InternetStatusProvider';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAcceptedTermsAndConditions } from './data/useAcceptedTermsAndConditions';
@@ -14,12 +15,14 @@ export function TermsAndConditionsWrapper({ children }: { children: ReactNode })
   return (
     <>
       {children}
-      <DueTermsAndConditions />
+      <Section>
+        <DueTermsAndConditions />
+      </Section>
     </>
   );
 }
 
-/** Apart, so that a tick doesn't draw the tabs again. */
+/** Apart, so that neither a tick nor a malformed answer draws the tabs again. */
 function DueTermsAndConditions() {
   const { t } = useTranslation();
   const { isInternetReachable } = useInternetStatus();
