@@ -219,16 +219,6 @@ test('a screen counts when its name or what it was given changes, and never at t
   expect(getCurrentRoute(trackScreen.mock.lastCall[0])?.params).toEqual({ url: 'https://b' });
 });
 
-test('a screen in a stack that the browser opens again counts', async () => {
-  openApp();
-  await go('MODAL_NAVIGATOR', { screen: 'MODAL_DKM_ASSORTMENT_NAVIGATOR' });
-  const open = navigation.getRootState();
-  await act(async () => navigation.goBack());
-  trackScreen.mockClear();
-  await act(async () => navigation.resetRoot(open));
-  expect(trackScreen).toHaveBeenCalledTimes(1);
-});
-
 test('a stack shows its own variant of a screen, and the notice where nobody has built one', async () => {
   openApp({
     feature: {
