@@ -7,6 +7,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Analytics } from '@/identity/analytics/analytics';
 import { useNavHeader } from '@/navigation/header/useNavHeader';
 import type { RouteParameters } from '@/navigation/routeParameters';
+import { useKeptState } from '@/navigation/useKeptState';
 import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '@/ui/buttons/Button';
@@ -27,7 +28,7 @@ export function StoreAndStationFinderFilterScreen() {
   const { params } = useRoute<FilterRoute>();
   const { storeType, disableChangeStore } = params ?? {};
   const isBelgium = useAppCountry() === CountryCode.Be;
-  const [filter, setFilter] = useState(params?.filter ?? defaultFilter);
+  const [filter, setFilter] = useKeptState('filter', params?.filter ?? defaultFilter);
 
   const [lastStoreType, setLastStoreType] = useState(storeType);
   if (storeType !== lastStoreType) {
@@ -37,7 +38,7 @@ export function StoreAndStationFinderFilterScreen() {
   }
 
   const filters = useFiltersToTrack(storeType, filter);
-  const [filtersAtFirst] = useState(filters);
+  const [filtersAtFirst] = useKeptState('filters at first', filters);
 
   const count = countFilter(storeType, filter, disableChangeStore);
   useNavHeader(
@@ -56,7 +57,7 @@ export function StoreAndStationFinderFilterScreen() {
           },
         ],
       }),
-      [count, disableChangeStore, navigation, t],
+      [count, disableChangeStore, navigation, setFilter, t],
     ),
   );
 

@@ -4,6 +4,7 @@ import { Keyboard } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Profiler } from '@/identity/tracing/Profiler';
 import type { RouteParameters } from '@/navigation/routeParameters';
+import { useKeptState } from '@/navigation/useKeptState';
 import { Button } from '@/ui/buttons/Button';
 import { DISPLAY_MODE, type DisplayMode } from '../domain/displayMode';
 import type { ListedPlace } from '../domain/place';
@@ -18,16 +19,19 @@ export function StoreAndStationFinderScreen() {
   const { t } = useTranslation();
   const { params: given } = useRoute<RouteProp<RouteParameters, 'HOME_STORE_AND_STATION_FINDER'>>();
   const params = useMemo(() => withKnownStoreType(given), [given]);
-  const [displayMode, setDisplayMode] = useState<DisplayMode>(DISPLAY_MODE.MAP);
+  const [displayMode, setDisplayMode] = useKeptState<DisplayMode>('display', DISPLAY_MODE.MAP);
   const [selectedPlace, setSelectedPlace] = useState<ListedPlace>();
   const finder = useFetchPlaces({ storeType: params?.storeType, filter: params?.filter });
   const { places, placesLoading, searchTerm, hasLocation } = finder;
 
-  const changeDisplayMode = useCallback((mode: DisplayMode) => {
-    if (mode === DISPLAY_MODE.MAP) Keyboard.dismiss();
-    setDisplayMode(mode);
-    setSelectedPlace(undefined);
-  }, []);
+  const changeDisplayMode = useCallback(
+    (mode: DisplayMode) => {
+      if (mode === DISPLAY_MODE.MAP) Keyboard.dismiss();
+      setDisplayMode(mode);
+      setSelectedPlace(undefined);
+    },
+    [setDisplayMode],
+  );
   const showList = useCallback(() => changeDisplayMode(DISPLAY_MODE.LIST), [changeDisplayMode]);
   useFinderHeader({ parameters: params, finder, onSearchBegins: showList });
 

@@ -65,15 +65,24 @@ export function PlaceHeader({
   );
 }
 
-const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing }, _, { textSize }) => ({
   row: {
     flexDirection: 'row',
+    // Very large letters need the whole width for an address: the way there follows below.
+    flexWrap: textSize.isLargeTextUser ? 'wrap' : 'nowrap',
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: spacing.m,
     padding: spacing.m,
     backgroundColor: colors.colorNeutral000,
   },
-  start: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.m },
+  start: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: textSize.isLargeTextUser ? '100%' : 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.m,
+  },
   address: { flex: 1 },
 }));
