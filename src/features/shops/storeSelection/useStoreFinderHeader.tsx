@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { useInternetStatus } from '@/app/internet/InternetStatusProvider';
 import type { usePlaces } from '@/features/stores';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useNavHeader } from '@/navigation/header/useNavHeader';
+import { useNavHeader, useNavTitle } from '@/navigation/header/useNavHeader';
 import { useThemedStyles } from '@/theme/themedStyles';
 import { SearchBarHeader } from '@/ui/search/SearchBarHeader';
 import type { Brand } from '../brand';
@@ -25,6 +25,7 @@ export function useStoreFinderHeader({
   const { t } = useTranslation();
   const { isInternetReachable } = useInternetStatus();
   const { colorNeutral900, colorPrimary500 } = useThemedStyles().theme.colors;
+  useNavTitle(t(`${name}:Onboarding.PreferredStoreAndList.Start.PrimaryButton`));
   useNavHeader(
     useMemo(
       () => ({
@@ -43,6 +44,7 @@ export function useStoreFinderHeader({
               {
                 icon: 'FunctionalLocate',
                 iconColor: isLocated ? colorPrimary500 : colorNeutral900,
+                accessibilityState: { selected: isLocated },
                 accessibilityLabel: t('accessibility:Stores.Map.UpdateLocationAccessibilityLabel'),
                 accessibilityHint: t('accessibility:Stores.Map.UpdateLocationAccessibilityHint'),
                 onPress: toggleLocation,
