@@ -1,5 +1,5 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { Image, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { getOnboardingSetupStepName, OnboardingSetupSteps } from '@/app/helpers/formSteps';
@@ -9,6 +9,7 @@ import type { RouteParameters } from '@/navigation/routeParameters';
 import { FontStyles } from '@/theme/fontStyles';
 import { imageLogoYeltoText } from '@/theme/illustrations/pictures';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { leadFocusTo } from '@/ui/accessibility/leadFocusTo';
 import {
   KeyboardAwareScrollView,
   type KeyboardAwareScrollViewRef,
@@ -36,6 +37,8 @@ export function PartnerAddressModal({ title, description }: Props) {
   const { params } = useRoute<RouteProp<RouteParameters, 'MODAL_PARTNER_WEBVIEW'>>();
   const { getTrackingName } = usePartnerTrackingPageName();
   useAnalyticsEvent(SHOWN);
+  // The button that led here went with the partner's welcome.
+  useEffect(() => leadFocusTo(null), []);
 
   const goOn = () => {
     trackUserSubmitAddressForm(FormSubmitAddressInfo);
