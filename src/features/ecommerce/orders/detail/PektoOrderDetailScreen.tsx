@@ -1,6 +1,5 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { makeTestID } from '@/app/testing/testId';
 import {
   isHomeDeliveryService,
@@ -9,10 +8,10 @@ import {
 import { useTranslation } from '@/i18n/useTranslation';
 import { useNavHeader, useNavTitle } from '@/navigation/header/useNavHeader';
 import type { RouteParameters } from '@/navigation/routeParameters';
-import { COLUMN } from '@/theme/column';
 import { Shadows } from '@/theme/shadows';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { ThemeProvider } from '@/theme/ThemeProvider';
+import { Foot } from '@/ui/bars/Foot';
 import { Button } from '@/ui/buttons/Button';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { FailureState } from '@/ui/states/FailureState';
@@ -79,16 +78,13 @@ const NONE: NonNullable<PektoOrderDetail['items']> = [];
 
 function ReorderFooter({ order }: { order: PektoOrderDetail }) {
   const { t } = useTranslation();
-  const { styles, theme } = useThemedStyles(themedStyles);
   const navigation = useNavigation();
-  const { bottom } = useSafeAreaInsets();
   return (
-    <View style={[styles.footer, { paddingBottom: bottom || theme.spacing.m }]}>
+    <Foot style={Shadows.shadowStickyFooter}>
       <Button.Primary
         title={t('pekto:Reorder.OrderDetail.PrimaryButton')}
         testID={makeTestID('reorderProductsButton')}
         disabled={Boolean(order.isAmendable)}
-        containerStyle={COLUMN}
         onPress={() =>
           navigation.navigate('MODAL_NAVIGATOR', {
             screen: 'MODAL_PEKTO_REORDER_SCREEN',
@@ -96,16 +92,11 @@ function ReorderFooter({ order }: { order: PektoOrderDetail }) {
           })
         }
       />
-    </View>
+    </Foot>
   );
 }
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   screen: { flex: 1, backgroundColor: colors.colorNeutral000 },
   message: { margin: spacing.m },
-  footer: {
-    ...Shadows.shadowStickyFooter,
-    padding: spacing.m,
-    backgroundColor: colors.colorNeutral000,
-  },
 }));

@@ -1,14 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactElement } from 'react';
 import { View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { makeTestID } from '@/app/testing/testId';
 import type { PektoBasketItem } from '@/features/ecommerce/basket';
 import { HORIZONTAL_TILE_MIN_HEIGHT } from '@/features/products';
-import { COLUMN } from '@/theme/column';
 import { Icon } from '@/theme/icons/Icon';
 import { Shadows } from '@/theme/shadows';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { Foot } from '@/ui/bars/Foot';
 import { Button } from '@/ui/buttons/Button';
 import { KeyboardAwareFlashList } from '@/ui/keyboard/KeyboardAwareFlashList';
 import { Text } from '@/ui/text/Text';
@@ -33,7 +32,6 @@ export function UnavailableProductsFrame({
 }: UnavailableProductsFrameProps) {
   const { styles, theme } = useThemedStyles(themedStyles);
   const navigation = useNavigation();
-  const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.screen}>
       <KeyboardAwareFlashList
@@ -52,22 +50,20 @@ export function UnavailableProductsFrame({
           </View>
         }
       />
-      <View style={[styles.footer, { paddingBottom: bottom || theme.spacing.l }]}>
+      <Foot style={Shadows.shadowCard}>
         <Button.Primary
           title={confirm.title}
           loading={confirm.isLoading}
           testID={makeTestID(confirm.testID)}
           onPress={confirm.onPress}
-          containerStyle={COLUMN}
         />
         <Button.Tertiary
           title={cancelTitle}
           titleStyle={styles.cancel}
           testID={makeTestID('cancelButton')}
-          containerStyle={COLUMN}
           onPress={navigation.goBack}
         />
-      </View>
+      </Foot>
     </View>
   );
 }
@@ -78,11 +74,5 @@ const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   screen: { flex: 1, backgroundColor: colors.colorNeutral000 },
   notice: { flexDirection: 'row', gap: spacing.m, padding: spacing.m },
   words: { flex: 1, gap: spacing.xs },
-  footer: {
-    ...Shadows.shadowCard,
-    gap: spacing.s,
-    padding: spacing.m,
-    backgroundColor: colors.colorNeutral000,
-  },
   cancel: { color: colors.colorNeutral600 },
 }));

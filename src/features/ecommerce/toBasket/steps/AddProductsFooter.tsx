@@ -1,12 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
-import { View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { makeTestID } from '@/app/testing/testId';
-import { COLUMN } from '@/theme/column';
-import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { Foot } from '@/ui/bars/Foot';
 import { Button } from '@/ui/buttons/Button';
-import { ToastDefaults } from '@/ui/toasts/ToastDefaults';
 
 type AddProductsFooterProps = {
   /** Says how many. */
@@ -26,16 +20,8 @@ export function AddProductsFooter({
   isLoading,
   onPress,
 }: AddProductsFooterProps) {
-  const { styles, theme } = useThemedStyles(themedStyles);
-  const { bottom } = useSafeAreaInsets();
-  const isFocused = useIsFocused();
-  const [height, setHeight] = useState(0);
   return (
-    <View
-      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-      style={[styles.bar, { paddingBottom: bottom || theme.spacing.m }]}
-    >
-      {isFocused && <ToastDefaults offset={height} />}
+    <Foot>
       <Button.Primary
         title={title}
         iconSource={hasIcon ? 'FunctionalPlus' : undefined}
@@ -43,17 +29,7 @@ export function AddProductsFooter({
         disabled={isDisabled}
         loading={isLoading}
         onPress={onPress}
-        containerStyle={COLUMN}
       />
-    </View>
+    </Foot>
   );
 }
-
-const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
-  bar: {
-    padding: spacing.m,
-    borderTopWidth: 1,
-    borderTopColor: colors.colorNeutral200,
-    backgroundColor: colors.colorNeutral000,
-  },
-}));

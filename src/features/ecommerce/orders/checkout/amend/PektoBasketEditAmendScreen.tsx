@@ -1,16 +1,15 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { makeTestID } from '@/app/testing/testId';
 import { usePektoBasket, usePektoBasketContextHandoverPoint } from '@/features/ecommerce/basket';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useNavHeader } from '@/navigation/header/useNavHeader';
 import type { RouteParameters } from '@/navigation/routeParameters';
-import { COLUMN } from '@/theme/column';
 import { brandThemes } from '@/theme/colorSets';
 import { Shadows } from '@/theme/shadows';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { Foot } from '@/ui/bars/Foot';
 import { Button } from '@/ui/buttons/Button';
 import { KeyboardAwareScrollView } from '@/ui/keyboard/KeyboardAwareScrollView';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
@@ -48,8 +47,7 @@ export function PektoBasketEditAmendScreen() {
 
 function EditDetails({ order }: { order: PektoOrderDetail }) {
   const { t } = useTranslation();
-  const { styles, theme } = useThemedStyles(themedStyles);
-  const { bottom } = useSafeAreaInsets();
+  const { styles } = useThemedStyles(themedStyles);
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<RouteParameters, 'PEKTO_BASKET_EDIT_AMEND_ORDER_SCREEN'>>();
   const serviceType = usePektoBasketContextHandoverPoint()?.serviceType ?? undefined;
@@ -98,20 +96,18 @@ function EditDetails({ order }: { order: PektoOrderDetail }) {
           />
         )}
       </KeyboardAwareScrollView>
-      <View style={[styles.footer, { paddingBottom: bottom || theme.spacing.m }]}>
+      <Foot isAboveTabs style={Shadows.shadowCard}>
         <Button.Primary
           title={t('pekto:Basket.Amendable.AmendHomeDelivery.Confirm')}
           testID={makeTestID('confirmAmendOrderButton')}
           onPress={commentForm.submit}
-          containerStyle={COLUMN}
         />
-      </View>
+      </Foot>
     </View>
   );
 }
 
-const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
   screen: { flex: 1, backgroundColor: colors.colorNeutral100 },
   scrolling: { flex: 1 },
-  footer: { ...Shadows.shadowCard, padding: spacing.m, backgroundColor: colors.colorNeutral000 },
 }));

@@ -1,13 +1,6 @@
-import {
-  type RouteProp,
-  StackActions,
-  useIsFocused,
-  useNavigation,
-  useRoute,
-} from '@react-navigation/native';
+import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ServiceType } from '@/api/schema/enums';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { parseDate } from '@/app/dates/parseDate';
@@ -22,10 +15,10 @@ import { COLUMN } from '@/theme/column';
 import { Icon } from '@/theme/icons/Icon';
 import { Shadows } from '@/theme/shadows';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { Foot } from '@/ui/bars/Foot';
 import { Button } from '@/ui/buttons/Button';
 import { SectionHeader } from '@/ui/lists/SectionHeader';
 import { Text } from '@/ui/text/Text';
-import { ToastDefaults } from '@/ui/toasts/ToastDefaults';
 import { useToast } from '@/ui/toasts/useToast';
 import { usePektoAddOrderToCalendar } from '../../calendar/usePektoAddOrderToCalendar';
 import { CarrierTypeListItem } from '../../summary/CarrierTypeListItem';
@@ -53,13 +46,10 @@ function Confirmation(order: PlacedOrder) {
   const { t } = useTranslation();
   const { styles, theme } = useThemedStyles(themedStyles);
   const navigation = useNavigation();
-  const { bottom } = useSafeAreaInsets();
   const { email } = useEmailStatus();
   const serviceType = handoverPoint?.serviceType;
   const isHomeDelivery = isHomeDeliveryService(serviceType);
   const addToCalendar = usePektoAddOrderToCalendar({ handoverPoint, serviceType });
-  const isFocused = useIsFocused();
-  const [footerHeight, setFooterHeight] = useState(0);
   const [openedAt] = useState(Date.now);
   const isAmendable = (parseDate(amendableUntil)?.getTime() ?? 0) > openedAt;
 
@@ -105,21 +95,15 @@ function Confirmation(order: PlacedOrder) {
         </View>
         <OrderDetails {...order} />
       </ScrollView>
-      {isFocused && <ToastDefaults offset={footerHeight} />}
-      <View
-        onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}
-        style={[styles.footer, { paddingBottom: bottom || theme.spacing.m }]}
-      >
+      <Foot style={Shadows.shadowStickyFooter}>
         <Button.Primary
           title={t('pekto:Checkout.Confirmation.Footer.PrimaryButton')}
           testID={makeTestID('calendartButton')}
-          containerStyle={COLUMN}
           onPress={() => void addToCalendar()}
         />
         <Button.Tertiary
           title={t('pekto:Checkout.Confirmation.Footer.SecondaryButton')}
           testID={makeTestID('backButton')}
-          containerStyle={COLUMN}
           onPress={() =>
             navigation.navigate('SHOPS_NAVIGATOR', {
               screen: 'PEKTO_NAVIGATOR',
@@ -127,7 +111,7 @@ function Confirmation(order: PlacedOrder) {
             })
           }
         />
-      </View>
+      </Foot>
     </View>
   );
 }
@@ -209,10 +193,4 @@ const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   centred: { maxWidth: '100%', textAlign: 'center' },
   amendable: { marginHorizontal: spacing.m },
   payment: { flexDirection: 'row', alignItems: 'center', gap: spacing.m, padding: spacing.m },
-  footer: {
-    ...Shadows.shadowStickyFooter,
-    gap: spacing.s,
-    padding: spacing.m,
-    backgroundColor: colors.colorNeutral000,
-  },
 }));

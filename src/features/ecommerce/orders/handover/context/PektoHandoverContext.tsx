@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, type ScrollViewInstance, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PektoShopName } from '@/api/schema/enums';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { makeTestID } from '@/app/testing/testId';
@@ -8,6 +7,7 @@ import { usePektoBasketContext, usePektoBasketContextShopName } from '@/features
 import { useTranslation } from '@/i18n/useTranslation';
 import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { Foot } from '@/ui/bars/Foot';
 import { Button } from '@/ui/buttons/Button';
 import { FailureState } from '@/ui/states/FailureState';
 import {
@@ -76,7 +76,6 @@ export function PektoHandoverContext({
 }: PektoHandoverContextProps) {
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
-  const { bottom } = useSafeAreaInsets();
   const hasHomeDelivery = useFeatureFlag('pektoHomeDelivery');
   const basketContext = usePektoBasketContext();
   const shopName = usePektoBasketContextShopName();
@@ -167,10 +166,9 @@ export function PektoHandoverContext({
         {isEligible && bannerElement}
       </ScrollView>
       {!isBusy && !hasNoTimes && (
-        <View style={[styles.footer, isModal && { paddingBottom: styles.footer.padding + bottom }]}>
+        <Foot isAboveTabs={!isModal}>
           <Button.Primary
             title={t('pekto:HandoverWindows.TimeSlots.ReserveTimeSlot.Button')}
-            containerStyle={COLUMN}
             testID={makeTestID('confirmTimeslotButton')}
             // A time that isn't on the screen can't be confirmed.
             disabled={isPrimaryButtonDisabled ?? (!selectedTimeSlot || !showsWindows)}
@@ -184,7 +182,7 @@ export function PektoHandoverContext({
               })
             }
           />
-        </View>
+        </Foot>
       )}
     </View>
   );
@@ -210,10 +208,4 @@ const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   screen: { flex: 1, backgroundColor: colors.colorNeutral100 },
   page: { flex: 1 },
   failure: { paddingVertical: spacing.l },
-  footer: {
-    padding: spacing.m,
-    borderTopWidth: 1,
-    borderTopColor: colors.colorNeutral200,
-    backgroundColor: colors.colorNeutral000,
-  },
 }));
