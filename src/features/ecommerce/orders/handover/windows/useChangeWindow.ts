@@ -1,7 +1,9 @@
 import { type QueryClient, useQueryClient } from '@tanstack/react-query';
 import type { ChangeKind } from '@/app/cache/changes/defineChange';
 import { doOnce } from '@/app/cache/doOnce';
+import { isClientError } from '@/app/server/clientError';
 import { getShownContext, PEKTO_BASKET_CONTEXT_KEYS } from '@/features/ecommerce/basket';
+import { PEKTO_HANDOVER_WINDOW_KEYS } from '../queryKeys';
 import type { ChosenWindow } from './chosenWindow';
 import { handoverWindowChangedHandler } from './handoverWindowChangedHandler';
 import type { ReservedSlot } from './reserveWindow';
@@ -20,6 +22,11 @@ export function useChangeWindow(change: ChangeKind<ChosenWindow, ReservedSlot>) 
       );
       if (slot) await handoverWindowChangedHandler(client, slot.date, slot.start, slot.end);
     } catch (error) {
+      // The time can have sold out, or be over.
+      if (isClientError(error))
+        void client.invalidateQueries({
+          queryKey: PEKTO_HANDOVER_WINDOW_KEYS.pektoGetAvailableHandoverWindows(),
+        });
       onFailure(error);
       return;
     }
