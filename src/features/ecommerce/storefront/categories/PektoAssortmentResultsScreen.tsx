@@ -1,6 +1,10 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useMemo } from 'react';
 import { PektoFilterByPromoType } from '@/api/schema/enums';
+import {
+  PektoShopSelection,
+  usePektoBasketContextHasShopSelected,
+} from '@/features/ecommerce/basket';
 import { usePektoSortOrderBottomSheet } from '@/features/search';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useNavHeader } from '@/navigation/header/useNavHeader';
@@ -24,17 +28,20 @@ export function PektoAssortmentResultsScreen() {
   } = useRoute<RouteProp<RouteParameters, 'PEKTO_ASSORTMENT_RESULTS_SCREEN'>>().params;
   useFreshFilters(showPromotionsOnly ? PektoFilterByPromoType.All : undefined);
   const sorting = usePektoSortOrderBottomSheet();
+  const hasShop = usePektoBasketContextHasShopSelected();
   const activeFilters = usePektoProductActiveFilters();
+  const filterBy = useMemo(() => transformFilters(activeFilters), [activeFilters]);
   const { firstPage: _firstPage, ...list } = usePektoProductsByCategory({
     categoryId,
     isIntermediateCategory,
     showPromotionsOnly,
     orderBy: sorting.selectedSort.sortOption,
-    filterBy: useMemo(() => transformFilters(activeFilters), [activeFilters]),
+    filterBy,
   });
 
   const navButtons = useFilterButton({
-    isShown: list.products.length > 0,
+    // It stays while other results are on their way, and when the filters leave none.
+    isShown: hasShop && (list.isLoading || list.products.length > 0 || Boolean(filterBy)),
     onPress: () =>
       navigation.navigate('MODAL_NAVIGATOR', {
         screen: 'MODAL_PEKTO_PRODUCT_FILTER_NAVIGATOR',
@@ -51,11 +58,13 @@ export function PektoAssortmentResultsScreen() {
     ? 'pekto:Assortment.PromotionsOnly.EmptyState'
     : 'pekto:Assortment.EmptyState';
   return (
-    <PektoProductList
-      {...list}
-      {...sorting}
-      emptyState={{ title: t(`${empty}.Title`), body: t(`${empty}.Body`) }}
-      trackedProductList="assortment overview"
-    />
+    <PektoShopSelection>
+      <PektoProductList
+        {...list}
+        {...sorting}
+        emptyState={{ title: t(`${empty}.Title`), body: t(`${empty}.Body`) }}
+        trackedProductList="assortment overview"
+      />
+    </PektoShopSelection>
   );
 }

@@ -1,6 +1,7 @@
 import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { useMemo } from 'react';
 import {
+  PektoShopSelection,
   usePektoBasketContextCatalogId,
   usePektoBasketContextShopName,
 } from '@/features/ecommerce/basket';
@@ -73,13 +74,15 @@ export function PektoAssortmentScreen() {
   if (isError) return <FailureState onRetry={refetch} />;
   const current = categoryId && name ? { id: categoryId, name } : undefined;
   return (
-    <AssortmentList
-      data={categories}
-      currentSubCategory={current}
-      ListHeaderComponent={current && <HighlightedProducts categoryId={current.id} />}
-      navigateToResults={openResults}
-      navigateToSubCategory={openLevel}
-    />
+    <PektoShopSelection>
+      <AssortmentList
+        data={categories}
+        currentSubCategory={current}
+        ListHeaderComponent={current && <HighlightedProducts categoryId={current.id} />}
+        navigateToResults={openResults}
+        navigateToSubCategory={openLevel}
+      />
+    </PektoShopSelection>
   );
 }
 

@@ -4,7 +4,10 @@ import { ScrollView, View } from 'react-native';
 import { ServiceType } from '@/api/schema/enums';
 import { refetchFailed } from '@/app/cache/refetchFailed';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
-import { usePektoBasketContextHandoverPoint } from '@/features/ecommerce/basket';
+import {
+  PektoShopSelection,
+  usePektoBasketContextHandoverPoint,
+} from '@/features/ecommerce/basket';
 import { CustomerPreferencePromotionActionCard } from '@/features/privacy';
 import { usePromotionsNavHeader } from '@/features/products';
 import { MAX_PREVIEW_ITEMS } from '@/features/search';
@@ -31,22 +34,24 @@ export function PektoPromotionsScreen() {
   usePromotionsNavHeader(useMemo(() => ({ title }), [title]));
   useScreenFocusEvent(refetchFailed);
   return (
-    <ScrollView stickyHeaderIndices={[1]} style={styles.screen}>
-      {/* Always there, so that it is the search that stays at the top. */}
-      <View>{hasNotifications && <CustomerPreferencePromotionActionCard />}</View>
-      <PektoShopSearchbar
-        showPromotionsOnly
-        isBarcodeScanningAllowed={false}
-        containerStyle={styles.search}
-      />
-      <CategoriesButton />
-      {serviceType === ServiceType.HomeDelivery && (
-        <PektoCostActionsSwimlane type={PektoCostActionTypes.HomeDeliveryCostAction} />
-      )}
-      <PektoCostActionsSwimlane type={PektoCostActionTypes.ServiceCostAction} />
-      <ActionsForYouSwimlane />
-      <PektoPromotionsFreeProducts />
-    </ScrollView>
+    <PektoShopSelection>
+      <ScrollView stickyHeaderIndices={[1]} style={styles.screen}>
+        {/* Always there, so that it is the search that stays at the top. */}
+        <View>{hasNotifications && <CustomerPreferencePromotionActionCard />}</View>
+        <PektoShopSearchbar
+          showPromotionsOnly
+          isBarcodeScanningAllowed={false}
+          containerStyle={styles.search}
+        />
+        <CategoriesButton />
+        {serviceType === ServiceType.HomeDelivery && (
+          <PektoCostActionsSwimlane type={PektoCostActionTypes.HomeDeliveryCostAction} />
+        )}
+        <PektoCostActionsSwimlane type={PektoCostActionTypes.ServiceCostAction} />
+        <ActionsForYouSwimlane />
+        <PektoPromotionsFreeProducts />
+      </ScrollView>
+    </PektoShopSelection>
   );
 }
 

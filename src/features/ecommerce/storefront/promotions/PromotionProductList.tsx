@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { PektoShopSelection } from '@/features/ecommerce/basket';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { useStickyHeader } from '@/ui/headers/stickyHeaderState';
@@ -32,24 +33,26 @@ export function PromotionProductList({
   const { styles } = useThemedStyles(themedStyles);
   const { headerHeight, scrollHandler } = useStickyHeader();
   return (
-    <View style={styles.screen}>
-      <PektoProductList
-        {...list}
-        isLoading={isLoading || (Boolean(header) && headerHeight === 0 && !list.isError)}
-        arePromotionsClickable={false}
-        hideAmountPickerPromotions
-        trackedProductList="combined promotions"
-        activePromotionId={promotionId}
-        emptyState={{
-          icon: 'FunctionalDiscount',
-          title: t('pekto:Promotions.Combine.EmptyState.Title'),
-          body: t('pekto:Promotions.Combine.EmptyState.Body'),
-        }}
-        onScroll={scrollHandler}
-        contentContainerStyle={{ paddingTop: headerHeight }}
-      />
-      {!list.isError && header}
-    </View>
+    <PektoShopSelection>
+      <View style={styles.screen}>
+        <PektoProductList
+          {...list}
+          isLoading={isLoading || (Boolean(header) && headerHeight === 0 && !list.isError)}
+          arePromotionsClickable={false}
+          hideAmountPickerPromotions
+          trackedProductList="combined promotions"
+          activePromotionId={promotionId}
+          emptyState={{
+            icon: 'FunctionalDiscount',
+            title: t('pekto:Promotions.Combine.EmptyState.Title'),
+            body: t('pekto:Promotions.Combine.EmptyState.Body'),
+          }}
+          onScroll={scrollHandler}
+          contentContainerStyle={{ paddingTop: headerHeight }}
+        />
+        {!list.isError && header}
+      </View>
+    </PektoShopSelection>
   );
 }
 
