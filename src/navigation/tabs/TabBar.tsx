@@ -5,6 +5,7 @@ import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon } from '@/theme/icons/Icon';
 import { getReadablePrimary } from '@/theme/readablePrimary';
+import { TELLING_COLOR } from '@/theme/tellingColor';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { PressableArea } from '@/ui/buttons/PressableArea';
 import { Text } from '@/ui/text/Text';
@@ -133,5 +134,6 @@ const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
     borderWidth: 2,
     borderColor: colors.colorNeutral000,
     backgroundColor: colors.errorForeground,
+    ...TELLING_COLOR,
   },
 }));

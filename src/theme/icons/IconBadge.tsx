@@ -1,5 +1,6 @@
 import { Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { FontStyles } from '../fontStyles';
+import { TELLING_COLOR } from '../tellingColor';
 import { ThemedStyleSheet, useThemedStyles } from '../themedStyles';
 
 export type IconBadgeProps = {
@@ -47,6 +48,7 @@ const createStyles = ThemedStyleSheet.create(({ colors, spacing, borderRadius })
     borderWidth: 0,
     borderRadius: borderRadius.max,
     backgroundColor: colors.errorForeground,
+    ...TELLING_COLOR,
   },
   text: { ...FontStyles.fontStyleBadge, color: colors.white },
 }));

@@ -5,6 +5,7 @@ import Animated, {
   withSpring,
   type SharedValue,
 } from 'react-native-reanimated';
+import { TELLING_COLOR } from '@/theme/tellingColor';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { accessibilityProps } from '../accessibility/accessibilityProps';
 
@@ -74,6 +75,7 @@ const GROWING = { duration: 100, reduceMotion: ReduceMotion.Never };
 
 const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing }) => ({
   row: {
+    ...TELLING_COLOR,
     position: 'absolute',
     zIndex: 1,
     flexDirection: 'row',

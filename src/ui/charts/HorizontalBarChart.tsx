@@ -5,6 +5,7 @@ import Animated, {
   useDerivedValue,
   withTiming,
 } from 'react-native-reanimated';
+import { TELLING_COLOR } from '@/theme/tellingColor';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { accessibilityProps } from '../accessibility/accessibilityProps';
 import { Text } from '../text/Text';
@@ -55,7 +56,7 @@ export function HorizontalBarChart({ title, value, maxValue }: HorizontalBarChar
 const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing }) => ({
   chart: { backgroundColor: colors.colorNeutral000 },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s },
-  area: { flex: 1, justifyContent: 'center', height: spacing.s },
+  area: { ...TELLING_COLOR, flex: 1, justifyContent: 'center', height: spacing.s },
   track: { height: spacing.xs, backgroundColor: colors.colorNeutral100 },
   fill: {
     position: 'absolute',

@@ -6,6 +6,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import type { ThemeColors } from '@/theme/theme';
+import { TELLING_COLOR } from '@/theme/tellingColor';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { accessibilityProps } from '../accessibility/accessibilityProps';
 import { Text } from '../text/Text';
@@ -91,7 +92,7 @@ const themedStyles = ThemedStyleSheet.create(
       height: LINE_HEIGHT * textSize.fontScale,
       marginTop: VALUE_HEIGHT * textSize.fontScale,
     },
-    track: { height: spacing.xs, backgroundColor: colors.colorNeutral100 },
+    track: { ...TELLING_COLOR, height: spacing.xs, backgroundColor: colors.colorNeutral100 },
     markerGroup: {
       position: 'absolute',
       left: 0,
@@ -101,6 +102,11 @@ const themedStyles = ThemedStyleSheet.create(
     },
     /** Reaches beyond the marker on both sides: phones would break a longer number into two lines. */
     value: { width: 4 * MARKER_WIDTH, lineHeight: VALUE_HEIGHT, textAlign: 'center' },
-    marker: { width: MARKER_WIDTH, height: MARKER_HEIGHT, borderRadius: borderRadius.s },
+    marker: {
+      ...TELLING_COLOR,
+      width: MARKER_WIDTH,
+      height: MARKER_HEIGHT,
+      borderRadius: borderRadius.s,
+    },
   }),
 );

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { TELLING_COLOR } from '@/theme/tellingColor';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { CheckControl, type CheckControlProps } from './CheckControl';
 
@@ -66,6 +67,7 @@ const themedStyles = ThemedStyleSheet.create(
       height: gridSize * 1.5,
       borderRadius: borderRadius.max,
       backgroundColor: colors.colorPrimary500,
+      ...TELLING_COLOR,
     },
     disabledDot: { backgroundColor: colors.colorNeutral300 },
   }),

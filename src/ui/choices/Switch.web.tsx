@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { TELLING_COLOR } from '@/theme/tellingColor';
 import { useThemedStyles } from '@/theme/themedStyles';
 import { PressableArea } from '../buttons/PressableArea';
 import type { SwitchProps } from './Switch';
@@ -44,7 +45,7 @@ export function Switch({
 }
 
 const styles = StyleSheet.create({
-  switch: { width: 40, height: 24, justifyContent: 'center' },
+  switch: { ...TELLING_COLOR, width: 40, height: 24, justifyContent: 'center' },
   track: {
     height: 16,
     marginHorizontal: 2,

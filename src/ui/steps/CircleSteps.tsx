@@ -1,5 +1,6 @@
 import { useWindowDimensions, View } from 'react-native';
 import { isFunction } from '@/app/helpers/functions';
+import { TELLING_COLOR } from '@/theme/tellingColor';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { accessibilityProps } from '../accessibility/accessibilityProps';
 import { moveThroughTabs } from '../accessibility/moveThroughRows';
@@ -95,6 +96,7 @@ const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, metrics: {
     borderRadius: borderRadius.max,
     borderColor: colors.colorNeutral500,
     backgroundColor: colors.colorNeutral000,
+    ...TELLING_COLOR,
   },
   title: { textAlign: 'center' },
 }));

@@ -1,5 +1,6 @@
 import { View, type DimensionValue, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
+import { TELLING_COLOR } from '@/theme/tellingColor';
 import { useThemedStyles } from '@/theme/themedStyles';
 
 type ProgressBarProps = {
@@ -23,7 +24,7 @@ export function ProgressBar({
 }: ProgressBarProps) {
   const { colors } = useThemedStyles().theme;
   const filling = useAnimatedStyle(() => ({ width: `${100 * progressPercentage.value}%` }));
-  const shape = { height, borderRadius: height };
+  const shape = { ...TELLING_COLOR, height, borderRadius: height };
   return (
     <View
       style={[style, shape, { width, backgroundColor: backgroundColor ?? colors.colorPrimary200 }]}

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 import { getPrimaryWords } from '@/theme/readablePrimary';
+import { TELLING_COLOR } from '@/theme/tellingColor';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { getWordsOn } from '@/theme/wordsOn';
 import { accessibilityProps } from '../accessibility/accessibilityProps';
@@ -109,6 +110,7 @@ const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors }, isDark) 
     borderRadius: borderRadius.max,
     borderColor: colors.colorPrimary500,
     backgroundColor: colors.colorNeutral000,
+    ...TELLING_COLOR,
   },
   doneDot: { borderColor: colors.colorPrimary200, backgroundColor: colors.colorPrimary200 },
   // The brands' tints are light in the dark scheme as well.
