@@ -1,5 +1,6 @@
 import { AccessibilityInfo } from 'react-native';
 import { keepFocusInSight } from '@/platform/keyboardFocus';
+import { readArrivalsAloud } from '@/platform/readAloud';
 import { followScreenReader } from '@/platform/screenReader';
 import { useA11yStore } from './useA11yStore';
 
@@ -11,5 +12,6 @@ export function initializeA11y(): void {
   AccessibilityInfo.isReduceMotionEnabled().then(setReduceMotion, () => {});
   AccessibilityInfo.addEventListener('reduceMotionChanged', setReduceMotion);
   keepFocusInSight();
+  readArrivalsAloud();
   followScreenReader((screenReaderEnabled) => useA11yStore.setState({ screenReaderEnabled }));
 }

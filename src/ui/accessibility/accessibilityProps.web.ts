@@ -77,7 +77,8 @@ export function accessibilityProps<Props extends AccessibilityProps>(
     accessibilityHint,
     removal && `${removal.label ?? ''} (Delete)`,
   ]
-    .filter(Boolean)
+    // Nobody needs to hear the name twice.
+    .filter((text) => text && text !== label)
     .join(', ');
 
   const aria: AriaProps = {

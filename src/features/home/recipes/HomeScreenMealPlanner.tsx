@@ -42,7 +42,7 @@ export function HomeScreenMealPlanner({ widgetDays, mealPlanning = [], onPress }
         <View style={[styles.days, isLargeTextUser && styles.wrapped]}>
           {widgetDays.map((day) => (
             <View key={day.toISOString()}>
-              <Text.Header6>
+              <Text.Header6 accessibilityRole="text">
                 <Text.Subtext>{capitalize(formatDate(day, { format: 'EEEEEE' }))}</Text.Subtext>{' '}
                 {formatDate(day, { format: 'd' })}
               </Text.Header6>

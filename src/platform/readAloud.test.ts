@@ -1,0 +1,21 @@
+import { AccessibilityInfo } from 'react-native';
+import { readArrivalsAloud } from './readAloud';
+
+const heard = () => document.querySelector('[aria-live]:not(main *)')?.textContent;
+
+test('news that comes together with its words is heard, and so is what the app says', async () => {
+  document.body.innerHTML = '<main></main>';
+  const main = document.querySelector('main')!;
+  readArrivalsAloud();
+
+  main.innerHTML = '<div><p aria-live="polite">25 products</p><p>Apples</p></div>';
+  await Promise.resolve();
+  expect(heard()).toBe('25 products');
+
+  main.innerHTML = '<div aria-hidden="true"><p aria-live="polite">Behind a sheet</p></div>';
+  await Promise.resolve();
+  expect(heard()).toBe('25 products');
+
+  AccessibilityInfo.announceForAccessibility('Ten minutes left');
+  expect(heard()).toBe('Ten minutes left');
+});

@@ -1,0 +1,2 @@
+/** Phones do this themselves. */
+export function readArrivalsAloud() {}

@@ -1,0 +1,35 @@
+import { AccessibilityInfo } from 'react-native';
+
+/** An alert is read however it comes. */
+const NEWS = '[aria-live="polite"]:not([role="alert"])';
+const UNHEARD = '[aria-hidden="true"], [inert]';
+
+/**
+ * A browser reads news aloud when the words change in a place that is already there, not when place and words come
+ * together, as most do in an app. From now on it reads these as well, and what the app says without showing it.
+ */
+export function readArrivalsAloud(): void {
+  const speaker = document.createElement('div');
+  speaker.ariaLive = 'polite';
+  speaker.style.cssText =
+    'position: absolute; width: 1px; height: 1px; overflow: hidden; clip-path: inset(50%)';
+  document.body.append(speaker);
+
+  const say = (text: string) => speaker.replaceChildren(text);
+  // The browser's side of this does nothing.
+  AccessibilityInfo.announceForAccessibility = say;
+  new MutationObserver((changes) => {
+    const news = changes
+      .flatMap(({ addedNodes }) => [...addedNodes])
+      .flatMap(findNews)
+      .filter((place) => place.isConnected && !place.closest(UNHEARD))
+      .map((place) => place.textContent.trim());
+    const text = [...new Set(news)].filter(Boolean).join(', ');
+    if (text) say(text);
+  }).observe(document.body, { childList: true, subtree: true });
+}
+
+function findNews(added: Node): Element[] {
+  if (!(added instanceof Element)) return [];
+  return added.matches(NEWS) ? [added] : [...added.querySelectorAll(NEWS)];
+}
