@@ -19,6 +19,13 @@ export function ScreenPlace({ children, holdsStack }: ScreenPlaceProps) {
   );
 }
 
+/** What lies above the screens, such as a sheet or a toast, is gone by the time the customer comes back. */
+let lastInScreens: Element | null = null;
+document.addEventListener('focusin', ({ target }) => {
+  const element = target as Element;
+  if (element.closest('main, [role=banner], [role=navigation]')) lastInScreens = element;
+});
+
 /** Who comes back goes on where they left the screen; who comes for the first time begins at its title. */
 function useKeyboardPlace() {
   const navigation = useNavigation();
@@ -26,7 +33,7 @@ function useKeyboardPlace() {
     let place: Element | null = null;
     const stopListening = [
       navigation.addListener('blur', () => {
-        place = document.activeElement;
+        place = lastInScreens;
       }),
       navigation.addListener('focus', () => {
         nameWindow();

@@ -22,6 +22,18 @@ test('a control is named by its words, or by its label when it is a picture', ()
   );
 });
 
+test('who switches a heart in the header by keyboard stays on it', () => {
+  const heart = (isChecked: boolean) => (
+    <Header.NavButtons
+      items={[{ icon: 'FunctionalPlus', accessibilityLabel: isChecked ? 'Off' : 'On', isChecked }]}
+    />
+  );
+  const { rerender } = render(heart(false));
+  screen.getByRole('button', { name: 'On' }).focus();
+  rerender(heart(true));
+  expect(document.activeElement).toBe(screen.getByRole('button', { name: 'Off' }));
+});
+
 test('a disabled back button does nothing', () => {
   const onPress = jest.fn();
   render(

@@ -43,11 +43,15 @@ export function HeaderNavButtons({ items, style }: HeaderNavButtonsProps) {
   return (
     <HeaderRow style={[styles.row, style]}>
       {items.map((item) => (
-        <NavButton key={item.label ?? item.accessibilityLabel} {...item} />
+        <NavButton key={getKey(item)} {...item} />
       ))}
     </HeaderRow>
   );
 }
+
+/** What can be on or off stays the same control, though its label then says something else. */
+const getKey = ({ isChecked, label, accessibilityLabel }: HeaderNavButton) =>
+  isChecked === undefined ? (label ?? accessibilityLabel) : 'toggle';
 
 function NavButton({ icon, component, label, action, disabled, ...item }: HeaderNavButton) {
   const { styles, theme, isDark } = useThemedStyles(themedStyles);
