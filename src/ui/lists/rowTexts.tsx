@@ -1,14 +1,35 @@
+import type { ReactNode } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { FontStyles } from '@/theme/fontStyles';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { useAccessibilityTextSize } from '@/theme/useAccessibilityTextSize';
 import { BaseText, type BaseTextProps } from '../text/BaseText';
 import { useIsRowReadWhole, useRowState, useRowTitleId } from './rowState';
 
-export type ContentProps = ViewProps & { direction?: 'vertical' | 'horizontal' };
+export type ContentProps = ViewProps & {
+  direction?: 'vertical' | 'horizontal';
+  /** Stands beside the words or, where large letters would leave them no room, below. */
+  amount?: ReactNode;
+};
 
-export function Content({ direction = 'vertical', style, ...props }: ContentProps) {
+export function Content({
+  direction = 'vertical',
+  amount,
+  style,
+  children,
+  ...props
+}: ContentProps) {
   const { styles } = useThemedStyles(themedStyles);
-  return <View {...props} style={[styles.content, styles[direction], style]} />;
+  const { isLargeTextUser } = useAccessibilityTextSize();
+  return (
+    <>
+      <View {...props} style={[styles.content, styles[direction], style]}>
+        {children}
+        {isLargeTextUser && amount}
+      </View>
+      {!isLargeTextUser && amount}
+    </>
+  );
 }
 
 export function Title({ style, ...props }: BaseTextProps) {

@@ -38,11 +38,10 @@ export const PaymentHistoryItem = memo(function PaymentHistoryItem({
       ) : (
         <View style={styles.noLogo} />
       )}
-      <ListItem.Content>
+      <ListItem.Content amount={<ListItem.Title>{amount}</ListItem.Title>}>
         <ListItem.Title numberOfLines={numberOfLines}>{location}</ListItem.Title>
         <ListItem.Subtitle>{formatDate(date, { format: 'dd/MM/yyyy' })}</ListItem.Subtitle>
       </ListItem.Content>
-      <ListItem.Title>{amount}</ListItem.Title>
     </ListItem>
   );
 });

@@ -43,7 +43,9 @@ export const DigitalReceiptItem = memo(function DigitalReceiptItem({
           color={theme.colors.colorNeutral999}
         />
       )}
-      <ListItem.Content>
+      <ListItem.Content
+        amount={<ListItem.Title testID={makeTestID('price')}>{price}</ListItem.Title>}
+      >
         <ListItem.Title numberOfLines={numberOfLines} testID={makeTestID('placeName')}>
           {place?.commercialName}
         </ListItem.Title>
@@ -52,7 +54,6 @@ export const DigitalReceiptItem = memo(function DigitalReceiptItem({
         </ListItem.Subtitle>
         {!!totalDiscount && totalDiscount > 0 && <DiscountInfo discount={totalDiscount} />}
       </ListItem.Content>
-      <ListItem.Title testID={makeTestID('price')}>{price}</ListItem.Title>
       {canOpen && <ListItem.Chevron />}
     </ListItem>
   );

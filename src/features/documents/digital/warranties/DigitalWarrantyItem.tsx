@@ -46,7 +46,13 @@ export const DigitalWarrantyItem = memo(function DigitalWarrantyItem({
           color={colorNeutral999}
         />
       )}
-      <ListItem.Content>
+      <ListItem.Content
+        amount={
+          <ListItem.Title testID={makeTestID('amount')}>
+            {formatPriceAmount({ amount: articlePrice ?? 0 })}
+          </ListItem.Title>
+        }
+      >
         <ListItem.Title numberOfLines={numberOfLines} testID={makeTestID('startDate')}>
           {`${name} ${formatDate(warrantyStartDate, { format: 'dd/MM/yyyy' })}`}
         </ListItem.Title>
@@ -56,9 +62,6 @@ export const DigitalWarrantyItem = memo(function DigitalWarrantyItem({
           </ListItem.Subtitle>
         )}
       </ListItem.Content>
-      <ListItem.Title testID={makeTestID('amount')}>
-        {formatPriceAmount({ amount: articlePrice ?? 0 })}
-      </ListItem.Title>
       {canOpen && <ListItem.Chevron />}
     </ListItem>
   );

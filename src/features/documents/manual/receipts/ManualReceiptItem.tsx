@@ -29,7 +29,9 @@ export const ManualReceiptItem = memo(function ManualReceiptItem({
       accessibilityValue={{ text: `${price}, ${formatDate(receiptDate, { accessible: true })}` }}
       testID={makeTestID(testID)}
     >
-      <ListItem.Content>
+      <ListItem.Content
+        amount={<ListItem.Title testID={makeTestID(`${testID}_price`)}>{price}</ListItem.Title>}
+      >
         <ListItem.Title numberOfLines={numberOfLines} testID={makeTestID(`${testID}_storeName`)}>
           {name}
         </ListItem.Title>
@@ -37,7 +39,6 @@ export const ManualReceiptItem = memo(function ManualReceiptItem({
           {formatDate(receiptDate, { format: 'dd/MM/yyyy' })}
         </ListItem.Subtitle>
       </ListItem.Content>
-      <ListItem.Title testID={makeTestID(`${testID}_price`)}>{price}</ListItem.Title>
       <ListItem.Chevron />
     </ListItem>
   );

@@ -35,7 +35,11 @@ export const ManualWarrantyItem = memo(function ManualWarrantyItem({
       accessibilityValue={{ text: spoken.filter(Boolean).join(', ') }}
       testID={`warranty_${name}`}
     >
-      <ListItem.Content>
+      <ListItem.Content
+        amount={
+          <ListItem.Title testID={makeTestID(`warranty_${name}_price`)}>{price}</ListItem.Title>
+        }
+      >
         <ListItem.Title
           numberOfLines={numberOfLines}
           testID={makeTestID(`warranty_${name}_productName`)}
@@ -56,7 +60,6 @@ export const ManualWarrantyItem = memo(function ManualWarrantyItem({
           </Text.Subtext>
         )}
       </ListItem.Content>
-      <ListItem.Title testID={makeTestID(`warranty_${name}_price`)}>{price}</ListItem.Title>
       <ListItem.Chevron />
     </ListItem>
   );

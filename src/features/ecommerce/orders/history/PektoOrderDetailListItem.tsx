@@ -25,7 +25,9 @@ export function PektoOrderDetailListItem({ order, onPress }: Props) {
         color={theme.colors.colorNeutral800}
         style={styles.icon}
       />
-      <ListItem.Content>
+      <ListItem.Content
+        amount={<ListItem.Title>{formatPriceAmount({ amount: totalPrice ?? 0 })}</ListItem.Title>}
+      >
         <ListItem.Title>
           {formatDate(timeSlotDate, { format: 'dd/MM/yyyy' })}
           {time}
@@ -37,7 +39,6 @@ export function PektoOrderDetailListItem({ order, onPress }: Props) {
         </ListItem.Subtitle>
         <ListItem.Subtitle>{`${t('Global.NumberAbbreviation')} ${orderId}`}</ListItem.Subtitle>
       </ListItem.Content>
-      <ListItem.Title>{formatPriceAmount({ amount: totalPrice ?? 0 })}</ListItem.Title>
       <ListItem.Chevron />
     </ListItem>
   );
