@@ -1,4 +1,4 @@
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { View } from 'react-native';
 import { openUrl } from '@/app/links/openUrl';
 import { getAemResourceUrl } from '@/app/server/contentResources';
 import { isValidString } from '@/app/text/isString';
@@ -7,6 +7,7 @@ import { Analytics } from '@/identity/analytics/analytics';
 import { TrackedBanner } from '@/identity/analytics/banners/TrackedBanner';
 import { useMboxes } from '@/identity/analytics/useMboxes';
 import { linkTo } from '@/navigation/links/linkTo';
+import { COLUMN } from '@/theme/column';
 import { PressableArea } from '@/ui/buttons/PressableArea';
 import { leadsToProducts } from './advertisedProducts';
 import { getLinkForScreen } from './mediaBannerLink';
@@ -24,10 +25,8 @@ type Advertisement = {
   height?: number;
 };
 
-type Props = { mboxName: string; containerStyle?: StyleProp<ViewStyle> };
-
-/** A paid picture or film across the whole width, when there is one for this place and customer. */
-export function MediaSellingBanner({ mboxName, containerStyle }: Props) {
+/** A paid picture or film across the whole column, when there is one for this place and customer. */
+export function MediaSellingBanner({ mboxName }: { mboxName: string }) {
   const { t } = useTranslation();
   const openProducts = useTransversalLink();
   const advertisement = useMboxes()?.[mboxName] as Advertisement | undefined;
@@ -48,7 +47,7 @@ export function MediaSellingBanner({ mboxName, containerStyle }: Props) {
     else void openUrl(link, { linkTo });
   };
   return (
-    <View style={containerStyle}>
+    <View style={COLUMN}>
       <TrackedBanner id={id} mbox={mboxName}>
         <PressableArea
           accessibilityRole="link"

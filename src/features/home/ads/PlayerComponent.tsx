@@ -5,7 +5,6 @@ import { isImageFile, isVideoFile } from '@/app/links/fileNames';
 import { createLogger } from '@/app/logging/logger';
 import { sanitizeFileName } from '@/app/text/sanitizeFileName';
 import { fetchMediaFile } from '@/platform/mediaFile';
-import { Metrics } from '@/theme/metrics';
 import { drawLater } from '@/ui/drawLater';
 import { Image } from '@/ui/media/Image';
 
@@ -19,7 +18,7 @@ const LoopingVideo = drawLater(() =>
 type Size = { width?: number; height?: number };
 type Props = { sourceUrl: string; originalAssetSize: Size };
 
-/** A picture or a film as wide as the screen. It has its place from the beginning, and none if it can't be had. */
+/** A picture or a film as wide as there is room. It has its place from the beginning, and none if it can't be had. */
 export function PlayerComponent({ sourceUrl, originalAssetSize }: Props) {
   const isStill = useA11yStore((device) => device.reduceMotionEnabled);
   const { uri, isLoadingUri } = useCachedMediaBannerAssets(sourceUrl);
@@ -27,7 +26,7 @@ export function PlayerComponent({ sourceUrl, originalAssetSize }: Props) {
   const isImage = isImageFile(name);
   if ((!uri && !isLoadingUri) || !(isImage || isVideoFile(name))) return null;
 
-  const style = { height: getHeight(originalAssetSize) };
+  const style = { aspectRatio: getAspectRatio(originalAssetSize) };
   if (!uri) return <View style={style} />;
   if (isImage) return <Image source={{ uri }} resizeMode="cover" style={style} />;
   return (
@@ -46,8 +45,7 @@ export function PlayerComponent({ sourceUrl, originalAssetSize }: Props) {
   );
 }
 
-const getHeight = ({ width, height }: Size) =>
-  width && height ? (height * Metrics.width) / width : Metrics.width / 4;
+const getAspectRatio = ({ width, height }: Size) => (width && height ? width / height : 4);
 
 const getFileName = (address: string) =>
   sanitizeFileName(address.slice(address.lastIndexOf('/') + 1));

@@ -5,6 +5,7 @@ import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { HomeScreenMealPlanner, MediaSellingBanner } from '@/features/home';
 import { useTranslation } from '@/i18n/useTranslation';
 import { BannerTrackingProvider } from '@/identity/analytics/banners/BannerTrackingProvider';
+import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { SearchBar } from '@/ui/search/SearchBar';
 import { FavoriteRecipesSwimlane } from '../favorites/FavoriteRecipesSwimlane';
@@ -58,5 +59,5 @@ export function RecipesHomeScreen() {
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   page: { flex: 1, backgroundColor: colors.colorNeutral000 },
   search: { backgroundColor: colors.colorNeutral000 },
-  planner: { marginHorizontal: spacing.m, marginBottom: spacing.m },
+  planner: { ...COLUMN, paddingHorizontal: spacing.m, marginBottom: spacing.m },
 }));
