@@ -31,6 +31,8 @@ export function DayList({
   const x = (selectedHandoverWindowIndex ?? 0) * (PektoHandoverWindowDateSlot.width + GAP);
   return (
     <ScrollView
+      // Other days begin anew: the one that is on would be out of sight.
+      key={handoverWindows[0]?.date}
       ref={list}
       horizontal
       bounces={false}
