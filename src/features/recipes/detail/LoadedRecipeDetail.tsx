@@ -100,31 +100,33 @@ export function LoadedRecipeDetail({ recipe, summary, isPending, refetch }: Load
         contentContainerStyle={styles.content}
         style={styles.scroll}
       >
-        <View style={styles.card}>
-          <View
-            onLayout={({ nativeEvent }) => headingHeight.set(nativeEvent.layout.height)}
-            style={styles.heading}
-          >
-            <RecipeInfo
-              duration={t('Recipes.Detail.Duration', { duration: summary.duration ?? 0 })}
-              course={summary.course}
-            />
-            <Text.Header3 accessibilityRole="header" aria-level={1}>
-              {summary.name}
-            </Text.Header3>
+        <View style={styles.paper}>
+          <View style={styles.card}>
+            <View
+              onLayout={({ nativeEvent }) => headingHeight.set(nativeEvent.layout.height)}
+              style={styles.heading}
+            >
+              <RecipeInfo
+                duration={t('Recipes.Detail.Duration', { duration: summary.duration ?? 0 })}
+                course={summary.course}
+              />
+              <Text.Header3 accessibilityRole="header" aria-level={1}>
+                {summary.name}
+              </Text.Header3>
+            </View>
+            {recipe && <Brand storeType={recipe.storeType} />}
           </View>
-          {recipe && <Brand storeType={recipe.storeType} />}
-        </View>
-        <View style={styles.rest}>
-          {recipe ? (
-            <RecipeDetailTabs recipe={recipe} />
-          ) : isPending ? (
-            <Offline.State>
-              <RecipeDetailContentLoader />
-            </Offline.State>
-          ) : (
-            <FailureState onRetry={refetch} />
-          )}
+          <View style={styles.rest}>
+            {recipe ? (
+              <RecipeDetailTabs recipe={recipe} />
+            ) : isPending ? (
+              <Offline.State>
+                <RecipeDetailContentLoader />
+              </Offline.State>
+            ) : (
+              <FailureState onRetry={refetch} />
+            )}
+          </View>
         </View>
       </BannerTrackingProvider>
       <Animated.View
@@ -182,20 +184,13 @@ const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   shade: { backgroundColor: colors.colorNeutral999, pointerEvents: 'none' },
   scroll: { flex: 1 },
   content: { paddingTop: PICTURE_HEIGHT },
-  card: {
-    ...COLUMN,
-    gap: spacing.sm,
-    padding: spacing.m,
-    backgroundColor: colors.colorNeutral000,
-  },
+  /** It covers the picture, in wide windows beside the words as well. */
+  paper: { backgroundColor: colors.colorNeutral000 },
+  card: { ...COLUMN, gap: spacing.sm, padding: spacing.m },
   heading: { gap: spacing.sm },
   store: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
   storeLabel: { color: colors.colorNeutral600 },
-  rest: {
-    ...COLUMN,
-    minHeight: 400,
-    backgroundColor: colors.colorNeutral000,
-  },
+  rest: { ...COLUMN, minHeight: 400 },
   bar: {
     position: 'absolute',
     top: 0,
