@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import type { MealplanWidgetQuery } from '@/api/schema';
 import { MAX_NUMBER_OF_PREVIEW_IMAGES } from '@/app/configuration/appConstants';
 import { isSameDay } from '@/app/dates/calendarDays';
@@ -7,8 +7,8 @@ import { makeTestID } from '@/app/testing/testId';
 import { capitalize } from '@/app/text/casing';
 import { useTranslation } from '@/i18n/useTranslation';
 import { cardBorderStyles } from '@/theme/cardBorderStyles';
+import { COLUMN } from '@/theme/column';
 import { Icon } from '@/theme/icons/Icon';
-import { Metrics } from '@/theme/metrics';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { useAccessibilityTextSize } from '@/theme/useAccessibilityTextSize';
 import { ListItem } from '@/ui/lists/ListItem';
@@ -26,7 +26,10 @@ type Props = {
 /** What the customer eats in the coming days. */
 export function HomeScreenMealPlanner({ widgetDays, mealPlanning = [], onPress }: Props) {
   const { t } = useTranslation();
-  const { styles } = useThemedStyles(themedStyles);
+  const { styles, theme } = useThemedStyles(themedStyles);
+  const width = Math.min(useWindowDimensions().width, COLUMN.maxWidth);
+  // All days fit beside each other, with what is between and around them.
+  const size = (width - 12 * theme.metrics.gridSize) / MAX_NUMBER_OF_PREVIEW_IMAGES;
   const { isLargeTextUser } = useAccessibilityTextSize();
   const title = t('Home.MealPlanner.Title');
   return (
@@ -46,7 +49,7 @@ export function HomeScreenMealPlanner({ widgetDays, mealPlanning = [], onPress }
                 <Text.Subtext>{capitalize(formatDate(day, { format: 'EEEEEE' }))}</Text.Subtext>{' '}
                 {formatDate(day, { format: 'd' })}
               </Text.Header6>
-              <View style={styles.meal}>
+              <View style={[styles.meal, { width: size, height: size }]}>
                 <Meal
                   meal={mealPlanning.find(
                     ({ calendarDateTime }) => calendarDateTime && isSameDay(calendarDateTime, day),
@@ -72,15 +75,11 @@ function Meal({ meal }: { meal: PlannedMeal | undefined }) {
   return <Image source={{ uri: imageUrl }} style={styles.picture} />;
 }
 
-const SIZE = (Metrics.width - 12 * Metrics.gridSize) / MAX_NUMBER_OF_PREVIEW_IMAGES;
-
 const themedStyles = ThemedStyleSheet.create((theme) => ({
   card: { backgroundColor: theme.colors.featureCardBackground, ...cardBorderStyles(theme) },
   days: { flexDirection: 'row', gap: theme.spacing.s, marginTop: theme.spacing.m },
   wrapped: { flexWrap: 'wrap' },
   meal: {
-    width: SIZE,
-    height: SIZE,
     alignItems: 'center',
     justifyContent: 'center',
     overflow: 'hidden',
