@@ -1,5 +1,5 @@
-import { memo, useEffect, useMemo, type ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { memo, useEffect, useEffectEvent, useMemo, type ReactNode } from 'react';
+import { AccessibilityInfo, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { type SharedValue } from 'react-native-reanimated';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { leadFocusTo } from '../accessibility/leadFocusTo';
@@ -42,13 +42,20 @@ export const HorizontalStepper = memo(function HorizontalStepper({
   const { width } = useWindowDimensions();
   const paging = useAnimatedHorizontalScrollHandler({ width, initialStep, count: steps.size });
   const { activeElement, onPressElement, onPressNextElement, scrollXPosition } = paging;
-  // The button that led on goes with its page.
-  useEffect(() => leadFocusTo(null), [activeElement]);
   const activeKey = [...steps.keys()][activeElement - 1];
   useEffect(() => {
     if (activeKey !== undefined) onChangeStep?.(activeKey);
   }, [activeKey, onChangeStep]);
   const titles = useMemo(() => Array.from(steps.values(), ({ title }) => title), [steps]);
+  const tellStep = useEffectEvent((step: number) => {
+    const title = titles[step - 1];
+    if (title && titles.length > 1) AccessibilityInfo.announceForAccessibility(title);
+  });
+  useEffect(() => {
+    // The button that led on goes with its page. The screen's title is the same for all.
+    leadFocusTo(null);
+    tellStep(activeElement);
+  }, [activeElement]);
 
   return (
     <View style={styles.stepper}>

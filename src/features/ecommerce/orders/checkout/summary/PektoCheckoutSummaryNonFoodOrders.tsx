@@ -1,5 +1,6 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { HIDDEN_FROM_SCREEN_READERS } from '@/ui/accessibility/hiddenFromScreenReaders';
 import { ListItem } from '@/ui/lists/ListItem';
 
 type PektoCheckoutSummaryNonFoodOrdersProps = {
@@ -25,7 +26,13 @@ export function PektoCheckoutSummaryNonFoodOrders({
       <ListItem.Content style={styles.question}>
         <ListItem.Title>{title}</ListItem.Title>
       </ListItem.Content>
-      <ListItem.Switch value={isNonFoodPartnersEnabled} onValueChange={onToggleNonFoodPartners} />
+      {/* The row is the control. */}
+      <ListItem.Switch
+        {...HIDDEN_FROM_SCREEN_READERS}
+        tabIndex={-1}
+        value={isNonFoodPartnersEnabled}
+        onValueChange={onToggleNonFoodPartners}
+      />
     </ListItem>
   );
 }
