@@ -1,6 +1,5 @@
 import { useWindowDimensions, View } from 'react-native';
 import type { MealplanWidgetQuery } from '@/api/schema';
-import { MAX_NUMBER_OF_PREVIEW_IMAGES } from '@/app/configuration/appConstants';
 import { isSameDay } from '@/app/dates/calendarDays';
 import { formatDate } from '@/app/dates/formatDate';
 import { makeTestID } from '@/app/testing/testId';
@@ -29,7 +28,7 @@ export function HomeScreenMealPlanner({ widgetDays, mealPlanning = [], onPress }
   const { styles, theme } = useThemedStyles(themedStyles);
   const width = Math.min(useWindowDimensions().width, COLUMN.maxWidth);
   // All days fit beside each other, with what is between and around them.
-  const size = (width - 12 * theme.metrics.gridSize) / MAX_NUMBER_OF_PREVIEW_IMAGES;
+  const size = (width - 12 * theme.metrics.gridSize) / widgetDays.length;
   const { isLargeTextUser } = useAccessibilityTextSize();
   const title = t('Home.MealPlanner.Title');
   return (
