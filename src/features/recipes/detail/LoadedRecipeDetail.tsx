@@ -107,7 +107,11 @@ export function LoadedRecipeDetail({ recipe, summary, isPending, refetch }: Load
               style={styles.heading}
             >
               <RecipeInfo
-                duration={t('Recipes.Detail.Duration', { duration: summary.duration ?? 0 })}
+                duration={
+                  summary.duration
+                    ? t('Recipes.Detail.Duration', { duration: summary.duration })
+                    : undefined
+                }
                 course={summary.course}
               />
               <Text.Header3 accessibilityRole="header" aria-level={1}>

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { View } from 'react-native';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -14,7 +15,7 @@ type Props = {
 };
 
 /** Something planned that is no recipe. */
-export function MealplanTextItem({ meal, canEdit }: Props) {
+export const MealplanTextItem = memo(function MealplanTextItem({ meal, canEdit }: Props) {
   const { t } = useTranslation();
   const { styles, theme } = useThemedStyles(themedStyles);
   const showMealMenu = useMealMenu();
@@ -36,7 +37,7 @@ export function MealplanTextItem({ meal, canEdit }: Props) {
       )}
     </View>
   );
-}
+});
 
 const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing }) => ({
   row: {

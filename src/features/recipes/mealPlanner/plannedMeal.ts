@@ -13,7 +13,7 @@ export const isTextItemMeal = (meal: PlannedMeal): meal is TextItemMeal => 'text
 export const toTileRecipe = ({ recipe, servings }: RecipeMeal): TileRecipe => ({
   id: recipe?.id ?? '',
   name: recipe?.name ?? '',
-  duration: recipe?.duration ?? 0,
+  duration: recipe?.duration ?? null,
   images: recipe?.imageUrl ? [recipe.imageUrl] : [],
   course: null,
   storeType: null,

@@ -49,7 +49,9 @@ export const RecipeTile = memo(function RecipeTile({
   const { accessibleNumberOfLines } = useAccessibilityHelpers();
   const { name, images, storeType, course, servings } = recipe;
   const isCard = direction === 'vertical';
-  const duration = t('Recipes.Detail.Duration', { duration: recipe.duration ?? 0 });
+  const duration = recipe.duration
+    ? t('Recipes.Detail.Duration', { duration: recipe.duration })
+    : undefined;
   const portions =
     !isCard && servings ? t('Recipes.Detail.Portions', { portions: servings }) : undefined;
 
