@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { memo } from 'react';
 import { View } from 'react-native';
 import { formatPriceAmount } from '@/app/numbers/formatPrice';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -22,7 +23,7 @@ type Props = {
   sectionType: 'valid' | 'invalid';
 };
 
-export function GiftCardItem({ giftCard, sectionType }: Props) {
+export const GiftCardItem = memo(function GiftCardItem({ giftCard, sectionType }: Props) {
   const { t } = useTranslation();
   const { styles, theme } = useThemedStyles(themedStyles);
   const navigation = useNavigation();
@@ -70,7 +71,7 @@ export function GiftCardItem({ giftCard, sectionType }: Props) {
       <ListItem.Chevron style={[styles.end, faded]} />
     </ListItem>
   );
-}
+});
 
 const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
   status: FontStyles.fontStyleSubtext,

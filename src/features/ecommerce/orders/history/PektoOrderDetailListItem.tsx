@@ -1,3 +1,5 @@
+import { useNavigation } from '@react-navigation/native';
+import { memo } from 'react';
 import { formatDate } from '@/app/dates/formatDate';
 import { formatPriceAmount } from '@/app/numbers/formatPrice';
 import { toTitleCase } from '@/app/text/casing';
@@ -7,11 +9,14 @@ import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { ListItem } from '@/ui/lists/ListItem';
 import type { PektoOrderSummary } from '../data/orders';
 
-type Props = { order: PektoOrderSummary; onPress: () => void };
-
-/** An order that was handed over: when, where, and what it cost. */
-export function PektoOrderDetailListItem({ order, onPress }: Props) {
+/** An order that was handed over: when, where, and what it cost. Leads to all that is known of it. */
+export const PektoOrderDetailListItem = memo(function PektoOrderDetailListItem({
+  order,
+}: {
+  order: PektoOrderSummary;
+}) {
   const { t } = useTranslation();
+  const navigation = useNavigation();
   const { styles, theme } = useThemedStyles(themedStyles);
   const { deliveryAddress, handoverPoint, orderId, serviceType, totalPrice } = order;
   const isHomeDelivery = isHomeDeliveryService(serviceType);
@@ -19,7 +24,16 @@ export function PektoOrderDetailListItem({ order, onPress }: Props) {
   const time =
     timeSlotStart && timeSlotEnd && ` | ${timeSlotStart} - ${timeSlotEnd}${t('Global.TimeUnit')}`;
   return (
-    <ListItem bottomDivider accessibilityRole="button" onPress={onPress}>
+    <ListItem
+      bottomDivider
+      accessibilityRole="button"
+      onPress={() =>
+        navigation.navigate('MODAL_NAVIGATOR', {
+          screen: 'PEKTO_ORDER_DETAIL_SCREEN',
+          params: { orderId },
+        })
+      }
+    >
       <ListItem.Icon
         source={isHomeDelivery ? 'FunctionalDelivery' : 'FunctionalBox'}
         color={theme.colors.colorNeutral800}
@@ -42,6 +56,6 @@ export function PektoOrderDetailListItem({ order, onPress }: Props) {
       <ListItem.Chevron />
     </ListItem>
   );
-}
+});
 
 const themedStyles = ThemedStyleSheet.create(() => ({ icon: { alignSelf: 'flex-start' } }));

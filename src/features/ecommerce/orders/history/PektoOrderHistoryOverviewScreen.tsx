@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { SectionList, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { COLUMN } from '@/theme/column';
@@ -26,7 +25,6 @@ export const PektoOrderHistoryOverviewScreen = () => (
 function Overview() {
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
-  const navigation = useNavigation();
   const { orders, isLoading, hasAnswer, isError, refetch } = usePektoOrderHistory();
   if (isLoading && !hasAnswer) return <ActivityIndicator />;
   if (isError && !hasAnswer)
@@ -50,17 +48,7 @@ function Overview() {
     <SectionList
       sections={pastOrders.length > 0 ? [{ data: pastOrders }] : []}
       keyExtractor={({ orderId }) => orderId}
-      renderItem={({ item }) => (
-        <PektoOrderDetailListItem
-          order={item}
-          onPress={() =>
-            navigation.navigate('MODAL_NAVIGATOR', {
-              screen: 'PEKTO_ORDER_DETAIL_SCREEN',
-              params: { orderId: item.orderId },
-            })
-          }
-        />
-      )}
+      renderItem={({ item }) => <PektoOrderDetailListItem order={item} />}
       renderSectionHeader={() => (
         <SectionHeader title={t('pekto:OrderHistory.SectionHeader.PastOrders')} />
       )}
