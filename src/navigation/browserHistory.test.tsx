@@ -200,3 +200,13 @@ test('a screen opens on top of what another tab held before the page was loaded 
   await after.goBack();
   expect(after.current()).toBe('COOKIE_SETTINGS');
 });
+
+test('who follows a link from a screen that an address has opened comes back to it', async () => {
+  history.pushState(null, '', '/cookies');
+  const screens = { HOME_NAVIGATOR: { screens: { COOKIE_SETTINGS: 'cookies' } } } as const;
+  const page = await loadPage({ hasTabs: true, linking: { prefixes: [], config: { screens } } });
+  await page.open('HOME_NAVIGATOR', { screen: 'PROFILE_CUSTOMERSERVICES', initial: false });
+  expect(page.current()).toBe('PROFILE_CUSTOMERSERVICES');
+  await page.pressBrowser('back');
+  expect([page.current(), location.pathname]).toEqual(['COOKIE_SETTINGS', '/cookies']);
+});

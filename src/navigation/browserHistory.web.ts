@@ -9,7 +9,14 @@ import { pressBackButton } from '@/platform/backButton.web';
 import { hasLeftForOtherPage } from '@/platform/systemLinks.web';
 import { tabMemory } from '@/platform/tabMemory.web';
 import { UNSAFE_NAV_REF_STATIC } from './containerReference';
-import { bringBack, completeFront, type Entry, findPlace, keepOpen } from './screenHistory';
+import {
+  bringBack,
+  completeFront,
+  type Entry,
+  findPlace,
+  keepOpen,
+  withKeys,
+} from './screenHistory';
 
 type Linking = LinkingOptions<ReactNavigation.RootParamList>;
 type Screens = Entry['screens'];
@@ -144,7 +151,10 @@ const getPlace = (): number | undefined => history.state?.place;
 const readLink = (path: string) =>
   (links.getStateFromPath ?? getStateFromPath)(path, links.config) as Screens | undefined;
 
-const readAddress = () => readLink(location.pathname + location.search);
+const readAddress = () => {
+  const screens = readLink(location.pathname + location.search);
+  return screens && withKeys(screens);
+};
 
 /** As the customer typed it, for as long as that is still what shows. */
 function writeAddress(screens: Screens): string | undefined {

@@ -1,4 +1,5 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
+import { createUUID } from '@/app/helpers/createUUID';
 
 type Screens = NavigationState | PartialState<NavigationState>;
 type ShownRoute = Screens['routes'][number];
@@ -77,6 +78,19 @@ export function keepOpen(screens: Screens): Screens {
       : route,
   );
   return { ...screens, routes, stale: true } as Screens;
+}
+
+/**
+ * For what an address opens, which names screens only. The library would give them other keys as soon as the customer
+ * goes on: they would begin anew, and have lost their place in the history.
+ */
+export function withKeys(screens: Screens): Screens {
+  const routes = screens.routes.map((route: ShownRoute) => ({
+    ...route,
+    key: `${route.name}-${createUUID()}`,
+    state: route.state && withKeys(route.state),
+  }));
+  return { ...screens, routes } as Screens;
 }
 
 /** Opens again what was open then. Tabs that the customer wasn't looking at stay as they are now. */
