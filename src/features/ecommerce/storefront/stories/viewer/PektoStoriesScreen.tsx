@@ -1,11 +1,12 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import type { RouteParameters } from '@/navigation/routeParameters';
 import { useHiddenTabBar } from '@/navigation/tabs/useHiddenTabBar';
 import { useLightStatusBar } from '@/theme/statusBar';
 import { useCarouselMotion } from '@/ui/carousels/useCarouselMotion';
+import { useBackButton } from '@/ui/useBackButton';
 import { CubeSide } from './CubeSide';
 import { PektoStory } from './PektoStory';
 
@@ -18,6 +19,10 @@ export function PektoStoriesScreen() {
     useRoute<RouteProp<RouteParameters, 'PEKTO_STORIES_SCREEN'>>().params;
   useLightStatusBar({ isTranslucent: true });
   useHiddenTabBar();
+  useBackButton(true, () => {
+    navigation.goBack();
+    return true;
+  });
 
   const { width } = useWindowDimensions();
   const first = Math.max(0, storyIds.indexOf(activeStoryId));
@@ -56,5 +61,10 @@ export function PektoStoriesScreen() {
 const ignore = () => {};
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, overflow: 'hidden', backgroundColor: '#000000' },
+  screen: {
+    flex: 1,
+    // The keyboard's way through the controls scrolls what is only hidden.
+    overflow: Platform.select({ web: 'clip' as 'hidden', default: 'hidden' }),
+    backgroundColor: '#000000',
+  },
 });

@@ -106,6 +106,7 @@ export function PektoStory({
       <PektoStoryItemHeader
         logo={story.logo ?? ''}
         name={story.name ?? ''}
+        isTitle={isActive}
         itemIds={itemIds}
         activeIndex={index}
         progress={progress}

@@ -13,6 +13,8 @@ import { Text } from '@/ui/text/Text';
 type PektoStoryItemHeaderProps = {
   logo: string;
   name: string;
+  /** It names the screen: the stories beside it are in the page as well. */
+  isTitle: boolean;
   itemIds: readonly string[];
   activeIndex: number;
   progress: SharedValue<number>;
@@ -22,6 +24,7 @@ type PektoStoryItemHeaderProps = {
 export function PektoStoryItemHeader({
   logo,
   name,
+  isTitle,
   itemIds,
   activeIndex,
   progress,
@@ -42,7 +45,7 @@ export function PektoStoryItemHeader({
       </View>
       <View style={styles.row}>
         <Image source={{ uri: logo }} style={styles.logo} />
-        <Text.Body medium numberOfLines={1} style={styles.name}>
+        <Text.Body {...(isTitle && TITLE)} medium numberOfLines={1} style={styles.name}>
           {name}
         </Text.Body>
         <CloseButton
@@ -63,6 +66,7 @@ function RunningBar({ progress }: { progress: SharedValue<number> }) {
   return <Animated.View style={[styles.fill, length]} />;
 }
 
+const TITLE = { accessibilityRole: 'header', 'aria-level': 1 } as const;
 const PADDING = 16;
 
 const themedStyles = ThemedStyleSheet.create(({ borderRadius, spacing }) => ({
