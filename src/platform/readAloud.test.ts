@@ -8,7 +8,7 @@ test('news that comes together with its words is heard, and so is what the app s
   const main = document.querySelector('main')!;
   readArrivalsAloud();
 
-  main.innerHTML = '<div><p aria-live="polite">25 products</p><p>Apples</p></div>';
+  main.innerHTML = '<div><p aria-live="polite"><b>25</b><i>products</i></p><p>Apples</p></div>';
   await Promise.resolve();
   expect(heard()).toBe('25 products');
 

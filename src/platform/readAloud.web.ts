@@ -23,10 +23,18 @@ export function readArrivalsAloud(): void {
       .flatMap(({ addedNodes }) => [...addedNodes])
       .flatMap(findNews)
       .filter((place) => place.isConnected && !place.closest(UNHEARD))
-      .map((place) => place.textContent.trim());
+      .map(readWords);
     const text = [...new Set(news)].filter(Boolean).join(', ');
     if (text) say(text);
   }).observe(document.body, { childList: true, subtree: true });
+}
+
+/** Of a title and the text below it, the words don't run together. */
+function readWords(place: Element): string {
+  const texts = document.createTreeWalker(place, NodeFilter.SHOW_TEXT);
+  const words = [];
+  while (texts.nextNode()) words.push(texts.currentNode.nodeValue?.trim());
+  return words.filter(Boolean).join(' ');
 }
 
 function findNews(added: Node): Element[] {
