@@ -1,27 +1,32 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { APIError } from '@/app/cache/APIError';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { getReceiptDocument } from '../../operations';
 import { MANUAL_RECEIPTS_KEYS } from '../manualDocumentKeys';
+import { DOCUMENT_FEEDBACK, useLeaveGoneDocument } from '../useLeaveGoneDocument';
 import { selectReceipts } from './useManualReceipts';
 
 /** One receipt. Until the server has answered, what the list knows of it. */
 export function useManualReceipt(id = '') {
   const client = useQueryClient();
-  const { data, isLoading, isLoadingError, isPlaceholderData, refetch } = useCreateQuery({
+  const { data, error, isLoading, isLoadingError, isPlaceholderData, refetch } = useCreateQuery({
     document: getReceiptDocument,
     queryKey: MANUAL_RECEIPTS_KEYS.manualReceipt,
     variables: { id },
     enabled: id !== '',
-    meta: FEEDBACK,
+    meta: DOCUMENT_FEEDBACK,
     placeholderData() {
       const pages = client.getQueryData(MANUAL_RECEIPTS_KEYS.manualReceipts);
       const receipt = pages && selectReceipts(pages).find((each) => each.id === id);
       return receipt && { receipt };
     },
   });
+  const isGone = useLeaveGoneDocument(error, MANUAL_RECEIPTS_KEYS.manualReceipts);
   const receipt = data?.receipt ?? undefined;
-  return { receipt, isLoading, isFailed: isLoadingError, isFromList: isPlaceholderData, refetch };
+  return {
+    receipt,
+    isLoading: isLoading || isGone,
+    isFailed: isLoadingError && !isGone,
+    isFromList: isPlaceholderData,
+    refetch,
+  };
 }
-
-const FEEDBACK = { error: new APIError({ withUserFeedback: true }) };

@@ -1,27 +1,32 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { APIError } from '@/app/cache/APIError';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { getWarrantyDocument } from '../../operations';
 import { MANUAL_WARRANTIES_KEYS } from '../manualDocumentKeys';
+import { DOCUMENT_FEEDBACK, useLeaveGoneDocument } from '../useLeaveGoneDocument';
 import { selectWarranties } from './useManualWarranties';
 
 /** One warranty. Until the server has answered, what the list knows of it. */
 export function useManualWarranty(id = '') {
   const client = useQueryClient();
-  const { data, isLoading, isLoadingError, isPlaceholderData, refetch } = useCreateQuery({
+  const { data, error, isLoading, isLoadingError, isPlaceholderData, refetch } = useCreateQuery({
     document: getWarrantyDocument,
     queryKey: MANUAL_WARRANTIES_KEYS.manualWarranty,
     variables: { id },
     enabled: id !== '',
-    meta: FEEDBACK,
+    meta: DOCUMENT_FEEDBACK,
     placeholderData() {
       const pages = client.getQueryData(MANUAL_WARRANTIES_KEYS.manualWarranties);
       const warranty = pages && selectWarranties(pages).find((each) => each.id === id);
       return warranty && { warranty };
     },
   });
+  const isGone = useLeaveGoneDocument(error, MANUAL_WARRANTIES_KEYS.manualWarranties);
   const warranty = data?.warranty ?? undefined;
-  return { warranty, isLoading, isFailed: isLoadingError, isFromList: isPlaceholderData, refetch };
+  return {
+    warranty,
+    isLoading: isLoading || isGone,
+    isFailed: isLoadingError && !isGone,
+    isFromList: isPlaceholderData,
+    refetch,
+  };
 }
-
-const FEEDBACK = { error: new APIError({ withUserFeedback: true }) };
