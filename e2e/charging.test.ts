@@ -45,6 +45,8 @@ test('a customer charges, looks at the map meanwhile, and stops a plug that hold
   }
   await expect(page.getByRole('heading', { name: 'Laadbeurt beëindigd' })).toBeVisible();
   await expectAccessible(page);
+  await page.reload();
+  await expect(page.getByText('Jouw laadbeurt')).toBeVisible();
   await page.getByRole('button', { name: 'Klaar' }).click();
   await expect(page.getByRole('link', { name: 'Home' })).toBeVisible();
 });

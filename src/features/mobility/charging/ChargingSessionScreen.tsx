@@ -15,6 +15,7 @@ import { ChargingSessionStepCharging } from './ChargingSessionStepCharging';
 import { ChargingSessionStepConfirmation } from './ChargingSessionStepConfirmation';
 import { ChargingSessionStepPlugSelection } from './ChargingSessionStepPlugSelection';
 import { useChargingTransactionStatusPolling } from './useChargingTransactionStatusPolling';
+import { useCompletedCharging } from './useCompletedCharging';
 
 /** One charging session, from the choice of a plug to what it came to. */
 export function ChargingSessionScreen() {
@@ -28,6 +29,7 @@ export function ChargingSessionScreen() {
   const station =
     energyStationDetails?.__typename === 'ChargingLocationDetails' ? energyStationDetails : null;
   const { transactionStatus, activateFastPolling } = useChargingTransactionStatusPolling();
+  const { completed, isShownAgain } = useCompletedCharging(transactionStatus);
   const { currentTransaction } = useCurrentEnergyTransaction();
   const isOpen = currentTransaction?.energyType === EnergyType.Charge;
 
@@ -79,7 +81,8 @@ export function ChargingSessionScreen() {
         renderStep: () => (
           <ChargingSessionStepConfirmation
             operatorName={operatorName}
-            transactionStatus={transactionStatus}
+            completed={completed}
+            isCounted={isShownAgain}
           />
         ),
       },
@@ -88,7 +91,7 @@ export function ChargingSessionScreen() {
   const initialStep = findFirstStep({
     isOpen,
     hasEnded: transactionStatus?.__typename === 'CompletedTransactionStatus',
-    wanted: chargingStep,
+    wanted: isShownAgain ? ChargingStep.Confirmation : chargingStep,
   });
   return (
     <View style={styles.screen}>

@@ -16,29 +16,30 @@ import { useHandleBackToMobilityEntrypoint } from '../session/useHandleBackToMob
 import { useRefreshAfterSession } from '../session/useRefreshAfterSession';
 import { useCurrentEnergyTransaction } from '../state/useCurrentEnergyTransaction';
 import { formStep, trackChargingTransactionConfirmation } from './chargingEvents';
-import type { ChargingStatus, CompletedCharging } from './chargingStatus';
+import type { CompletedCharging } from './chargingStatus';
 
 type Props = {
   /** Absent until the station is known: what is counted names it. */
   operatorName?: string | null;
-  transactionStatus?: ChargingStatus;
+  completed: CompletedCharging | null;
+  /** Analytics hears of the order once. */
+  isCounted: boolean;
 };
 
 const TEXTS = 'EnergyStationFinder.ChargingSession.Confirmation';
 
 /** What the charging came to. */
-export function ChargingSessionStepConfirmation({ operatorName, transactionStatus }: Props) {
+export function ChargingSessionStepConfirmation({ operatorName, completed, isCounted }: Props) {
   const { t } = useTranslation();
   const backToEntrypoint = useHandleBackToMobilityEntrypoint();
   const { currentTransaction, clearTransaction } = useCurrentEnergyTransaction();
-  const completed =
-    transactionStatus?.__typename === 'CompletedTransactionStatus' ? transactionStatus : undefined;
   useRefreshAfterSession();
   useAnalyticsEvent(formStep(ChargingSessionStep.Confirmation));
   useAnalyticsEvent(
     completed && operatorName !== undefined
       ? trackChargingTransactionConfirmation(completed, operatorName)
       : null,
+    !isCounted,
   );
 
   const close = useEffectEvent((transactionId: string) => {
