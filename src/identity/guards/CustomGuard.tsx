@@ -14,6 +14,8 @@ export type GuardProps = PropsWithChildren<{
   stayOnScreen?: boolean;
   /** Runs in place of the default, which leaves the screen. */
   onClose?: () => void;
+  /** Runs once somebody has signed in from here. By then the guard has closed. */
+  onSignedIn?: () => void;
 }>;
 
 type CustomGuardProps = GuardProps &
@@ -30,6 +32,7 @@ export function CustomGuard({
   description,
   stayOnScreen = false,
   onClose,
+  onSignedIn,
   buttons,
   illustration,
   image,
@@ -55,7 +58,7 @@ export function CustomGuard({
     },
     onClosing: onClose ?? leave,
   });
-  const controls = useGuardButtons({ mode, buttons, onClose: closeModal });
+  const controls = useGuardButtons({ mode, buttons, onClose: closeModal, onSignedIn });
 
   if (!visible && modalState === 'closed') return children;
   return (

@@ -14,19 +14,25 @@ import { GuardButtonColumn } from './GuardButtonColumn';
 /** What a guard offers to lift its restriction. */
 export type GuardButton = 'login' | 'register' | 'resendEmail';
 
-type Options = { mode: CTAMode; buttons: readonly GuardButton[]; onClose: () => void };
-type ButtonProps = Pick<Options, 'onClose'> & {
+type Options = {
+  mode: CTAMode;
+  buttons: readonly GuardButton[];
+  onClose: () => void;
+  onSignedIn?: () => void;
+};
+type ButtonProps = Pick<Options, 'onClose' | 'onSignedIn'> & {
   inverted: boolean;
   /** Opens the registration. */
   register: () => void;
 };
 
 /** The controls in the order given. On a brand's colour they are drawn inverted. */
-export function useGuardButtons({ mode, buttons, onClose }: Options) {
+export function useGuardButtons({ mode, buttons, onClose, onSignedIn }: Options) {
   // Asked for here, since a sheet that shows the buttons lies outside the navigation.
   const { handleRegisterNavigation } = useRegisterNavigation();
   const props = {
     onClose,
+    onSignedIn,
     inverted: mode === 'primary',
     register: () => handleRegisterNavigation({ navigateViaModal: true }),
   };
@@ -40,7 +46,7 @@ export function useGuardButtons({ mode, buttons, onClose }: Options) {
   );
 }
 
-function LoginButton({ inverted, onClose }: ButtonProps) {
+function LoginButton({ inverted, onClose, onSignedIn }: ButtonProps) {
   const { t } = useTranslation();
   const { handleLogin } = useAuthenticateUser();
   return (
@@ -50,7 +56,9 @@ function LoginButton({ inverted, onClose }: ButtonProps) {
       testID={makeTestID('loginButton')}
       onPress={() => {
         onClose();
-        void handleLogin();
+        void handleLogin().then((result) => {
+          if (result?.accessToken) onSignedIn?.();
+        });
       }}
     />
   );
