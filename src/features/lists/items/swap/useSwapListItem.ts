@@ -36,7 +36,11 @@ export function useSwapListItem({ listId }: { listId?: string }) {
     // The removal's own toast can take it back, so it stays.
     if (!duplicate) {
       showToast({
-        text: t('dkm:Global.ToastSuccessMessage.ItemConvertedToSKU'),
+        text: t(
+          item.product?.technicalArticleNumber
+            ? 'dkm:Global.ToastSuccessMessage.ProductReplaced'
+            : 'dkm:Global.ToastSuccessMessage.ItemConvertedToSKU',
+        ),
         tracking: { topic: 'your text item was replaced by a product' },
       });
     }
