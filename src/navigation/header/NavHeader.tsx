@@ -1,15 +1,25 @@
 import { useNavigation } from '@react-navigation/native';
-import type { ReactNode } from 'react';
-import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import {
+  useWindowDimensions,
+  View,
+  type StyleProp,
+  type TextInstance,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
+import { FontStyles } from '@/theme/fontStyles';
 import type { IconSource } from '@/theme/icons/iconSource';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { useAccessibilityTextSize } from '@/theme/useAccessibilityTextSize';
 import { HIDDEN_FROM_SCREEN_READERS } from '@/ui/accessibility/hiddenFromScreenReaders';
 import { Header } from '@/ui/headers/Header';
 import type { HeaderBannerProps } from '@/ui/headers/HeaderBanner';
 import type { HeaderNavButton } from '@/ui/headers/HeaderNavButtons';
+import { fitTitle } from './fitTitle';
 import { useCanGoBack } from './useCanGoBack';
 import { type GoBackHandler, useGoBackEffect } from './useGoBackEffect';
 import { useNavScreenReaderFocus } from './useNavScreenReaderFocus';
@@ -93,14 +103,12 @@ export function NavHeader({
                 />
               )}
               {shownTitle && (
-                <Header.Title
+                <Title
                   ref={focusTarget}
-                  testID={makeTestID('headerTitle')}
-                  numberOfLines={2}
-                  style={[styles.titleText, props.titleStyle]}
-                >
-                  {shownTitle}
-                </Header.Title>
+                  text={shownTitle}
+                  iconCount={1 + (props.iconSource ? 1 : 0) + (navButtons?.length ?? 0)}
+                  style={props.titleStyle}
+                />
               )}
             </View>
             {content}
@@ -120,6 +128,37 @@ export function NavHeader({
         </Header.Row>
       )}
     </Header>
+  );
+}
+
+type TitleProps = {
+  ref: Ref<TextInstance>;
+  text: string;
+  /** Beside it, the way back included. */
+  iconCount: number;
+  style?: StyleProp<TextStyle>;
+};
+
+function Title({ ref, text, iconCount, style }: TitleProps) {
+  const { styles, theme } = useThemedStyles(themedStyles);
+  const { width } = useWindowDimensions();
+  const { fontScale } = useAccessibilityTextSize();
+  const { spacing, metrics } = theme;
+  const room = width - 2 * spacing.m - iconCount * (spacing.l + 3 * metrics.gridSize);
+  const { fontSize: size } = FontStyles.fontStyleHeader4;
+  return (
+    <Header.Title
+      ref={ref}
+      testID={makeTestID('headerTitle')}
+      numberOfLines={2}
+      style={[
+        styles.titleText,
+        { fontSize: fitTitle(text, { room: room / fontScale, size }) },
+        style,
+      ]}
+    >
+      {text}
+    </Header.Title>
   );
 }
 
