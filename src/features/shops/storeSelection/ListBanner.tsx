@@ -3,6 +3,7 @@ import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon } from '@/theme/icons/Icon';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { leadFocusTo } from '@/ui/accessibility/leadFocusTo';
 import { PressableArea } from '@/ui/buttons/PressableArea';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { Text } from '@/ui/text/Text';
@@ -31,7 +32,11 @@ export function ListBanner({ name, status, isCreating, createList }: Props) {
     <PressableArea
       accessibilityRole="button"
       testID={makeTestID('onboardingShopResultErrorButton')}
-      onPress={createList}
+      onPress={() => {
+        createList();
+        // It goes with the failure.
+        leadFocusTo(null);
+      }}
       style={[styles.banner, styles.failure]}
     >
       <View style={styles.text}>

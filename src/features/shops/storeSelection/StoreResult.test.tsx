@@ -23,7 +23,14 @@ test.each([
 ])(
   'the choice of a store ends where the customer wanted to go on: %s',
   (_case, heldAction, end) => {
-    const brand = { name: 'dkm', heldAction, holdAction: jest.fn(), completeOnboarding: jest.fn() };
+    const brand = {
+      name: 'dkm',
+      preferredStore: { hasPreferredStore: false },
+      changePreferredStore: jest.fn(),
+      heldAction,
+      holdAction: jest.fn(),
+      completeOnboarding: jest.fn(),
+    };
     const Result = () => (
       <StoreResult brand={brand as unknown as Brand} place={{ isActive: true } as ListedPlace} />
     );
@@ -44,5 +51,7 @@ test.each([
     act(() => navigation.navigate('choice'));
     fireEvent.click(screen.getByRole('button', { name: 'Start shopping' }));
     expect(navigation.getCurrentRoute()?.name).toBe(end);
+    // It was refused when it was chosen.
+    expect(brand.changePreferredStore).toHaveBeenCalledTimes(1);
   },
 );

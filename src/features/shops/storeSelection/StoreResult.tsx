@@ -12,11 +12,13 @@ import { useStoreNavigation } from './useStoreNavigation';
 export function StoreResult({ brand, place }: { brand: Brand; place: ListedPlace }) {
   const { t } = useTranslation();
   const { goBack, leave, isInFront } = useStoreNavigation(brand);
-  const { name, heldAction, holdAction, completeOnboarding } = brand;
+  const { name, heldAction, holdAction, completeOnboarding, preferredStore } = brand;
   const list = useRequiredList(brand);
   const hasFailed = list.status === 'failed';
 
   function complete() {
+    // The server has refused it: without a store the shop would send its customer back to the beginning.
+    if (!preferredStore.hasPreferredStore) brand.changePreferredStore(place);
     completeOnboarding();
     holdAction(null);
     heldAction?.();
