@@ -15,6 +15,7 @@ import {
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 
 const LONG = 'A title that is much longer than a card of this size has room for on its two lines';
+const LONG_TOO = 'A description that needs more lines than a card of this size has for it as well';
 
 export function FeatureCards() {
   const { styles } = useThemedStyles(themedStyles);
@@ -32,14 +33,20 @@ export function FeatureCards() {
         variant="medium"
         image={imageHomePassAlongFeatureCardMedium}
         title={LONG}
-        description={LONG}
+        description={LONG_TOO}
         isExternalLink
         onPress={noop}
       />
       <FeatureCard variant="small" icon="ToolsRecipes" title="Alone" onPress={noop} />
       <FeatureCardGroup>
         <FeatureCard isGrouped variant="small" icon="ToolsReceipt" title="Receipts" />
-        <FeatureCard isGrouped variant="small" icon="ToolsNews" title={LONG} description={LONG} />
+        <FeatureCard
+          isGrouped
+          variant="small"
+          icon="ToolsNews"
+          title={LONG}
+          description={LONG_TOO}
+        />
       </FeatureCardGroup>
     </View>
   );
