@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import {
   StyleSheet,
   View,
@@ -23,6 +23,7 @@ export type AutoSuggestInputProps<Item extends Suggestion> = Pick<
   FormInputProps,
   'label' | 'subLabel' | 'isError' | 'maxLength' | 'testID' | 'disabled' | 'keyboardType'
 > & {
+  ref?: Ref<TextInputInstance>;
   value?: string;
   onChangeText: (text: string) => void;
   onSelectItem: (item: Item) => void;
@@ -50,9 +51,11 @@ export const AutoSuggestInput = memoControl(function AutoSuggestInput<Item exten
   isLoading = false,
   emptyResultText,
   keyboardType = 'default',
+  ref,
   ...props
 }: AutoSuggestInputProps<Item>) {
   const field = useRef<TextInputInstance>(null);
+  useImperativeHandle(ref, () => field.current!, []);
   const list = useRef<ViewInstance>(null);
   const [isChosen, setIsChosen] = useState(true);
   const [isFocused, setIsFocused] = useState(false);

@@ -32,8 +32,9 @@ export function BelgianAddress({ form, townError }: Props) {
   return (
     <>
       <FormField isPatient form={form} name="postalCode">
-        {({ value, onBlur, isError, error }) => (
+        {({ ref, value, onBlur, isError, error }) => (
           <AutoSuggestInput
+            ref={ref}
             value={value}
             onBlur={onBlur}
             isError={isError || Boolean(townError)}
@@ -50,8 +51,9 @@ export function BelgianAddress({ form, townError }: Props) {
         )}
       </FormField>
       <FormField isPatient form={form} name="locationName">
-        {({ value, onBlur, isError, error }) => (
+        {({ ref, value, onBlur, isError, error }) => (
           <AutoSuggestInput
+            ref={ref}
             value={value}
             onBlur={onBlur}
             isError={isError || Boolean(townError)}
@@ -67,8 +69,9 @@ export function BelgianAddress({ form, townError }: Props) {
         )}
       </FormField>
       <FormField isPatient form={form} name="streetName">
-        {({ value, onChange, onBlur, isError, error }) => (
+        {({ ref, value, onChange, onBlur, isError, error }) => (
           <AutoSuggestInput
+            ref={ref}
             value={value}
             onBlur={onBlur}
             isError={isError}
