@@ -1,4 +1,5 @@
-import { memo, useEffect, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { memo, useCallback, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ThemeProvider } from '@/theme/ThemeProvider';
@@ -36,10 +37,15 @@ export const CrowdIndicator = memo(function CrowdIndicator({
   const selected = Math.min(chosen, days.length - 1);
   const day = days[selected];
   const isVisible = day !== undefined;
-  useEffect(() => {
-    if (isVisible) trackOccupancyBarometer(tracking);
-    // oxlint-disable-next-line react-hooks/exhaustive-deps, react/exhaustive-effect-dependencies -- another store counts as well
-  }, [isVisible, placeId, tracking]);
+  const reported = useRef<CrowdTracking>(undefined);
+  // Seen it is only once nothing lies above its screen.
+  useFocusEffect(
+    useCallback(() => {
+      if (!isVisible || reported.current === tracking) return;
+      reported.current = tracking;
+      trackOccupancyBarometer(tracking);
+    }, [isVisible, tracking]),
+  );
 
   if (!day) return null;
   const hours = place?.placeOpeningHours?.openingHoursList ?? undefined;
