@@ -1,10 +1,10 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 import type { CategoryType } from '@/api/schema';
-import { ellipsize } from '@/app/text/ellipsize';
 import { Icon } from '@/theme/icons/Icon';
 import type { IconSource } from '@/theme/icons/iconSource';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { useAccessibilityHelpers } from '@/ui/accessibility/textSize';
 import { PressableArea } from '@/ui/buttons/PressableArea';
 import { SwimlaneLoader } from '@/ui/loaders/SwimlaneLoader';
 import { Swimlane } from '@/ui/products/Swimlane';
@@ -68,6 +68,7 @@ export const SearchOverviewAssortmentView = memo(function SearchOverviewAssortme
 
 function CategoryTile({ category, onPress }: { category: RootCategory; onPress: () => void }) {
   const { styles, theme } = useThemedStyles(themedStyles);
+  const { accessibleNumberOfLines } = useAccessibilityHelpers();
   const { name, categoryType, icon } = category;
   return (
     <PressableArea
@@ -84,8 +85,8 @@ function CategoryTile({ category, onPress }: { category: RootCategory; onPress: 
         />
       </View>
       {name && (
-        <Text.Subtext medium style={styles.name}>
-          {ellipsize(name, 20)}
+        <Text.Subtext medium numberOfLines={accessibleNumberOfLines(3)} style={styles.name}>
+          {name}
         </Text.Subtext>
       )}
     </PressableArea>
