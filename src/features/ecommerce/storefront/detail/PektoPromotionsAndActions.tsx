@@ -86,19 +86,19 @@ export function PektoPromotionsAndActions({
           }
         />
       )}
-      {promotionLines.length > 0 && (
-        <Promotions
-          promotions={promotionLines}
-          quantity={productInBasket?.quantity}
-          orderUnit={productInBasket?.orderUnit ?? getPromotionUnit(product.orderUnits)}
-          packSize={product.packSize}
-          handlePromotionButtonPressed={(quantity, orderUnit) =>
-            basket.setAmount(quantity, orderUnit, 'click: button')
-          }
-          onPressCombinablePromo={openPromotion}
-        />
-      )}
       <View ref={actions}>
+        {promotionLines.length > 0 && (
+          <Promotions
+            promotions={promotionLines}
+            quantity={productInBasket?.quantity}
+            orderUnit={productInBasket?.orderUnit ?? getPromotionUnit(product.orderUnits)}
+            packSize={product.packSize}
+            handlePromotionButtonPressed={(quantity, orderUnit) =>
+              basket.setAmount(quantity, orderUnit, 'click: button')
+            }
+            onPressCombinablePromo={openPromotion}
+          />
+        )}
         <FeatureFlag flag="lists">
           {productInBasket || basket.isChoosingUnit ? (
             <View style={styles.picker}>
