@@ -17,7 +17,7 @@ type Props = Pick<ListItemProps, 'testID' | 'disabled' | 'topDivider' | 'bottomD
   mark?: 'switch' | 'checkbox';
   /** A link under the title. */
   moreInfo?: { text: string; onPress: () => void };
-  /** In the place of the mark, for what can't be changed. */
+  /** In the place of the mark or, with large letters, below: for what can't be changed. */
   lockedText?: string;
 };
 
@@ -64,7 +64,13 @@ export function ChoiceListItem({
       onPress={lockedText === undefined ? onToggle : undefined}
       {...(isReadWhole ? wholeRow : UNREAD)}
     >
-      <ListItem.Content>
+      <ListItem.Content
+        amount={
+          lockedText !== undefined && (
+            <Text.Subtext style={styles.locked}>{lockedText}</Text.Subtext>
+          )
+        }
+      >
         <ListItem.Title style={titleStyle}>{title}</ListItem.Title>
         {subtitle && <ListItem.Subtitle>{subtitle}</ListItem.Subtitle>}
         {moreInfo && (
@@ -77,9 +83,7 @@ export function ChoiceListItem({
           </ListItem.Subtitle>
         )}
       </ListItem.Content>
-      {lockedText !== undefined ? (
-        <Text.Subtext style={styles.locked}>{lockedText}</Text.Subtext>
-      ) : (
+      {lockedText === undefined && (
         <View
           // Of two controls in one place, one can be reached.
           ref={(view) => setInert(view, isReadWhole)}
@@ -109,5 +113,6 @@ const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
     textDecorationLine: 'underline',
   },
   mark: { alignSelf: 'center' },
-  locked: { alignSelf: 'center', color: colors.colorNeutral600 },
+  // In the middle of the row, wherever it stands.
+  locked: { marginVertical: 'auto', color: colors.colorNeutral600 },
 }));
