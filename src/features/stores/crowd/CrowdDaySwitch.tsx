@@ -12,20 +12,30 @@ import type { CrowdDay } from './crowdDays';
 type Props = {
   day: CrowdDay;
   isAfterToday: boolean;
-  openingDay?: OpeningDay;
+  /** Another day than the first is news for screen readers. */
+  isChosen: boolean;
+  /** `null` when the store is closed, nothing until that is known. */
+  openingDay: OpeningDay | null | undefined;
   /** Absent at the ends. */
   onPrevious?: () => void;
   onNext?: () => void;
 };
 
-export function CrowdDaySwitch({ day, isAfterToday, openingDay, onPrevious, onNext }: Props) {
+export function CrowdDaySwitch({
+  day,
+  isAfterToday,
+  isChosen,
+  openingDay,
+  onPrevious,
+  onNext,
+}: Props) {
   const { t } = useTranslation();
   const { styles, theme } = useThemedStyles(themedStyles);
   const { colorNeutral300, colorNeutral800 } = theme.colors;
   const period = openingDay?.consolidatedOpeningHours?.[0];
   const hours = period
     ? `(${formatStoreTime(period.openHour)} - ${formatStoreTime(period.closeHour)})`
-    : t('Global.Places.Closed');
+    : openingDay !== undefined && t('Global.Places.Closed');
 
   const name = () => {
     if (day.isToday) return t('dkm:Stores.CrowdIndicator.Today');
@@ -45,9 +55,9 @@ export function CrowdDaySwitch({ day, isAfterToday, openingDay, onPrevious, onNe
           color={onPrevious ? colorNeutral800 : colorNeutral300}
         />
       </Pressable>
-      <View accessibilityLiveRegion="polite" style={styles.title}>
+      <View accessibilityLiveRegion={isChosen ? 'polite' : 'none'} style={styles.title}>
         <Text.Body medium>{name()}</Text.Body>
-        <Text.Subtext style={styles.hours}>{hours}</Text.Subtext>
+        {hours && <Text.Subtext style={styles.hours}>{hours}</Text.Subtext>}
       </View>
       <Pressable
         accessibilityRole="button"

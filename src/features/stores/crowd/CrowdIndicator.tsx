@@ -31,10 +31,10 @@ export const CrowdIndicator = memo(function CrowdIndicator({
   const { styles } = useThemedStyles(themedStyles);
   const { placeCrowdIndicator } = usePlaceCrowdIndicator({ placeId });
   const { place } = usePlaceDetail({ placeId });
-  const [chosen, setChosen] = useState(0);
+  const [chosen, setChosen] = useState<number>();
 
   const days = getGraphData(placeCrowdIndicator);
-  const selected = Math.min(chosen, days.length - 1);
+  const selected = Math.min(chosen ?? 0, days.length - 1);
   const day = days[selected];
   const isVisible = day !== undefined;
   const reported = useRef<CrowdTracking>(undefined);
@@ -48,7 +48,7 @@ export const CrowdIndicator = memo(function CrowdIndicator({
   );
 
   if (!day) return null;
-  const hours = place?.placeOpeningHours?.openingHoursList ?? undefined;
+  const hours = place?.placeOpeningHours?.openingHoursList;
   return (
     <View style={styles.indicator}>
       {title && (
@@ -61,7 +61,8 @@ export const CrowdIndicator = memo(function CrowdIndicator({
         <CrowdDaySwitch
           day={day}
           isAfterToday={Boolean(days[selected - 1]?.isToday)}
-          openingDay={findOpeningDay(days, selected, hours)}
+          isChosen={chosen !== undefined}
+          openingDay={hours ? (findOpeningDay(days, selected, hours) ?? null) : undefined}
           onPrevious={selected > 0 ? () => setChosen(selected - 1) : undefined}
           onNext={selected < days.length - 1 ? () => setChosen(selected + 1) : undefined}
         />
