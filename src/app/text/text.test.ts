@@ -20,6 +20,8 @@ test.each<[(text: string) => string, string, string]>([
   [capitalize, '', ''],
   [toTitleCase, 'DE PANNE (CENTRUM)', 'De Panne (Centrum)'],
   [toTitleCase, "JEAN-PIERRE D'OR", "Jean-pierre D'or"],
+  [toTitleCase, 'rue des Hêtres 83, Saint-Gilles', 'Rue des Hêtres 83, Saint-Gilles'],
+  [toTitleCase, 'Kerkstraat 12/b GENT', 'Kerkstraat 12/b Gent'],
   [camelCaseToSnakeCase, 'ShoppingListId', '_shopping_list_id'],
   [getHumanReadableString, 'shoppingList', 'Shopping List'],
   [parseAscii, 'Tom&#38;Co&#39;s &amp; &#x26;', "Tom&Co's &amp; &#x26;"],
