@@ -15,6 +15,7 @@ import { useIsCovered } from '@/navigation/focus/useIsCovered';
 import { colorWithOpacity } from '@/theme/colorWithOpacity';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { accessibilityProps } from '@/ui/accessibility/accessibilityProps';
+import { useKeptFocus } from '@/ui/accessibility/useKeptFocus';
 import { PressableArea } from '@/ui/buttons/PressableArea';
 import { useBackButton } from '@/ui/useBackButton';
 import type { PromotionLine } from '../../domain/promotionLine';
@@ -72,6 +73,7 @@ export function ShopsProductActionSheet({
   const { quantity, orderUnit, setLine } = useLine(initialQuantity, initialOrderUnit);
   const isCovered = useIsCovered();
   const sheet = useSheetFocus();
+  const panel = useKeptFocus();
   const { isInUse, sheetProps } = useIsSheetInUse();
   const timer = useAutoClose({
     autoClose,
@@ -130,6 +132,7 @@ export function ShopsProductActionSheet({
         />
       </Animated.View>
       <Animated.View
+        ref={panel}
         entering={isVertical ? FROM_BELOW : FROM_THE_RIGHT}
         exiting={isCovered ? undefined : isVertical ? TO_BELOW : TO_THE_RIGHT}
         style={[
