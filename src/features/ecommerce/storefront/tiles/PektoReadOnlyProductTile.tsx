@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import type { PektoBasketItem } from '@/features/ecommerce/basket';
 import {
   BasketPromotionLine,
@@ -20,7 +21,7 @@ type PektoReadOnlyProductTileProps = {
 };
 
 /** A product that was ordered, or that a basket can't keep. */
-export function PektoReadOnlyProductTile({
+export const PektoReadOnlyProductTile = memo(function PektoReadOnlyProductTile({
   product,
   productInBasket,
   direction = 'horizontal',
@@ -73,7 +74,7 @@ export function PektoReadOnlyProductTile({
       style={styles.row}
     />
   );
-}
+});
 
 const doNothing = () => {};
 

@@ -1,8 +1,9 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useMemo, useState } from 'react';
 import { View } from 'react-native';
+import { useLatestCallback } from '@/app/helpers/useLatestCallback';
 import { PektoBasketOrderLimitExceededMessage } from '@/features/ecommerce/basket';
-import { ProductsListContentLoader } from '@/features/products';
+import { ProductsListContentLoader, type YeltoBasicProduct } from '@/features/products';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { RouteParameters } from '@/navigation/routeParameters';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
@@ -51,12 +52,8 @@ export function PektoReorderVerifyStep({ orderMethod, orderId }: PektoReorderVer
       swapConvertedPektoItems(previousProductId, swappedProduct);
   }, [previousProductId, swapConvertedPektoItems, swappedProduct]);
 
-  if (order.isLoading) return <ProductsListContentLoader withHeader={false} numberOfProducts={6} />;
-  // Every order has products.
-  if (products.length === 0) return <FailureState onRetry={order.refetch} />;
-
   const productList = products.filter(isToReorder);
-  const findAlternatives = ({ product }: ConvertedPektoOrderProduct) =>
+  const findAlternatives = useLatestCallback((product: YeltoBasicProduct) =>
     navigation.navigate('MODAL_NAVIGATOR', {
       screen: 'MODAL_SHOPPING_LIST_TO_BASKET_NAVIGATOR',
       params: {
@@ -73,7 +70,12 @@ export function PektoReorderVerifyStep({ orderMethod, orderId }: PektoReorderVer
           ),
         },
       },
-    });
+    }),
+  );
+
+  if (order.isLoading) return <ProductsListContentLoader withHeader={false} numberOfProducts={6} />;
+  // Every order has products.
+  if (products.length === 0) return <FailureState onRetry={order.refetch} />;
 
   return (
     <View style={styles.page}>
@@ -109,7 +111,7 @@ export function PektoReorderVerifyStep({ orderMethod, orderId }: PektoReorderVer
               orderLimitInfo,
               item.product.technicalArticleNumber,
             )}
-            onPressFindAlternatives={() => findAlternatives(item)}
+            onFindAlternatives={findAlternatives}
           />
         )}
       />

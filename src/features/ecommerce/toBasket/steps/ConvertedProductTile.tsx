@@ -22,7 +22,7 @@ type ConvertedProductTileProps = {
   setActiveId: (id: string | undefined) => void;
   isDisabled?: boolean;
   hasExceededOrderLimit?: boolean;
-  onPressFindAlternatives?: () => void;
+  onFindAlternatives?: (product: YeltoBasicProduct) => void;
 };
 
 /** A product that will be ordered. Its amount changes here only: nothing is in the basket yet. */
@@ -37,7 +37,7 @@ export const ConvertedProductTile = memo(function ConvertedProductTile({
   setActiveId,
   isDisabled,
   hasExceededOrderLimit,
-  onPressFindAlternatives,
+  onFindAlternatives,
 }: ConvertedProductTileProps) {
   const hasBought = usePektoBasketContextHasPreviouslyBoughtProduct();
   return (
@@ -64,7 +64,7 @@ export const ConvertedProductTile = memo(function ConvertedProductTile({
       }
       onDeleteProductFromBasket={() => onUpdate(id, { quantity: 0 })}
       onCloseActionSheet={() => setActiveId(undefined)}
-      onPressFindAlternatives={onPressFindAlternatives}
+      onPressFindAlternatives={onFindAlternatives && (() => onFindAlternatives(product))}
     />
   );
 });
