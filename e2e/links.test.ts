@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { signIn } from './signIn';
+import { acceptTerms, giveCredentials, openProvider, signIn } from './signIn';
 import { expect, test } from './test';
 
 const headed = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
@@ -60,6 +60,20 @@ test('signed out, only customer service opens; a recipe waits for the customer',
   await expect(welcome).toBeVisible();
   await signIn(page);
   await expect(page).toHaveURL(atPath('/home/recipe/R1093'));
+});
+
+test('an invitation to a list waits while somebody who tries the app signs in', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Alle cookies aanvaarden' }).click();
+  await page.getByRole('button', { name: 'Verder zonder account' }).click();
+  await acceptTerms(page, 'Verder');
+
+  await page.goto('/sharedlist/yelto?code=K7DM2QXA');
+  await giveCredentials(await openProvider(page, 'Aanmelden'), 'emma.verlinden@example.com');
+  await page.getByRole('button', { name: 'Neem deel aan lijstje' }).click();
+  await expect(headed(page, 'Weekboodschappen')).toBeVisible();
 });
 
 test('a web application of ours knows its customer, and closes its screen', async ({ page }) => {
