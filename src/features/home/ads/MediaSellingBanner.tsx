@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { openUrl } from '@/app/links/openUrl';
 import { getAemResourceUrl } from '@/app/server/contentResources';
 import { isValidString } from '@/app/text/isString';
@@ -25,8 +25,10 @@ type Advertisement = {
   height?: number;
 };
 
+type Props = { mboxName: string; containerStyle?: StyleProp<ViewStyle> };
+
 /** A paid picture or film across the whole column, when there is one for this place and customer. */
-export function MediaSellingBanner({ mboxName }: { mboxName: string }) {
+export function MediaSellingBanner({ mboxName, containerStyle }: Props) {
   const { t } = useTranslation();
   const openProducts = useTransversalLink();
   const advertisement = useMboxes()?.[mboxName] as Advertisement | undefined;
@@ -47,7 +49,7 @@ export function MediaSellingBanner({ mboxName }: { mboxName: string }) {
     else void openUrl(link, { linkTo });
   };
   return (
-    <View style={COLUMN}>
+    <View style={[COLUMN, containerStyle]}>
       <TrackedBanner id={id} mbox={mboxName}>
         <PressableArea
           accessibilityRole="link"
