@@ -1,7 +1,12 @@
 import { APIError } from '@/app/cache/APIError';
 import { UNSAFE_QUERY_CLIENT_REF } from '@/app/cache/queryClient';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
-import { MAX_GCTIME, TIME_ONE_DAY, TIME_ONE_MINUTE } from '@/app/configuration/appConstants';
+import {
+  MAX_GCTIME,
+  TIME_ONE_DAY,
+  TIME_ONE_MINUTE,
+  TIME_TWO_WEEKS,
+} from '@/app/configuration/appConstants';
 import { useIsUserProfileComplete } from '@/features/profile';
 import { getQRCodeDataDocument } from '../../operations';
 import { isValidQRCode } from '../domain/validity';
@@ -27,6 +32,8 @@ export function useYeltoQRCodeData({ errorMessage, isAwaited = false }: Options 
       isAwaited && !isValidQRCode(state.data?.qrCode) ? NEXT_TRY : false,
     gcTime: MAX_GCTIME,
     meta: {
+      // Stores often have no network, and many customers come once a week.
+      keepFor: TIME_TWO_WEEKS,
       error: new APIError({
         message: errorMessage,
         tracking: { topic: 'failed to retrieve QR code' },
