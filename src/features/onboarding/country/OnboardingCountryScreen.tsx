@@ -134,7 +134,8 @@ const themedStyles = ThemedStyleSheet.create(
     picture: {
       alignSelf: 'center',
       width: '100%',
-      maxWidth: PICTURE_WIDTH,
+      // On a window that lies on its side the people in it would lose their heads.
+      maxWidth: Math.min(PICTURE_WIDTH, height * 0.6),
       height: 'auto',
       aspectRatio: 1125 / 945,
       maxHeight: height * 0.4,

@@ -113,10 +113,16 @@ function useLastTerms(terms: Term[]): Term[] {
   return terms;
 }
 
-const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+const themedStyles = ThemedStyleSheet.create(({ colors, metrics: { gridSize }, spacing }) => ({
   atBottom: { justifyContent: 'flex-end' },
   sheet: { flexGrow: 0, backgroundColor: colors.colorNeutral000 },
-  content: { gap: spacing.m, padding: spacing.l },
+  content: {
+    alignSelf: 'center',
+    gap: spacing.m,
+    width: '100%',
+    maxWidth: gridSize * 60,
+    padding: spacing.l,
+  },
   logo: { alignSelf: 'center' },
   centred: { textAlign: 'center' },
   failure: { textAlign: 'center', color: colors.errorForeground },
