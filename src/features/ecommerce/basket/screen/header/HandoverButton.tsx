@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { Icon } from '@/theme/icons/Icon';
 import type { IconSource } from '@/theme/icons/iconSource';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { useAccessibilityHelpers } from '@/ui/accessibility/textSize';
 import { Pressable } from '@/ui/buttons/Pressable';
 import { Skeleton } from '@/ui/loaders/Skeleton';
 import { Text } from '@/ui/text/Text';
@@ -28,6 +29,7 @@ export function HandoverButton({
   onPress,
 }: HandoverButtonProps) {
   const { styles, theme } = useThemedStyles(themedStyles);
+  const { accessibleNumberOfLines } = useAccessibilityHelpers();
   return (
     <Pressable
       accessibilityRole="button"
@@ -43,7 +45,11 @@ export function HandoverButton({
           <Skeleton width={100} height={16} shapes={BAR} />
         </View>
       ) : (
-        <Text.Subtext numberOfLines={2} style={text ? styles.chosen : styles.open}>
+        // A long street takes two lines, and its town the third.
+        <Text.Subtext
+          numberOfLines={accessibleNumberOfLines(3)}
+          style={text ? styles.chosen : styles.open}
+        >
           {text ?? placeholder}
         </Text.Subtext>
       )}
