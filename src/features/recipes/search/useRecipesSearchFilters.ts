@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { create } from 'zustand';
 import type { Warehouse } from '@/api/schema/enums';
+import { getKept, keepForReload } from '@/platform/reloads';
 import { useRecipesActiveWarehouse } from '../useRecipesActiveWarehouse';
 import { listFilters, type RecipeFilters } from './recipeFilters';
 
@@ -15,7 +16,11 @@ type Scope = Warehouse | 'transversal';
 
 const NONE: ScopeFilters = { activeFilters: {}, filters: {} };
 
-export const useRecipesSearchStore = create<Partial<Record<Scope, ScopeFilters>>>(() => ({}));
+type Scopes = Partial<Record<Scope, ScopeFilters>>;
+const KEPT_AS = 'filters of recipes';
+
+export const useRecipesSearchStore = create<Scopes>(() => (getKept(KEPT_AS) as Scopes) ?? {});
+keepForReload(KEPT_AS, useRecipesSearchStore.getState);
 
 export function createRecipesSearchActions(scope: Scope) {
   const change = (edit: (before: ScopeFilters) => Partial<ScopeFilters>) =>

@@ -1,5 +1,12 @@
 import { useStore } from '@/app/store/useStore';
+import { getKept, keepForReload } from '@/platform/reloads';
+import type { ProductFilter } from '../state/productFilterSlice';
 import { countFilters } from './countFilters';
+
+const KEPT_AS = 'product filter';
+const kept = getKept(KEPT_AS) as ProductFilter | undefined;
+if (kept) useStore.setState({ activeProductFilter: kept });
+keepForReload(KEPT_AS, () => useStore.getState().activeProductFilter);
 
 /** The main brand's filter: the one that is being edited, and the active one that results go by. */
 export function useProductFilterContext() {

@@ -1,11 +1,11 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { ListSubTypeV2 } from '@/api/schema/enums';
 import { useDkmListId } from '@/features/lists';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Profiler } from '@/identity/tracing/Profiler';
 import { useNavHeader, useNavTitle } from '@/navigation/header/useNavHeader';
 import type { RouteParameters } from '@/navigation/routeParameters';
+import { useOpening } from '@/navigation/useOpening';
 import { useDKMBarcodeScannerNavigation } from '../field/barcodeScannerNavigation';
 import { ProductSearchField } from '../field/ProductSearchField';
 import { useProductFilterContext } from '../filters/useProductFilterContext';
@@ -29,7 +29,7 @@ export function DKMProductSearchScreen() {
   const { t } = useTranslation();
   const isFresh = useFreshSearch(TYPE, useParameters().searchState);
   const { resetFilters } = useProductFilterContext();
-  useEffect(() => resetFilters(), [resetFilters]);
+  useOpening(resetFilters);
   useNavTitle(t('dkm:Stores.StoreOverview.search.placeholder'));
   useNavHeader(HEADER);
   return (

@@ -1,5 +1,6 @@
 import { create } from 'zustand';
 import type { PektoFilterByPromoType } from '@/api/schema';
+import { getKept, keepForReload } from '@/platform/reloads';
 import { calculateNumberOfFiltersEnabled, type ProductFilters } from './productFilters';
 
 type FilterChange = ProductFilters | ((filters: ProductFilters) => ProductFilters);
@@ -32,13 +33,14 @@ type ProductFilterStore = {
 };
 
 const NONE: ProductFilters = {};
+const KEPT_AS = 'filters of the web shop';
 
 /** The filters of the list of products that is open: results and filter screens share them. */
 export const usePektoProductFilterStore = create<ProductFilterStore>((set, get) => ({
   total: 0,
   isLoading: false,
   onRetry: undefined,
-  activeFilters: NONE,
+  activeFilters: (getKept(KEPT_AS) as ProductFilters | undefined) ?? NONE,
   filters: NONE,
   promoTypeFilter: undefined,
   actions: {
@@ -57,6 +59,7 @@ export const usePektoProductFilterStore = create<ProductFilterStore>((set, get) 
     isFilterActive: (group) => Boolean(get().activeFilters[group]?.length),
   },
 }));
+keepForReload(KEPT_AS, () => usePektoProductFilterStore.getState().activeFilters);
 
 export const usePektoProductFilterActions = () =>
   usePektoProductFilterStore(({ actions }) => actions);

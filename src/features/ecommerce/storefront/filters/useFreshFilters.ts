@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useLayoutEffect } from 'react';
 import type { PektoFilterByPromoType } from '@/api/schema';
+import { useOpening } from '@/navigation/useOpening';
 import { usePektoProductFilterActions } from './productFilterStore';
 
 /**
@@ -10,8 +11,6 @@ import { usePektoProductFilterActions } from './productFilterStore';
 export function useFreshFilters(promoType: PektoFilterByPromoType | undefined) {
   const { resetFilters, setPromoTypeFilter } = usePektoProductFilterActions();
   useFocusEffect(useCallback(() => setPromoTypeFilter(promoType), [promoType, setPromoTypeFilter]));
-  useLayoutEffect(() => {
-    resetFilters();
-    return resetFilters;
-  }, [resetFilters]);
+  useOpening(resetFilters);
+  useLayoutEffect(() => resetFilters, [resetFilters]);
 }
