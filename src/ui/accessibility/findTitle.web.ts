@@ -10,5 +10,5 @@ export function findTitle() {
 }
 
 /** A covered screen keeps its layout where the browser can skip it, and has none where it can't. */
-const isSeen = (element: HTMLElement) =>
-  element.checkVisibility?.() ?? element.offsetParent !== null;
+export const isSeen = (element: HTMLElement) =>
+  element.checkVisibility?.({ visibilityProperty: true }) ?? element.offsetParent !== null;

@@ -10,8 +10,11 @@ let goal: unknown = null;
 
 function endSearch() {
   clearInterval(search);
+  search = undefined;
   goal = null;
 }
+
+export const isFocusLed = () => search !== undefined;
 
 /**
  * Where keyboard and screen reader go on once what had the focus is gone: at the given place or, if that has gone as
@@ -37,7 +40,7 @@ export function leadFocusTo(wanted: unknown): void {
     document.addEventListener(act, endSearch, { capture: true, once: true });
 }
 
-const CONTROLS = 'button:enabled, a[href], [tabindex="0"]';
+export const CONTROLS = 'button:enabled, a[href], [tabindex="0"]';
 
 /** For whoever removes the row that they are on: the next one or, at the end, the one before. */
 export function leadFocusToNextRow(row: unknown = document.activeElement): void {
@@ -51,7 +54,7 @@ export function leadFocusToNextRow(row: unknown = document.activeElement): void 
   leadFocusTo(next ?? others.at(-1));
 }
 
-const isFocusLost = () =>
+export const isFocusLost = () =>
   document.activeElement === null || document.activeElement === document.body;
 
 const focus = (element: unknown) =>
