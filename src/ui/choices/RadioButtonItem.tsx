@@ -14,6 +14,8 @@ RadioButtonItem.marginLeft = DIMENSIONS.spacing.m;
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   row: {
+    // What stands beside it keeps its place.
+    flexShrink: 1,
     backgroundColor: colors.colorNeutral000,
     borderWidth: 0,
     marginBottom: 0,

@@ -76,7 +76,12 @@ const themedStyles = ThemedStyleSheet.create(({ colors, metrics, spacing }) => (
     borderBottomWidth: 1,
     borderBottomColor: colors.colorNeutral200,
   },
-  choice: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  choice: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: spacing.m,
+  },
   /** Below the title, beside the ring. */
   number: {
     marginLeft: 3 * metrics.gridSize + RadioButtonItem.marginLeft,
