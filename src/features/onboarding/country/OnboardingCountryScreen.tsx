@@ -20,6 +20,7 @@ import { useDarkStatusBar } from '@/theme/statusBar';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { accessibilityProps } from '@/ui/accessibility/accessibilityProps';
 import { HIDDEN_FROM_SCREEN_READERS } from '@/ui/accessibility/hiddenFromScreenReaders';
+import { leadFocusTo } from '@/ui/accessibility/leadFocusTo';
 import { Button } from '@/ui/buttons/Button';
 import { RadioButton } from '@/ui/choices/RadioButton';
 import { RadioGroup } from '@/ui/choices/RadioGroup';
@@ -73,7 +74,11 @@ export function OnboardingCountryScreen() {
           title={t('Onboarding.Country.Button')}
           testID={makeTestID('onboardingCountryButton')}
           containerStyle={styles.button}
-          onPress={() => confirm(selected)}
+          onPress={() => {
+            confirm(selected);
+            // It goes together with all that stands around it.
+            leadFocusTo(null);
+          }}
         />
       </View>
     </ScrollView>
