@@ -1,12 +1,12 @@
 import { AccessibilityInfo } from 'react-native';
 import { readArrivalsAloud } from './readAloud';
 
-const heard = () => document.querySelector('[aria-live]:not(main *)')?.textContent;
-
 test('news that comes together with its words is heard, and so is what the app says', async () => {
   document.body.innerHTML = '<main></main>';
   const main = document.querySelector('main')!;
+  const open = jest.spyOn(Element.prototype, 'attachShadow');
   readArrivalsAloud();
+  const heard = () => (open.mock.results[0]!.value as ShadowRoot).textContent;
 
   main.innerHTML = '<div><p aria-live="polite"><b>25</b><i>products</i></p><p>Apples</p></div>';
   await Promise.resolve();

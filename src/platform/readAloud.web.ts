@@ -2,6 +2,8 @@ import { AccessibilityInfo } from 'react-native';
 
 /** An alert is read however it comes. */
 const NEWS = '[aria-live="polite"]:not([role="alert"])';
+/** Who reads the page to its end doesn't meet old news there. */
+const UNTIL_READ = 5_000;
 const UNHEARD = '[aria-hidden="true"], [inert]';
 
 /**
@@ -15,7 +17,14 @@ export function readArrivalsAloud(): void {
     'position: absolute; width: 1px; height: 1px; overflow: hidden; clip-path: inset(50%)';
   document.body.append(speaker);
 
-  const say = (text: string) => speaker.replaceChildren(text);
+  // Closed, so that who searches the page finds the words once: where they are shown.
+  const words = speaker.attachShadow({ mode: 'closed' });
+  let forgetting: ReturnType<typeof setTimeout>;
+  const say = (text: string) => {
+    words.replaceChildren(text);
+    clearTimeout(forgetting);
+    forgetting = setTimeout(() => words.replaceChildren(), UNTIL_READ);
+  };
   // The browser's side of this does nothing.
   AccessibilityInfo.announceForAccessibility = say;
   new MutationObserver((changes) => {
