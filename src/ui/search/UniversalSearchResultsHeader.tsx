@@ -33,8 +33,8 @@ export const UniversalSearchResultsHeader = memo(function UniversalSearchResults
   const { styles, theme } = useThemedStyles(themedStyles);
   const { colorPrimary500 } = theme.colors;
   return (
-    <View {...accessibilityProps({ accessibilityLiveRegion })} style={styles.strip}>
-      <View style={styles.start}>
+    <View style={styles.strip}>
+      <View {...accessibilityProps({ accessibilityLiveRegion })} style={styles.start}>
         <Text.Subtext testID={titleTestID} style={styles.title}>
           {title}
         </Text.Subtext>
