@@ -1,8 +1,9 @@
 import { HeaderShownContext } from '@react-navigation/elements';
 import { NavigationRouteContext } from '@react-navigation/native';
-import { useContext, useEffect, useState } from 'react';
+import { useContext } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useHasPassed } from '@/app/helpers/useHasPassed';
 import { useReconnectionEffect } from '@/app/internet/useReconnectionEffect';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon } from '@/theme/icons/Icon';
@@ -28,11 +29,7 @@ export function ScreenLoader({ onRetry, onBack }: ScreenLoaderProps) {
   const hasHeader = useContext(HeaderShownContext);
   // What lies over the screens knows how to navigate as well, but has no place of its own to go back from.
   const isScreen = useContext(NavigationRouteContext) !== undefined;
-  const [isSlow, setIsSlow] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsSlow(true), PATIENCE);
-    return () => clearTimeout(timer);
-  }, []);
+  const isSlow = useHasPassed(PATIENCE);
   // By itself as well, when the connection is back.
   useReconnectionEffect(() => onRetry?.());
 

@@ -5,6 +5,7 @@ import {
   useRoute,
 } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useHasPassed } from '@/app/helpers/useHasPassed';
 import { useFrontEffect } from '@/navigation/focus/useScreenEvents';
 import {
   LOGGED_IN_APP_NAVIGATOR,
@@ -36,12 +37,8 @@ export function useMandatoryDataCheck(): void {
   const isDataNeeded = isMandatoryDataNeeded(profile?.missingMandatoryData);
   const isUpdateNeeded = isDataNeeded || isPreferredNumberNeeded(profile?.phone);
   // The customer may have given it on another device since then.
-  const [isPatient, setIsPatient] = useState(true);
-  const isOutdated = isPatient && isUpdateNeeded && query.isStale && query.isFetching;
-  useEffect(() => {
-    const timer = setTimeout(() => setIsPatient(false), LONGEST_WAIT);
-    return () => clearTimeout(timer);
-  }, []);
+  const isLate = useHasPassed(LONGEST_WAIT);
+  const isOutdated = isUpdateNeeded && !isLate && query.isStale && query.isFetching;
 
   const enterApp = useEffectEvent(() => {
     if (navigation.isFocused()) handleResetNavigationToInApp();

@@ -1,4 +1,5 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import type { ComponentType } from 'react';
+import { useHasPassed } from '@/app/helpers/useHasPassed';
 import { useTranslation } from '@/i18n/useTranslation';
 import { EmptyState } from './EmptyState';
 import { Loader, LoadingStep, type LoadingStepProps } from './Loader';
@@ -18,13 +19,7 @@ export function useLoadingTimeout({
   timedOutComponent = LoadingTimeout,
   timeout,
 }: LoadingTimeoutOptions = {}) {
-  const [hasTimedOut, setHasTimedOut] = useState(false);
-  // The time runs from the first drawing: a changed setting doesn't start it again.
-  const [duration] = useState(timeout || DEFAULT_TIMEOUT);
-  useEffect(() => {
-    const timer = setTimeout(() => setHasTimedOut(true), duration);
-    return () => clearTimeout(timer);
-  }, [duration]);
+  const hasTimedOut = useHasPassed(timeout || DEFAULT_TIMEOUT);
   return {
     hasTimedOut,
     LoadingComponent: hasTimedOut ? timedOutComponent : activeLoadingComponent,
