@@ -1,6 +1,7 @@
 import { FontStyles } from '@/theme/fontStyles';
 import { Icon } from '@/theme/icons/Icon';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { useAccessibilityHelpers } from '../accessibility/textSize';
 import { Text } from '../text/Text';
 import { SegmentButton } from './SegmentButton';
 import type { IconSegment, SegmentedControlProps } from './SegmentedControl';
@@ -55,6 +56,7 @@ export function SegmentedControlTabWithIcons({
   onSelect,
 }: SegmentedControlTabWithIconsProps) {
   const { styles, theme } = useThemedStyles(themedStyles);
+  const { accessibleNumberOfLines } = useAccessibilityHelpers();
   return (
     <SegmentButton selected={selected} enabled={enabled} onSelect={onSelect}>
       {iconSource && (
@@ -64,7 +66,10 @@ export function SegmentedControlTabWithIcons({
         />
       )}
       {text !== undefined && (
-        <Text.Subtext numberOfLines={1} style={selected ? styles.selectedText : styles.text}>
+        <Text.Subtext
+          numberOfLines={accessibleNumberOfLines(1)}
+          style={selected ? styles.selectedText : styles.text}
+        >
           {text}
         </Text.Subtext>
       )}
@@ -73,6 +78,10 @@ export function SegmentedControlTabWithIcons({
 }
 
 const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
-  text: { color: colors.colorNeutral600 },
-  selectedText: { ...FontStyles.fontStyleSubtextMedium, color: colors.colorNeutral800 },
+  text: { textAlign: 'center', color: colors.colorNeutral600 },
+  selectedText: {
+    ...FontStyles.fontStyleSubtextMedium,
+    textAlign: 'center',
+    color: colors.colorNeutral800,
+  },
 }));
