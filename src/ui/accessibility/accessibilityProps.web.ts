@@ -77,8 +77,7 @@ export function accessibilityProps<Props extends AccessibilityProps>(
     accessibilityHint,
     removal && `${removal.label ?? ''} (Delete)`,
   ]
-    // Nobody needs to hear the name twice.
-    .filter((text) => text && text !== label)
+    .filter(Boolean)
     .join(', ');
 
   const aria: AriaProps = {
