@@ -1,5 +1,5 @@
 import { useCallback, useRef, useState } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { AccessibilityInfo, useWindowDimensions, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { makeTestID } from '@/app/testing/testId';
@@ -54,6 +54,12 @@ export function OnboardingCarousel({
   const progress = useSharedValue(0);
   const followSlides = useCallback((value: number) => progress.set(value), [progress]);
   const isLast = currentIndex === data.length - 1;
+  const showNext = () => {
+    carousel.current?.next();
+    // The button stays where it is, so that nothing else would be heard.
+    const next = data[currentIndex + 1];
+    if (next) AccessibilityInfo.announceForAccessibility(`${next.title}. ${next.body}`);
+  };
   const cardBottom = Math.max(CARD_BOTTOM, BUTTON_BOTTOM + buttonHeight + theme.spacing.s);
   return (
     <View style={styles.screen}>
@@ -102,7 +108,7 @@ export function OnboardingCarousel({
           <Button.Primary
             title={isLast ? buttonTitle : nextSlideButtonTitle}
             testID={makeTestID('nextSlideButton')}
-            onPress={isLast ? onPress : () => carousel.current?.next()}
+            onPress={isLast ? onPress : showNext}
           />
         </View>
       </View>
