@@ -8,6 +8,7 @@ import {
 } from 'react-native';
 import { isFunction } from '@/app/helpers/functions';
 import { useTranslation } from '@/i18n/useTranslation';
+import { COLUMN } from '@/theme/column';
 import { FontStyles } from '@/theme/fontStyles';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { accessibilityProps } from '../accessibility/accessibilityProps';
@@ -34,7 +35,7 @@ export type ActionBannerProps = {
   titleStyle?: StyleProp<TextStyle>;
 };
 
-/** A picture from the web, with or without a caption, that may lead somewhere. It is as high as it needs at full width. */
+/** A picture from the web, with or without a caption, that may lead somewhere. It is as high as it needs, and in a wide window no wider than a column. */
 export const ActionBanner = memo(function ActionBanner({
   imageUrl,
   title,
@@ -84,18 +85,20 @@ export const ActionBanner = memo(function ActionBanner({
     </>
   );
   return (
-    <View
-      style={[style, roundedBorders && styles.rounded, roundedBorders && title && styles.border]}
-    >
-      {isFunction(onPress) ? (
-        <PressableArea accessibilityRole="button" {...words} onPress={onPress}>
-          {content}
-        </PressableArea>
-      ) : (
-        <View {...accessibilityProps({ accessible: true, accessibilityRole: 'image', ...words })}>
-          {content}
-        </View>
-      )}
+    <View style={style}>
+      <View
+        style={[COLUMN, roundedBorders && styles.rounded, roundedBorders && title && styles.border]}
+      >
+        {isFunction(onPress) ? (
+          <PressableArea accessibilityRole="button" {...words} onPress={onPress}>
+            {content}
+          </PressableArea>
+        ) : (
+          <View {...accessibilityProps({ accessible: true, accessibilityRole: 'image', ...words })}>
+            {content}
+          </View>
+        )}
+      </View>
     </View>
   );
 });

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Image } from 'react-native';
-import { Metrics } from '@/theme/metrics';
+import { COLUMN_WIDTH } from '@/theme/column';
 
-/** How high a picture from the web is when it fills the window's width. 0 until that is known. */
+/** How high a picture from the web is when it fills the column. 0 until that is known. */
 export function useImageHeight(imageUrl: string, maxImageHeight = Infinity) {
   const [height, setHeight] = useState(0);
   useEffect(() => {
@@ -14,7 +14,7 @@ export function useImageHeight(imageUrl: string, maxImageHeight = Infinity) {
       // A drawing without a size of its own reports none.
       if (!(imageWidth > 0)) fail();
       else if (isCurrent)
-        setHeight(Math.min((imageHeight * Metrics.width) / imageWidth, maxImageHeight));
+        setHeight(Math.min((imageHeight * COLUMN_WIDTH) / imageWidth, maxImageHeight));
     };
     Image.getSize(imageUrl, succeed, fail);
     return () => {

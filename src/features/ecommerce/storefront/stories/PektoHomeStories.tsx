@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { memo } from 'react';
 import { FlatList, View } from 'react-native';
+import { COLUMN_WIDTH } from '@/theme/column';
 import { DIMENSIONS, Metrics } from '@/theme/metrics';
 import { accessibilityProps } from '@/ui/accessibility/accessibilityProps';
 import { Skeleton } from '@/ui/loaders/Skeleton';
@@ -13,7 +14,7 @@ const { gridSize } = Metrics;
 const STORIES_ON_SCREEN = 3.3;
 const GAP = gridSize;
 const PADDING = 2 * gridSize;
-const STORY_WIDTH = (Metrics.width - 2 * PADDING - STORIES_ON_SCREEN * GAP) / STORIES_ON_SCREEN;
+const STORY_WIDTH = (COLUMN_WIDTH - 2 * PADDING - STORIES_ON_SCREEN * GAP) / STORIES_ON_SCREEN;
 
 /** Short series of pictures to leaf through. */
 export const PektoHomeStories = memo(function PektoHomeStories({
@@ -57,7 +58,7 @@ const ROW = { gap: GAP, paddingHorizontal: PADDING };
 function PektoHomeStoriesLoader() {
   return (
     <View {...accessibilityProps({ accessibilityState: { busy: true } })} style={ROW}>
-      <Skeleton width={Metrics.width - PADDING} height={HEIGHT} shapes={TILES} />
+      <Skeleton width={COLUMN_WIDTH - PADDING} height={HEIGHT} shapes={TILES} />
     </View>
   );
 }
