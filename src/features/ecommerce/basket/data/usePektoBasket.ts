@@ -32,6 +32,8 @@ export function usePektoBasket({
     groupedBasketItems,
     pektoBasket,
     isLoading: query.isLoading,
+    /** Nobody knows what is in it: that isn't an empty basket. */
+    isUnknown: query.data === undefined && !query.isLoading,
     isRefetching: query.isRefetching,
     isGroupingBasketItems: basketItems.length > 0 && groupedBasketItems.length === 0,
     /** A line that was just added is still to get its category. */

@@ -13,6 +13,7 @@ import { useLightStatusBar } from '@/theme/statusBar';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { StickyHeaderProvider } from '@/ui/headers/StickyHeaderProvider';
 import { useStickyHeader } from '@/ui/headers/stickyHeaderState';
+import { FailureState } from '@/ui/states/FailureState';
 import { useToast } from '@/ui/toasts/useToast';
 import { PektoBasketCalculationEngineDownMessage } from '../components/messages/PektoBasketCalculationEngineDownMessage';
 import { PektoBasketOrderLimitExceededMessage } from '../components/messages/PektoBasketOrderLimitExceededMessage';
@@ -92,6 +93,10 @@ function PektoBasketScreenContent() {
           headerHeight > 0 && (
             <PektoSectionListContentLoader containerStyle={{ paddingTop: headerHeight }} />
           )
+        ) : basket.isUnknown ? (
+          <View style={[styles.failure, { paddingTop: headerHeight }]}>
+            <FailureState onRetry={basket.refetch} />
+          </View>
         ) : (
           <PektoBasketSectionList
             sections={groupedBasketItems}
@@ -136,5 +141,6 @@ function useArrivalToast(params: RouteParameters['PEKTO_BASKET_SCREEN']) {
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   screen: { flex: 1, overflow: 'hidden', backgroundColor: colors.colorNeutral100 },
+  failure: { flex: 1 },
   messages: { gap: spacing.s, paddingTop: spacing.s, paddingHorizontal: spacing.m },
 }));
