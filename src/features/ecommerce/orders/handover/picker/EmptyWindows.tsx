@@ -3,7 +3,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Button } from '@/ui/buttons/Button';
 import { EmptyState } from '@/ui/states/EmptyState';
 
-/** The point has no days, or they couldn't be asked for. */
+/** The point has no days. */
 export function PektoEmptyHandoverWindow({
   refetchHandoverWindows,
 }: {

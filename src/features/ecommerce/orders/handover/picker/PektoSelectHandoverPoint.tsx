@@ -76,13 +76,12 @@ export function PektoSelectHandoverPoint({
           )}
           <ListItem.Content>
             <ListItem.Title>{title}</ListItem.Title>
-            {lines.length > 0 ? (
-              lines.map((line) => (
-                <ListItem.Subtitle key={line} numberOfLines={1}>
-                  {toTitleCase(line)}
-                </ListItem.Subtitle>
-              ))
-            ) : (
+            {lines.map((line) => (
+              <ListItem.Subtitle key={line} numberOfLines={1}>
+                {toTitleCase(line)}
+              </ListItem.Subtitle>
+            ))}
+            {!isChosen && (
               <ListItem.Subtitle>
                 {t('pekto:HandoverWindows.TimeSlots.SelectHandoverPoint.NoHandoverPoint.Subtitle')}
               </ListItem.Subtitle>

@@ -1,8 +1,10 @@
+import { View } from 'react-native';
 import { isNotNullish } from '@/app/helpers/values';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { RadioGroup } from '@/ui/choices/RadioGroup';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
+import { FailureState } from '@/ui/states/FailureState';
 import { Text } from '@/ui/text/Text';
 import type { useSelectedHandoverWindow } from '../windows/useSelectedHandoverWindow';
 import { DayList } from './DayList';
@@ -38,11 +40,19 @@ export function PektoSelectHandoverWindow({
   const { styles } = useThemedStyles(themedStyles);
   const { handoverWindows, selectedHandoverWindow, selectedTimeSlot } = selection;
   if (isLoading) return <ActivityIndicator />;
+  if (selection.hasFailedHandoverWindows)
+    return (
+      <View style={styles.empty}>
+        <FailureState isPage={false} onRetry={selection.refetchHandoverWindows} />
+      </View>
+    );
   if (handoverWindows.length === 0)
     return (
-      <PektoEmptyHandoverWindow
-        refetchHandoverWindows={() => void selection.refetchHandoverWindows()}
-      />
+      <View style={styles.empty}>
+        <PektoEmptyHandoverWindow
+          refetchHandoverWindows={() => void selection.refetchHandoverWindows()}
+        />
+      </View>
     );
   const title = headerTitle ?? t('pekto:HandoverWindows.TimeSlots.Title');
   const timeSlots = selectedHandoverWindow?.timeSlots?.filter(isNotNullish) ?? [];
@@ -99,6 +109,7 @@ function CostActionsMessage({
 }
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+  empty: { paddingVertical: spacing.l },
   times: { backgroundColor: colors.colorNeutral000 },
   note: {
     paddingHorizontal: spacing.m,

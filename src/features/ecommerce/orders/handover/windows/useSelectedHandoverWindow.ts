@@ -24,6 +24,7 @@ export function useSelectedHandoverWindow({ selectedHandoverPoint, selectedZipCo
   const {
     handoverWindows,
     isLoading: isLoadingHandoverWindows,
+    error,
     refetch: refetchHandoverWindows,
   } = usePektoGetAvailableHandoverWindows({
     handoverPointId: selectedHandoverPoint?.id,
@@ -42,6 +43,7 @@ export function useSelectedHandoverWindow({ selectedHandoverPoint, selectedZipCo
   return {
     handoverWindows,
     isLoadingHandoverWindows,
+    hasFailedHandoverWindows: error !== null && handoverWindows.length === 0,
     refetchHandoverWindows,
     selectedHandoverWindow: window,
     selectedHandoverWindowIndex: reservedIndex < 0 ? null : reservedIndex,
