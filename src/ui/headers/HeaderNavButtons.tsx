@@ -87,7 +87,10 @@ function NavButton({ icon, component, label, action, disabled, ...item }: Header
         <Text.Body
           bold
           testID={label}
-          style={{ color: disabled ? colorNeutral500 : getPrimaryWords(theme.colors, isDark) }}
+          style={{
+            flexShrink: 1,
+            color: disabled ? colorNeutral500 : getPrimaryWords(theme.colors, isDark),
+          }}
         >
           {label}
         </Text.Body>
@@ -98,7 +101,12 @@ function NavButton({ icon, component, label, action, disabled, ...item }: Header
 
 const themedStyles = ThemedStyleSheet.create(({ metrics: { gridSize } }) => ({
   // The last icon keeps its distance from the edge.
-  row: { justifyContent: 'flex-end', marginTop: 0, marginRight: -gridSize / 2 },
+  row: { flexShrink: 1, justifyContent: 'flex-end', marginTop: 0, marginRight: -gridSize / 2 },
   /** Icons stand so far apart that the areas of two neighbours meet and don't overlap. */
-  button: { flexDirection: 'row', alignItems: 'center', marginHorizontal: 1.5 * gridSize },
+  button: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginHorizontal: 1.5 * gridSize,
+  },
 }));

@@ -28,7 +28,13 @@ export function PickerHeader({ title, action, onPress, testID, style }: PickerHe
 }
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing.s },
+  row: {
+    flexDirection: 'row',
+    // Large letters take a second line.
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    columnGap: spacing.s,
+  },
   title: { flexShrink: 1 },
   action: { color: colors.colorNeutral600, textDecorationLine: 'underline' },
 }));
