@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { lookRound } from './lookRound';
 import { signIn } from './signIn';
 import { expect, test } from './test';
 
@@ -26,4 +27,22 @@ test('whoever goes through the home screen by keyboard sees where they are', asy
       await page.keyboard.press(key);
       await expect.poll(() => findCovered(page), { intervals: [20] }).toBeNull();
     }
+});
+
+test('whoever puts a product on a list by keyboard comes back to that product', async ({
+  page,
+}) => {
+  await signIn(page);
+  await page.getByRole('button', { name: 'Zoek een product' }).press('Enter');
+  await lookRound(page, 'Ontdek meer');
+  await page.getByRole('searchbox').fill('kaas');
+  await page.keyboard.press('Enter');
+  await expect(page.getByText('25 producten')).toBeVisible();
+  const add = page.getByRole('button', { name: 'Toevoegen aan lijstje' }).nth(3);
+  await add.press('Enter');
+  await page.getByRole('dialog').getByRole('button', { name: 'Weekboodschappen' }).press('Enter');
+  // The list was chosen in a sheet, which is gone by then.
+  await expect(page.getByRole('heading', { level: 1 })).toBeFocused();
+  await page.goBack();
+  await expect(add).toBeFocused();
 });
