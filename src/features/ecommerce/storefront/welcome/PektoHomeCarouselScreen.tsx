@@ -5,6 +5,7 @@ import { OnboardingCarousel } from '@/features/onboarding';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useHiddenTabBar } from '@/navigation/tabs/useHiddenTabBar';
 import { useLightStatusBar } from '@/theme/statusBar';
+import { useBackButton } from '@/ui/useBackButton';
 import { getDueWelcome } from './dueWelcome';
 import { FEATURE_SLIDES, GENERAL_SLIDES } from './welcomeSlides';
 
@@ -14,6 +15,10 @@ export function PektoHomeCarouselScreen() {
   const navigation = useNavigation();
   useLightStatusBar({ isTranslucent: true });
   useHiddenTabBar();
+  useBackButton(true, () => {
+    navigation.goBack();
+    return true;
+  });
   const [due] = useState(() => getDueWelcome(useStore.getState(), new Date()));
   const slides =
     due === 'general' ? GENERAL_SLIDES : due.map((feature) => FEATURE_SLIDES[feature]());
