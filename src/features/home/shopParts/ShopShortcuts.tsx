@@ -16,7 +16,7 @@ type Props = {
   shortcuts: readonly (ShopShortcut | null | undefined | false)[];
 };
 
-/** The row of round buttons at the top of a brand's home. */
+/** The row of round buttons at the top of a brand's home; two rows for very large letters. */
 export function ShopShortcuts({ shortcuts }: Props) {
   const { styles } = useThemedStyles(themedStyles);
   return (
@@ -39,7 +39,12 @@ export function ShopShortcuts({ shortcuts }: Props) {
   );
 }
 
-const themedStyles = ThemedStyleSheet.create(() => ({
-  row: { flexDirection: 'row', justifyContent: 'center' },
-  button: { flex: 1 },
+const themedStyles = ThemedStyleSheet.create(({ spacing }, _, { textSize }) => ({
+  row: {
+    flexDirection: 'row',
+    flexWrap: textSize.isLargeTextUser ? 'wrap' : 'nowrap',
+    justifyContent: 'center',
+    rowGap: spacing.m,
+  },
+  button: textSize.isLargeTextUser ? { width: '50%' } : { flex: 1 },
 }));
