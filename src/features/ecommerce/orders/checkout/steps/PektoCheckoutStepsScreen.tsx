@@ -16,6 +16,7 @@ import { ScreenSteps } from '@/navigation/ScreenSteps';
 import { useLeaveScreen } from '@/navigation/useLeaveScreen';
 import { afterInteractions } from '@/ui/afterInteractions';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
+import { FailureState } from '@/ui/states/FailureState';
 import { useCheckoutSteps } from './useCheckoutSteps';
 
 /** What may have been forgotten, and then the order itself. */
@@ -33,6 +34,8 @@ export function PektoCheckoutStepsScreen() {
   useCloseOnceReplaced();
   useEffect(() => () => useStore.getState().resetPektoCheckoutSlice(), []);
   const steps = useCheckoutSteps();
+  const { isUnknown, refetch } = usePektoBasket();
+  if (isUnknown) return <FailureState onRetry={refetch} />;
   return steps ? <ScreenSteps steps={steps} /> : <ActivityIndicator />;
 }
 

@@ -18,7 +18,7 @@ type Steps = ReadonlyMap<string, Step>;
 export function useCheckoutSteps(): Steps | undefined {
   const { t } = useTranslation();
   const { forgottenFavorites, isLoading } = usePektoForgottenFavorites();
-  const { pektoBasket, isLoading: isBasketLoading } = usePektoBasket();
+  const { pektoBasket, isLoading: isBasketLoading, isUnknown } = usePektoBasket();
   const hasMissedOffer = Boolean(
     pektoBasket?.hasItemWithMissedPromotion || pektoBasket?.hasItemWithMissedPrice2,
   );
@@ -27,7 +27,7 @@ export function useCheckoutSteps(): Steps | undefined {
   const areBoxesLoading = usePektoCarrierTypes({
     serviceType: usePektoBasketContextHandoverPoint()?.serviceType ?? undefined,
   }).isLoading;
-  if (!shown && !isLoading && !isBasketLoading && !areBoxesLoading)
+  if (!shown && !isLoading && !isBasketLoading && !isUnknown && !areBoxesLoading)
     setShown({ favorites: forgottenFavorites.length > 0, promotions: hasMissedOffer });
 
   return useMemo(() => {
