@@ -61,13 +61,19 @@ export function ShopCard({
           iconComp
         )}
       </View>
+      {/* Larger, the longest words wouldn't fit half a phone. */}
       <Title
         numberOfLines={accessibleNumberOfLines(3)}
+        maxFontSizeMultiplier={1.5}
         style={[styles.title, disabled && styles.disabledTitle]}
       >
         {title}
       </Title>
-      {disabled && <Text.Subtext style={styles.unavailable}>{unavailable}</Text.Subtext>}
+      {disabled && (
+        <Text.Subtext maxFontSizeMultiplier={1.3} style={styles.unavailable}>
+          {unavailable}
+        </Text.Subtext>
+      )}
       {isNew && (
         <View style={styles.new}>
           <Text.Subtext style={styles.newText}>
@@ -106,7 +112,7 @@ const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing })
   },
   title: { textAlign: 'center', paddingHorizontal: spacing.s },
   disabledTitle: { color: colors.colorNeutral500 },
-  unavailable: { color: colors.colorPromo500 },
+  unavailable: { textAlign: 'center', color: colors.colorPromo500 },
   new: {
     position: 'absolute',
     top: spacing.s,
