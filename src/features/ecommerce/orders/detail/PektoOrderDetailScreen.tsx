@@ -19,13 +19,17 @@ import type { PektoOrderDetail } from '../data/orders';
 import { usePektoOrderDetailOrder } from '../data/usePektoOrderDetailOrder';
 import { usePektoOrderDetailState } from '../data/usePektoOrderDetailState';
 import { isCollected } from './isCollected';
+import { PektoAccountGuard } from '../shop/PektoAccountGuard';
 import { PektoOrderChanges } from './PektoOrderChanges';
 import { PektoOrderDetailBasketItems } from './PektoOrderDetailBasketItems';
 import { PektoOrderDetailSectionDetails } from './PektoOrderDetailSectionDetails';
 
+/** A message leads here, also somebody who isn't signed in. */
 export const PektoOrderDetailScreen = () => (
   <ThemeProvider theme="pekto">
-    <OrderDetail />
+    <PektoAccountGuard>
+      <OrderDetail />
+    </PektoAccountGuard>
   </ThemeProvider>
 );
 
