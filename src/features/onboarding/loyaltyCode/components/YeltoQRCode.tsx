@@ -4,6 +4,7 @@ import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { imageLogoBrandmark, imageLogoBrandmarkGrey } from '@/theme/illustrations/pictures';
 import { yeltoColors } from '@/theme/palettes';
+import { TELLING_COLOR } from '@/theme/tellingColor';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { accessibilityProps } from '@/ui/accessibility/accessibilityProps';
 import { Image } from '@/ui/media/Image';
@@ -56,8 +57,13 @@ export function YeltoQRCode({ value, showBrandmark = true, isDisabled = false }:
 }
 
 const themedStyles = ThemedStyleSheet.create(({ spacing }) => ({
-  // White in dark mode too: scanners need it.
-  code: { alignSelf: 'center', padding: spacing.m, backgroundColor: yeltoColors.white },
+  // White in dark mode too, whoever asks for it: scanners need it.
+  code: {
+    ...TELLING_COLOR,
+    alignSelf: 'center',
+    padding: spacing.m,
+    backgroundColor: yeltoColors.white,
+  },
   brandmark: {
     alignSelf: 'center',
     justifyContent: 'center',

@@ -2,6 +2,7 @@ import { formatDate } from '@/app/dates/formatDate';
 import { titleCase } from '@/app/text/casing';
 import { FontStyles } from '@/theme/fontStyles';
 import { getPrimaryWords } from '@/theme/readablePrimary';
+import { TELLING_COLOR } from '@/theme/tellingColor';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { PressableArea } from '@/ui/buttons/PressableArea';
 import { Text } from '@/ui/text/Text';
@@ -56,7 +57,11 @@ const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing },
     borderRadius: borderRadius.m,
     backgroundColor: colors.colorNeutral000,
   },
-  selected: { borderColor: colors.colorPrimary500, backgroundColor: colors.colorPrimary500 },
+  selected: {
+    ...TELLING_COLOR,
+    borderColor: colors.colorPrimary500,
+    backgroundColor: colors.colorPrimary500,
+  },
   text: { color: getPrimaryWords(colors, isDark) },
   selectedText: { color: colors.white },
 }));
