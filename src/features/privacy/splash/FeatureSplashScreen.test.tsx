@@ -19,7 +19,7 @@ jest.mock('../data/useUpdateAllCommunicationPreference', () => ({
 const mockOpenUrl = jest.fn();
 jest.mock('@/app/links/openUrl', () => ({ openUrl: (link: string) => mockOpenUrl(link) }));
 
-const show = (id: string | undefined) => {
+const show = (id: string | undefined, more: object = {}) => {
   jest.clearAllMocks();
   useStore.getState().resetUISlice();
   const content = {
@@ -27,7 +27,7 @@ const show = (id: string | undefined) => {
     actionButtonLabel: 'Go',
     actionButtonLink: 'x://y',
   };
-  useStore.setState({ mboxes: id ? { feature_splash: { id, ...content } } : {} });
+  useStore.setState({ mboxes: id ? { feature_splash: { id, ...content, ...more } } : {} });
   render(<FeatureSplashScreen />, withInsets());
 };
 const press = (name: string) =>
@@ -37,6 +37,14 @@ const isAtTabs = () => mockNavigation.dispatch.mock.calls.length === 1;
 test('without anything to present, the customer is not held up', () => {
   show(undefined);
   expect(isAtTabs()).toBe(true);
+});
+
+test('content that can’t be drawn holds nobody up, and doesn’t come again', () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  show('Recipes-2', { features: 5 });
+  expect(isAtTabs()).toBe(true);
+  expect(useStore.getState().lastSeenHighlightedFeature).toBe('Recipes-2');
+  jest.mocked(console.error).mockRestore();
 });
 
 test.each([

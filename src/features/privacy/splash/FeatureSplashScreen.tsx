@@ -1,10 +1,12 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo } from 'react';
+import { ErrorBoundary } from '@/app/errors/ErrorBoundary';
 import { EMPTY_ARRAY } from '@/app/helpers/lists';
 import { useOneAtATime } from '@/app/helpers/useOneAtATime';
 import { openUrl } from '@/app/links/openUrl';
 import { getAemResourceUrl } from '@/app/server/contentResources';
 import { useLastSeenHighlightedFeature } from '@/app/store/useUi';
+import { isValidString } from '@/app/text/isString';
 import { makeTestID } from '@/app/testing/testId';
 import { HighlightedFeatures } from '@/features/home';
 import { Analytics } from '@/identity/analytics/analytics';
@@ -14,7 +16,7 @@ import { useNotificationsFeatureSplashScreen } from './useNotificationsFeatureSp
 
 /** Presents a feature before the tabs. It counts as seen from the start, whatever the customer does. */
 export function FeatureSplashScreen() {
-  const navigation = useNavigation();
+  const enterApp = useEnterApp();
   const showOutcome = useShowOutcome();
   const content = useFeatureSplashContent();
   const { id, image, cancelButtonLabel = '', actionButtonLabel, actionButtonLink } = content ?? {};
@@ -22,13 +24,6 @@ export function FeatureSplashScreen() {
   const { handleNotificationFeatureCancel, handleNotificationFeatureAction } =
     useNotificationsFeatureSplashScreen(id);
 
-  const enterApp = useCallback(
-    () =>
-      navigation.dispatch(
-        CommonActions.reset({ index: 0, routes: [{ name: 'LOGGED_IN_APP_NAVIGATOR' }] }),
-      ),
-    [navigation],
-  );
   useEffect(() => {
     if (id) setLastSeenHighlightedFeature(id);
     // Nobody could leave an empty page.
@@ -49,28 +44,51 @@ export function FeatureSplashScreen() {
     showOutcome(mayOpen ? () => void openUrl(link) : enterApp);
   });
 
-  const source = useMemo(() => (image ? { uri: getAemResourceUrl(image) } : undefined), [image]);
+  const source = useMemo(
+    () => (isValidString(image) ? { uri: getAemResourceUrl(image) } : undefined),
+    [image],
+  );
   if (!content) return null;
   return (
-    <HighlightedFeatures
-      testID={makeTestID('featureSplashScreen')}
-      title={content.title}
-      image={source}
-      features={content.features ?? EMPTY_ARRAY}
-      cancelButtonProps={{
-        label: cancelButtonLabel,
-        testID: makeTestID('featureSplashScreenCancelButton'),
-        onPress: cancel,
-      }}
-      actionButtonProps={
-        actionButtonLabel && actionButtonLink
-          ? {
-              label: actionButtonLabel,
-              testID: makeTestID('featureSplashScreenActionButton'),
-              onPress: () => void act(actionButtonLink),
-            }
-          : undefined
-      }
-    />
+    <ErrorBoundary FallBack={WayIntoApp}>
+      <HighlightedFeatures
+        testID={makeTestID('featureSplashScreen')}
+        title={content.title}
+        image={source}
+        features={content.features ?? EMPTY_ARRAY}
+        cancelButtonProps={{
+          label: cancelButtonLabel,
+          testID: makeTestID('featureSplashScreenCancelButton'),
+          onPress: cancel,
+        }}
+        actionButtonProps={
+          actionButtonLabel && actionButtonLink
+            ? {
+                label: actionButtonLabel,
+                testID: makeTestID('featureSplashScreenActionButton'),
+                onPress: () => void act(actionButtonLink),
+              }
+            : undefined
+        }
+      />
+    </ErrorBoundary>
   );
+}
+
+function useEnterApp() {
+  const navigation = useNavigation();
+  return useCallback(
+    () =>
+      navigation.dispatch(
+        CommonActions.reset({ index: 0, routes: [{ name: 'LOGGED_IN_APP_NAVIGATOR' }] }),
+      ),
+    [navigation],
+  );
+}
+
+/** Nobody checks what is in a box: one that can't be drawn would stand before the app at each start. */
+function WayIntoApp() {
+  const enterApp = useEnterApp();
+  useEffect(enterApp, [enterApp]);
+  return null;
 }
