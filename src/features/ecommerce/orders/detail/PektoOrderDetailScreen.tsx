@@ -6,6 +6,7 @@ import {
   PektoBasketCalculationEngineDownMessage,
 } from '@/features/ecommerce/basket';
 import { useTranslation } from '@/i18n/useTranslation';
+import { UNSAFE_NAV_REF_STATIC } from '@/navigation/containerReference';
 import { useNavHeader, useNavTitle } from '@/navigation/header/useNavHeader';
 import type { RouteParameters } from '@/navigation/routeParameters';
 import { Shadows } from '@/theme/shadows';
@@ -18,20 +19,28 @@ import { FailureState } from '@/ui/states/FailureState';
 import type { PektoOrderDetail } from '../data/orders';
 import { usePektoOrderDetailOrder } from '../data/usePektoOrderDetailOrder';
 import { usePektoOrderDetailState } from '../data/usePektoOrderDetailState';
-import { isCollected } from './isCollected';
 import { PektoAccountGuard } from '../shop/PektoAccountGuard';
+import { isCollected } from './isCollected';
 import { PektoOrderChanges } from './PektoOrderChanges';
 import { PektoOrderDetailBasketItems } from './PektoOrderDetailBasketItems';
 import { PektoOrderDetailSectionDetails } from './PektoOrderDetailSectionDetails';
 
 /** A message leads here, also somebody who isn't signed in. */
-export const PektoOrderDetailScreen = () => (
-  <ThemeProvider theme="pekto">
-    <PektoAccountGuard>
-      <OrderDetail />
-    </PektoAccountGuard>
-  </ThemeProvider>
-);
+export function PektoOrderDetailScreen() {
+  const { params } = useRoute<RouteProp<RouteParameters, 'PEKTO_ORDER_DETAIL_SCREEN'>>();
+  const comeBack = () =>
+    UNSAFE_NAV_REF_STATIC.navigate('MODAL_NAVIGATOR', {
+      screen: 'PEKTO_ORDER_DETAIL_SCREEN',
+      params,
+    });
+  return (
+    <ThemeProvider theme="pekto">
+      <PektoAccountGuard onSignedIn={comeBack}>
+        <OrderDetail />
+      </PektoAccountGuard>
+    </ThemeProvider>
+  );
+}
 
 const CLOSING_HEADER = { backButtonIcon: 'FunctionalClose', divider: false } as const;
 
