@@ -17,7 +17,6 @@ export function usePreferences({ preferenceSetCode, ...options }: Options) {
     document: getPreferencesDocument,
     queryKey: PREFERENCES_KEYS.getPreferences(variables),
     variables,
-    refetchOnWindowFocus: 'always',
   });
   const preferences = data?.preferences;
   return {
