@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useOneAtATime } from '@/app/helpers/useOneAtATime';
 import { useAuthenticateUser } from '@/identity/session/useAuthenticateUser';
 import { useEmailStatus } from '../data/useEmailStatus';
@@ -7,11 +8,16 @@ import { useEmailStatus } from '../data/useEmailStatus';
  * with which the customer signs in they can't be opened.
  */
 export function useAccountPages() {
+  const navigation = useNavigation();
   const { email, refetch } = useEmailStatus();
   const { handleEditPassword, handleOpenSetupMFA } = useAuthenticateUser();
+  const waitForEmail = async () => {
+    const answer = await refetch();
+    return navigation.isFocused() ? answer.data?.email?.login?.email : undefined;
+  };
   const open = useOneAtATime(async (openPage: (email: string) => Promise<void>) => {
-    // Whoever is faster than the answer waits for it.
-    const address = email ?? (await refetch()).data?.email?.login?.email;
+    // Whoever is faster than the answer waits for it, unless they go elsewhere.
+    const address = email ?? (await waitForEmail());
     if (!address) return;
     await openPage(address);
     await untilInFront();
