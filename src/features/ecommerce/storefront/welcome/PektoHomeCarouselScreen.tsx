@@ -4,8 +4,8 @@ import { useStore } from '@/app/store/useStore';
 import { OnboardingCarousel } from '@/features/onboarding';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useHiddenTabBar } from '@/navigation/tabs/useHiddenTabBar';
+import { useEscapeKey } from '@/navigation/useEscapeKey';
 import { useLightStatusBar } from '@/theme/statusBar';
-import { useBackButton } from '@/ui/useBackButton';
 import { getDueWelcome } from './dueWelcome';
 import { FEATURE_SLIDES, GENERAL_SLIDES } from './welcomeSlides';
 
@@ -15,10 +15,7 @@ export function PektoHomeCarouselScreen() {
   const navigation = useNavigation();
   useLightStatusBar({ isTranslucent: true });
   useHiddenTabBar();
-  useBackButton(true, () => {
-    navigation.goBack();
-    return true;
-  });
+  useEscapeKey();
   const [due] = useState(() => getDueWelcome(useStore.getState(), new Date()));
   const slides =
     due === 'general' ? GENERAL_SLIDES : due.map((feature) => FEATURE_SLIDES[feature]());

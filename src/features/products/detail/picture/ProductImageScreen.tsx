@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useNavTitle } from '@/navigation/header/useNavHeader';
 import type { RouteParameters } from '@/navigation/routeParameters';
+import { useEscapeKey } from '@/navigation/useEscapeKey';
 import { Icon } from '@/theme/icons/Icon';
 import { Shadows } from '@/theme/shadows';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
@@ -17,6 +18,7 @@ export function ProductImageScreen() {
   const { params } = useRoute<RouteProp<RouteParameters, 'MODAL_PRODUCT_IMAGE_SCREEN'>>();
   const { imageUrl, title = '' } = params;
   useNavTitle(title);
+  useEscapeKey();
   const hint = t(hasTouchScreen ? 'ProductImageDetail.BodyCopy' : 'ProductImageDetail.WithMouse');
   return (
     <View style={styles.screen}>

@@ -4,9 +4,9 @@ import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import type { RouteParameters } from '@/navigation/routeParameters';
 import { useHiddenTabBar } from '@/navigation/tabs/useHiddenTabBar';
+import { useEscapeKey } from '@/navigation/useEscapeKey';
 import { useLightStatusBar } from '@/theme/statusBar';
 import { useCarouselMotion } from '@/ui/carousels/useCarouselMotion';
-import { useBackButton } from '@/ui/useBackButton';
 import { CubeSide } from './CubeSide';
 import { PektoStory } from './PektoStory';
 
@@ -19,10 +19,7 @@ export function PektoStoriesScreen() {
     useRoute<RouteProp<RouteParameters, 'PEKTO_STORIES_SCREEN'>>().params;
   useLightStatusBar({ isTranslucent: true });
   useHiddenTabBar();
-  useBackButton(true, () => {
-    navigation.goBack();
-    return true;
-  });
+  useEscapeKey();
 
   const { width } = useWindowDimensions();
   const first = Math.max(0, storyIds.indexOf(activeStoryId));
