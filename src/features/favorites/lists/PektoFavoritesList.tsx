@@ -16,9 +16,10 @@ import { useFreshOnFocus } from './useFreshOnFocus';
 export function PektoFavoritesList({ collectionId }: { collectionId?: string }) {
   const context = usePektoBasketContext();
   const { dkmCatalogId, terraviCatalogId } = usePektoBasketContextCatalogIds() ?? {};
-  const hasSelectedHandoverPoint = Boolean(usePektoBasketContextHasSelectedHandoverPoint());
+  const hasSelectedHandoverPoint = usePektoBasketContextHasSelectedHandoverPoint();
   usePektoRequireHandoverPointAlert({ hasSelectedHandoverPoint });
   const { favorites, total, refetch, isLoading, hasFailed } = usePektoFavorites({
+    enabled: !context.isLoading,
     collectionId,
     terraviCatalogId: terraviCatalogId ?? undefined,
     dkmCatalogId: dkmCatalogId ?? undefined,
