@@ -9,7 +9,10 @@ import { getKept, keepForReload } from '@/platform/reloads';
 export function useKeptState<Value>(name: string, initial: Value) {
   const { key } = useRoute();
   const keptAs = `${key} ${name}`;
-  const [value, setValue] = useState(() => (getKept(keptAs) as Value | undefined) ?? initial);
+  const [value, setValue] = useState(() => {
+    const kept = getKept(keptAs) as Value | undefined;
+    return kept === undefined ? initial : kept;
+  });
   useEffect(() => keepForReload(keptAs, () => value), [keptAs, value]);
   return [value, setValue] as const;
 }

@@ -21,7 +21,10 @@ function takeKept(): Record<string, unknown> {
 }
 
 addEventListener('pagehide', () => {
-  // Who hasn't begun again since the last time has nothing new.
-  const values = Array.from(readers, ([name, read]) => [name, read() ?? kept[name]]);
+  const values = Array.from(readers, ([name, read]) => {
+    const value = read();
+    // Who hasn't begun again since the last time has nothing new. `null` is news: something was taken back.
+    return [name, value === undefined ? kept[name] : value];
+  });
   tabMemory.set(KEY, JSON.stringify(Object.fromEntries(values)));
 });
