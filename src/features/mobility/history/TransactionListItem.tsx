@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { formatDate } from '@/app/dates/formatDate';
 import { formatPriceAmount } from '@/app/numbers/formatPrice';
+import { useTranslation } from '@/i18n/useTranslation';
 import type { IconSource } from '@/theme/icons/iconSource';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { useAccessibilityTextSize } from '@/theme/useAccessibilityTextSize';
@@ -19,6 +20,8 @@ type Props = {
 
 /** Where and when the customer has fuelled or charged, and for how much. */
 export function TransactionListItem({ icon, typeIcon, stationName, date, price, onPress }: Props) {
+  // Dates are read aloud in the language of the app.
+  useTranslation();
   const { styles, theme } = useThemedStyles(themedStyles);
   const { isLargeTextUser } = useAccessibilityTextSize();
   const { colorNeutral600, colorNeutral800 } = theme.colors;

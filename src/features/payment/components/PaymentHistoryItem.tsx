@@ -5,6 +5,7 @@ import { formatDate } from '@/app/dates/formatDate';
 import { isNumber } from '@/app/numbers/isNumber';
 import { formatPriceAmount } from '@/app/numbers/formatPrice';
 import { getStoreLogoIcon } from '@/features/stores';
+import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { useAccessibilityHelpers } from '@/ui/accessibility/textSize';
 import { ListItem } from '@/ui/lists/ListItem';
@@ -16,6 +17,8 @@ export const PaymentHistoryItem = memo(function PaymentHistoryItem({
 }: {
   transaction: PaymentTransactionFragment;
 }) {
+  // Dates are read aloud in the language of the app.
+  useTranslation();
   const { styles, theme } = useThemedStyles(themedStyles);
   const numberOfLines = useAccessibilityHelpers().accessibleNumberOfLines(1);
   const { location, date, commerceId, currency, amountTotal } = transaction;
