@@ -1,6 +1,5 @@
 import { type RefObject, useLayoutEffect } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
-import { isSeen } from './accessibility/findTitle.web';
 
 type OnLayout = (event: LayoutChangeEvent) => void;
 
@@ -31,25 +30,23 @@ export default function useElementLayout(
 
 const listeners = new WeakMap<Element, OnLayout>();
 
-const unmeasured = new Set<HTMLElement>();
+const unmeasured = new Set<Element>();
 
-const observer = new ResizeObserver((entries) =>
-  tell(entries.map(({ target }) => target as HTMLElement)),
-);
+const observer = new ResizeObserver((entries) => tell(entries.map(({ target }) => target)));
 
 /**
  * For a screen that was covered until now. What was drawn on it meanwhile, such as all that lies below a form that was
  * loaded again, has no size yet, and browsers don't always tell it.
  */
 export const measureUncovered = () =>
-  requestAnimationFrame(() => setTimeout(() => tell([...unmeasured].filter(isSeen))));
+  requestAnimationFrame(() => setTimeout(() => tell([...unmeasured])));
 
-function tell(views: readonly HTMLElement[]) {
+function tell(views: readonly Element[]) {
   if (views.length === 0) return;
   for (const view of views) unmeasured.delete(view);
   // What the listeners change belongs to the next frame: the browser would measure again within this one.
   setTimeout(() => {
-    const elements = views.filter(({ isConnected }) => isConnected);
+    const elements = (views as HTMLElement[]).filter(({ isConnected }) => isConnected);
     // All are read before the first one can change anything.
     const events = elements.map(describe);
     for (const [index, element] of elements.entries()) listeners.get(element)?.(events[index]!);
