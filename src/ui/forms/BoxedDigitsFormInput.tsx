@@ -1,7 +1,8 @@
 import { getStringAsync } from 'expo-clipboard';
 import { useEffect, useRef, useState } from 'react';
-import { Keyboard, View, type TextInputInstance } from 'react-native';
+import { Keyboard, Platform, View, type TextInputInstance } from 'react-native';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { HIDDEN_FROM_SCREEN_READERS } from '../accessibility/hiddenFromScreenReaders';
 import { PressableArea } from '../buttons/PressableArea';
 import { memoControl } from '../memoControl';
 import { Input } from '../text/Input';
@@ -19,7 +20,10 @@ export type BoxedDigitsFormInputProps = {
   accessibilityLabel?: string;
 };
 
-/** A short code, one box for each digit. An unseen text field takes the typing; a long press pastes. */
+/**
+ * A short code, one box for each digit. A text field behind the boxes takes the typing; a long press pastes. Keyboard
+ * and screen reader know the field only.
+ */
 export const BoxedDigitsFormInput = memoControl(function BoxedDigitsFormInput({
   codeLength,
   value,
@@ -46,16 +50,25 @@ export const BoxedDigitsFormInput = memoControl(function BoxedDigitsFormInput({
     if (isPastedCode(text, codeLength)) onChangeText?.(text);
   };
   return (
-    <View>
-      <PressableArea
-        accessibilityRole="button"
+    <View style={styles.frame}>
+      <Input
+        ref={field}
         accessibilityLabel={accessibilityLabel}
-        accessibilityValue={{ text: value }}
+        autoComplete="one-time-code"
+        keyboardType="number-pad"
+        maxLength={codeLength}
+        caretHidden
+        value={value}
+        onChangeText={onChangeText}
+        onFocus={() => setIsFocused(true)}
+        onBlur={() => setIsFocused(false)}
+        style={styles.field}
+      />
+      <PressableArea
+        {...HIDDEN_FROM_SCREEN_READERS}
+        accessible={false}
+        tabIndex={-1}
         onPress={startTyping}
-        // The digit that was typed on the boxes then lands in the field.
-        onKeyDown={({ nativeEvent }) => {
-          if (/^\d$/.test(nativeEvent.key)) startTyping();
-        }}
         onLongPress={() => void paste()}
         style={styles.row}
       >
@@ -74,31 +87,14 @@ export const BoxedDigitsFormInput = memoControl(function BoxedDigitsFormInput({
           </View>
         ))}
       </PressableArea>
-      <Input
-        ref={field}
-        accessibilityLabel={accessibilityLabel}
-        autoComplete="one-time-code"
-        keyboardType="number-pad"
-        maxLength={codeLength}
-        tabIndex={-1}
-        value={value}
-        onChangeText={onChangeText}
-        onFocus={() => setIsFocused(true)}
-        onBlur={() => setIsFocused(false)}
-        style={styles.field}
-      />
     </View>
   );
 });
 
 const themedStyles = ThemedStyleSheet.create(
   ({ borderRadius, colors, metrics: { gridSize }, spacing }) => ({
-    row: {
-      flexDirection: 'row',
-      justifyContent: 'space-between',
-      gap: spacing.xs,
-      marginHorizontal: spacing.m,
-    },
+    frame: { marginHorizontal: spacing.m },
+    row: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing.xs },
     box: {
       // On the smallest phones six boxes don't fit at their full width.
       flexShrink: 1,
@@ -114,6 +110,14 @@ const themedStyles = ThemedStyleSheet.create(
     nextBox: { borderColor: colors.colorPrimary500 },
     wrongBox: { borderColor: colors.errorForeground },
     digit: { lineHeight: gridSize * 6 },
-    field: { position: 'absolute', width: 0, height: 0, minHeight: 0, padding: 0, opacity: 0 },
+    // As large as the boxes, so that the page scrolls to them. They show its digits and the focus.
+    field: {
+      position: 'absolute',
+      inset: 0,
+      minHeight: 0,
+      padding: 0,
+      color: 'transparent',
+      ...(Platform.OS === 'web' && ({ outlineStyle: 'none' } as object)),
+    },
   }),
 );

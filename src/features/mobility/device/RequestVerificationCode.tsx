@@ -53,7 +53,7 @@ export function RequestVerificationCode({ onSendVerificationCode, ...props }: Pr
         testID={makeTestID('requestVerificationCodeScrollView')}
       >
         <Text.Header3>{t(`Profile.SecureDevice.${step}.HeroMessage`)}</Text.Header3>
-        <Text.Body accessibilityRole="header" style={styles.body}>
+        <Text.Body style={styles.body}>
           <RichTranslation
             textKey={`Profile.SecureDevice.${step}.BodyText`}
             values={{ email: email ?? '' }}
