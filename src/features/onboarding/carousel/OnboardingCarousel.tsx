@@ -28,6 +28,7 @@ export type OnboardingCarouselProps = {
 };
 
 const TIME_PER_SLIDE = 5000;
+const BACK_ICON_SIZE = 24;
 const BUTTON_BOTTOM = 48;
 /** Above the lower edge. A button with large letters pushes the cards further up. */
 const CARD_BOTTOM = 108;
@@ -60,6 +61,7 @@ export function OnboardingCarousel({
     const next = data[currentIndex + 1];
     if (next) AccessibilityInfo.announceForAccessibility(`${next.title}. ${next.body}`);
   };
+  const backTop = top + theme.spacing.m;
   const cardBottom = Math.max(CARD_BOTTOM, BUTTON_BOTTOM + buttonHeight + theme.spacing.s);
   return (
     <View style={styles.screen}>
@@ -83,6 +85,7 @@ export function OnboardingCarousel({
               index={index}
               progress={progress}
               pageWidth={pageWidth}
+              cardTop={backTop + BACK_ICON_SIZE + 3 * theme.spacing.s}
               cardBottom={bottom + cardBottom}
             />
           )}
@@ -94,12 +97,13 @@ export function OnboardingCarousel({
           accessibilityRole="button"
           accessibilityLabel={t('accessibility:navButtons.back')}
           onPress={handleBackPress}
-          style={({ pressed }) => [
-            styles.back,
-            { top: top + theme.spacing.m, opacity: pressed ? 0.7 : 1 },
-          ]}
+          style={({ pressed }) => [styles.back, { top: backTop, opacity: pressed ? 0.7 : 1 }]}
         >
-          <Icon source="FunctionalBack" color={theme.colors.colorNeutral800} />
+          <Icon
+            source="FunctionalBack"
+            size={BACK_ICON_SIZE}
+            color={theme.colors.colorNeutral800}
+          />
         </PressableArea>
         <View
           onLayout={({ nativeEvent }) => setButtonHeight(nativeEvent.layout.height)}

@@ -1,4 +1,4 @@
-import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { Icon } from '@/theme/icons/Icon';
 import type { IconSource } from '@/theme/icons/iconSource';
@@ -22,14 +22,15 @@ type Props = {
   /** Where the carousel is: 1.5 is half-way between the second and the third slide. */
   progress: SharedValue<number>;
   pageWidth: number;
-  /** The card stays above what lies over the lower edge. */
+  /** The card stays between what lies over the upper and the lower edge. If its words don't fit there, they scroll. */
+  cardTop: number;
   cardBottom: number;
 };
 
 const ICON_SIZE = 24;
 
 /** A page whose card moves faster than the picture behind it, which darkens on its way out. */
-export function OnboardingSlide({ slide, index, progress, pageWidth, cardBottom }: Props) {
+export function OnboardingSlide({ slide, index, progress, pageWidth, cardTop, cardBottom }: Props) {
   const { styles } = useThemedStyles(themedStyles);
   const cardMotion = useAnimatedStyle(() => ({
     transform: [{ translateX: pageWidth * (index - progress.get()) }],
@@ -40,14 +41,16 @@ export function OnboardingSlide({ slide, index, progress, pageWidth, cardBottom 
   return (
     <View style={styles.page}>
       <Image source={slide.image} resizeMode="cover" style={styles.picture} />
-      <Animated.View style={[styles.card, { marginBottom: cardBottom }, cardMotion]}>
+      <Animated.View
+        style={[styles.card, { marginTop: cardTop, marginBottom: cardBottom }, cardMotion]}
+      >
         <SlideIcon {...slide.icon} />
-        <View style={styles.words}>
+        <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.words}>
           <Text.Body medium accessibilityRole="header">
             {slide.title}
           </Text.Body>
           <Text.Subtext>{slide.body}</Text.Subtext>
-        </View>
+        </ScrollView>
       </Animated.View>
       <Animated.View style={[styles.mask, maskMotion]} />
     </View>
@@ -64,6 +67,7 @@ const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing })
   page: { flex: 1, justifyContent: 'flex-end' },
   picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   card: {
+    flexShrink: 1,
     flexDirection: 'row',
     gap: spacing.sm,
     marginHorizontal: spacing.m,
@@ -71,7 +75,7 @@ const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing })
     borderRadius: borderRadius.l,
     backgroundColor: colors.colorNeutral000,
   },
-  words: { flex: 1, gap: spacing.xs },
+  words: { gap: spacing.xs },
   icon: { width: ICON_SIZE, height: ICON_SIZE },
   mask: {
     ...StyleSheet.absoluteFill,
