@@ -49,7 +49,8 @@ export const PhoneFormInput = memoControl(function PhoneFormInput({
           onValueChange={onCountryCodeChange}
           isError={isError}
           disabled={disabled}
-          accessibilityLabel={accessibilityLabel}
+          // A form can ask for several numbers.
+          accessibilityLabel={[accessibilityLabel, label].filter(Boolean).join(', ')}
           accessibilityValue={{ text: countryCode }}
           confirmLabel={confirmLabel}
           testID={makeTestID(`countryCode-${testID}`)}
