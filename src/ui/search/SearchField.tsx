@@ -39,6 +39,7 @@ export function SearchField({
         role="searchbox"
         accessibilityState={{ disabled }}
         returnKeyType="search"
+        {...(STAYS_ON_SUBMIT && { blurOnSubmit: false })}
         editable={!disabled}
         {...props}
         value={value}
@@ -58,6 +59,8 @@ export function SearchField({
 }
 
 const IS_BROWSER = Platform.OS === 'web';
+/** On a screen that is touched the keyboard makes way for what was found. Elsewhere one has to see where one is. */
+const STAYS_ON_SUBMIT = IS_BROWSER && !globalThis.matchMedia?.('(pointer: coarse)').matches;
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   text: {
