@@ -12,7 +12,7 @@ const UNHEARD = '[aria-hidden="true"], [inert]';
  */
 export function readArrivalsAloud(): void {
   const speaker = document.createElement('div');
-  speaker.ariaLive = 'polite';
+  speaker.setAttribute('aria-live', 'polite');
   speaker.style.cssText =
     'position: absolute; width: 1px; height: 1px; overflow: hidden; clip-path: inset(50%)';
   document.body.append(speaker);
