@@ -3,6 +3,7 @@ import type { RemoteFile } from '@/app/files/remoteFile';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { useKeptFocus } from '@/ui/accessibility/useKeptFocus';
 import { Button } from '@/ui/buttons/Button';
 import { Divider } from '@/ui/lists/Divider';
 import { FilePicker } from '../../files/FilePicker';
@@ -21,32 +22,34 @@ export function AttachmentField({ kind, attachment, allowsPdf, onOpenFile }: Att
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
   const showFilePickMenu = useFilePickMenu({ allowsPdf, onPick: attachment.pick });
-  if (attachment.file) {
-    return (
-      <View style={styles.file}>
-        <FilePicker
-          file={attachment.file}
-          onOpenFile={onOpenFile}
-          onDeleteFile={attachment.remove}
-          accessibilityLabelImage={t(
-            `accessibility:Profile.${kind}.Detail.AccessibilityLabel.Image`,
-          )}
-          accessibilityLabelDeleteIcon={t(
-            `accessibility:Profile.${kind}.DetailEdit.AccessibilityLabel.DeleteFile`,
-          )}
-        />
-      </View>
-    );
-  }
+  const block = useKeptFocus();
   return (
-    <View style={styles.button}>
-      <Divider />
-      <Button.Tertiary
-        title={t(`Profile.${kind}.DetailEdit.TertiaryButton`)}
-        onPress={showFilePickMenu}
-        testID={makeTestID('addAttachmentButton')}
-      />
-      <Divider />
+    <View ref={block}>
+      {attachment.file ? (
+        <View style={styles.file}>
+          <FilePicker
+            file={attachment.file}
+            onOpenFile={onOpenFile}
+            onDeleteFile={attachment.remove}
+            accessibilityLabelImage={t(
+              `accessibility:Profile.${kind}.Detail.AccessibilityLabel.Image`,
+            )}
+            accessibilityLabelDeleteIcon={t(
+              `accessibility:Profile.${kind}.DetailEdit.AccessibilityLabel.DeleteFile`,
+            )}
+          />
+        </View>
+      ) : (
+        <View style={styles.button}>
+          <Divider />
+          <Button.Tertiary
+            title={t(`Profile.${kind}.DetailEdit.TertiaryButton`)}
+            onPress={showFilePickMenu}
+            testID={makeTestID('addAttachmentButton')}
+          />
+          <Divider />
+        </View>
+      )}
     </View>
   );
 }
