@@ -33,6 +33,7 @@ export { getStoreMessage } from './domain/storeMessage';
 export { STORE_TYPE_LABELS } from './domain/storeTypeLabels';
 export { FilterStoreListItem } from './finder/FilterStoreListItem';
 export { FilterStoreScreen } from './finder/FilterStoreScreen';
+export { usePlaceSearchHeader } from './finder/usePlaceSearchHeader';
 export { OpeningHoursView } from './placeDetail/OpeningHoursView';
 export { getMapNavigationOptions, openMapLocation } from './placeDetail/openMapLocation';
 export { PlaceDetail } from './placeDetail/PlaceDetail';

@@ -9,6 +9,7 @@ import {
   PlacesScreen,
   useLocation,
   usePlaces,
+  usePlaceSearchHeader,
 } from '@/features/stores';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
@@ -17,7 +18,6 @@ import { useUpdateLocation } from '@/ui/map/useUpdateLocation';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import type { Brand } from '../brand';
 import { useCheckedChoice } from './useCheckedChoice';
-import { useStoreFinderHeader } from './useStoreFinderHeader';
 
 type Props = {
   brand: Brand;
@@ -64,7 +64,17 @@ export function StoreFinder({ brand, onChosen }: Props) {
     setIsWithoutLocation(isLocated);
     if (!hasLocation) void updateLocation({ isAsked: true });
   });
-  useStoreFinderHeader({ brand, isLocated, toggleLocation, searchTerm, onSearch });
+  usePlaceSearchHeader({
+    title: t(`${name}:Onboarding.PreferredStoreAndList.Start.PrimaryButton`),
+    placeholder: t(`${name}:Stores.StoreFinder.PlaceholderSearch`),
+    divider: false,
+    searchTerm,
+    onSearch,
+    isLocated,
+    toggleLocation,
+    locationLabel: t('accessibility:Stores.Map.UpdateLocationAccessibilityLabel'),
+    locationHint: t('accessibility:Stores.Map.UpdateLocationAccessibilityHint'),
+  });
 
   const nothingFound = {
     title: t(`${name}:Stores.StoreFinder.EmptyState.HeroMessage`, { searchTerm }),

@@ -8,12 +8,12 @@ import {
   type ListedPlace,
   PlaceListItem,
   PlacesScreen,
+  usePlaceSearchHeader,
 } from '@/features/stores';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { RouteParameters } from '@/navigation/routeParameters';
 import { useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '@/ui/buttons/Button';
-import { useFinderHeader } from './useFinderHeader';
 import { useLocationSwitch } from './useLocationSwitch';
 import { usePektoHandoverPoints } from './usePektoHandoverPoints';
 import { useSearchPickupPointAnalytics } from './useSearchPickupPointAnalytics';
@@ -40,7 +40,16 @@ export function PektoHOPFinderList({
     sellingPartnerFilter: params?.sellingPartnerFilter,
   });
   const { places, searchTerm, isError, isLoading, getPlaces } = finder;
-  useFinderHeader({ ...finder, ...location });
+  usePlaceSearchHeader({
+    title: t('pekto:HandoverWindows.TimeSlots.SelectHandoverPoint.Title'),
+    placeholder: t('pekto:HandoverPoints.PlaceholderSearch'),
+    searchTerm,
+    onSearch: finder.onSearch,
+    isLocated: locationEnabled,
+    toggleLocation: location.toggleLocation,
+    locationLabel: t('accessibility:Shops.Pekto.HandoverPoints.UpdateLocationAccessibilityLabel'),
+    locationHint: t('accessibility:Shops.Pekto.HandoverPoints.UpdateLocationAccessibilityHint'),
+  });
   useSearchPickupPointAnalytics(searchTerm, places.length);
 
   const press = useLatestCallback(onPressListItem);

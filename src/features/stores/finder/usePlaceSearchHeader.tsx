@@ -1,40 +1,46 @@
 import { useMemo } from 'react';
 import { useInternetStatus } from '@/app/internet/InternetStatusProvider';
-import type { usePlaces } from '@/features/stores';
-import { useTranslation } from '@/i18n/useTranslation';
 import { useNavHeader, useNavTitle } from '@/navigation/header/useNavHeader';
 import { useThemedStyles } from '@/theme/themedStyles';
 import { SearchBarHeader } from '@/ui/search/SearchBarHeader';
-import type { Brand } from '../brand';
+import type { useFuse } from '../data/useFuse';
 
-type Options = Pick<ReturnType<typeof usePlaces>, 'searchTerm' | 'onSearch'> & {
-  brand: Brand;
+type Options = Pick<ReturnType<typeof useFuse>, 'searchTerm' | 'onSearch'> & {
+  title: string;
+  placeholder: string;
+  divider?: boolean;
   isLocated: boolean;
   /** Keep it the same while nothing changes. */
   toggleLocation: () => void;
+  locationLabel: string;
+  locationHint: string;
 };
 
-/** The search for a store, and beside it the switch for the customer's position. */
-export function useStoreFinderHeader({
-  brand: { name },
-  isLocated,
-  toggleLocation,
+/** The search for a place, and beside it the switch for the customer's position. */
+export function usePlaceSearchHeader({
+  title,
+  placeholder,
+  divider,
   searchTerm,
   onSearch,
+  isLocated,
+  toggleLocation,
+  locationLabel,
+  locationHint,
 }: Options) {
-  const { t } = useTranslation();
   const { isInternetReachable } = useInternetStatus();
   const { colorNeutral900, colorPrimary500 } = useThemedStyles().theme.colors;
-  useNavTitle(t(`${name}:Onboarding.PreferredStoreAndList.Start.PrimaryButton`));
+  const iconColor = isLocated ? colorPrimary500 : colorNeutral900;
+  useNavTitle(title);
   useNavHeader(
     useMemo(
       () => ({
-        divider: false,
+        divider,
         showTitle: false,
         children: (
           <SearchBarHeader
-            placeholder={t(`${name}:Stores.StoreFinder.PlaceholderSearch`)}
-            accessibilityLabel={t(`${name}:Stores.StoreFinder.PlaceholderSearch`)}
+            placeholder={placeholder}
+            accessibilityLabel={placeholder}
             autoCorrect={false}
             disabled={!isInternetReachable}
             value={searchTerm}
@@ -43,10 +49,10 @@ export function useStoreFinderHeader({
             navigationButtons={[
               {
                 icon: 'FunctionalLocate',
-                iconColor: isLocated ? colorPrimary500 : colorNeutral900,
+                iconColor,
                 accessibilityState: { selected: isLocated },
-                accessibilityLabel: t('accessibility:Stores.Map.UpdateLocationAccessibilityLabel'),
-                accessibilityHint: t('accessibility:Stores.Map.UpdateLocationAccessibilityHint'),
+                accessibilityLabel: locationLabel,
+                accessibilityHint: locationHint,
                 onPress: toggleLocation,
               },
             ]}
@@ -54,14 +60,15 @@ export function useStoreFinderHeader({
         ),
       }),
       [
-        colorNeutral900,
-        colorPrimary500,
+        divider,
+        iconColor,
         isInternetReachable,
         isLocated,
-        name,
+        locationHint,
+        locationLabel,
         onSearch,
+        placeholder,
         searchTerm,
-        t,
         toggleLocation,
       ],
     ),
