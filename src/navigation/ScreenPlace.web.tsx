@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { accessibilityProps } from '@/ui/accessibility/accessibilityProps';
 import { findTitle } from '@/ui/accessibility/findTitle.web';
 import { leadFocusTo } from '@/ui/accessibility/leadFocusTo';
-import { passFocusOn } from '@/ui/accessibility/passFocusOn.web';
+import { rescueFocus } from '@/ui/accessibility/rescueFocus.web';
 import { nameWindowAfter } from './windowTitle';
 
 type ScreenPlaceProps = { children: ReactNode; holdsStack: boolean };
@@ -20,7 +20,7 @@ export function ScreenPlace({ children, holdsStack }: ScreenPlaceProps) {
   );
 }
 
-passFocusOn();
+rescueFocus();
 
 /** What lies above the screens, such as a sheet or a toast, is gone by the time the customer comes back. */
 let lastInScreens: Element | null = null;

@@ -1,4 +1,4 @@
-import { passFocusOn } from './passFocusOn.web';
+import { rescueFocus } from './rescueFocus.web';
 
 test('whoever closes a notice by keyboard goes on at what follows it', () => {
   jest.useFakeTimers();
@@ -12,7 +12,7 @@ test('whoever closes a notice by keyboard goes on at what follows it', () => {
       <div id="notice"><button id="close">Close</button><button>More</button></div>
       <button>After</button>
     </main>`;
-  passFocusOn();
+  rescueFocus();
 
   const close = document.getElementById('close')!;
   close.focus();

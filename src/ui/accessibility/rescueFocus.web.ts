@@ -12,7 +12,7 @@ const PRECEDENCE = 1_000;
  * A notice that is closed, or a choice that is made, takes its button away. Keyboard and screen reader then go on at the
  * next control instead of the top of the page.
  */
-export function passFocusOn(): void {
+export function rescueFocus(): void {
   document.addEventListener('keydown', ({ key }) => KEYS.includes(key) && watch(), true);
   // A screen reader presses without keys.
   document.addEventListener('click', ({ detail }) => detail === 0 && watch(), true);
