@@ -18,8 +18,9 @@ export function PektoFavoritesList({ collectionId }: { collectionId?: string }) 
   const { dkmCatalogId, terraviCatalogId } = usePektoBasketContextCatalogIds() ?? {};
   const hasSelectedHandoverPoint = usePektoBasketContextHasSelectedHandoverPoint();
   usePektoRequireHandoverPointAlert({ hasSelectedHandoverPoint });
+  const isContextKnown = hasSelectedHandoverPoint !== undefined;
   const { favorites, total, refetch, isLoading, hasFailed } = usePektoFavorites({
-    enabled: !context.isLoading,
+    enabled: isContextKnown,
     collectionId,
     terraviCatalogId: terraviCatalogId ?? undefined,
     dkmCatalogId: dkmCatalogId ?? undefined,
@@ -29,9 +30,9 @@ export function PektoFavoritesList({ collectionId }: { collectionId?: string }) 
     <FavoriteListStates
       shop="Pekto"
       isLoading={isLoading || context.isLoading}
-      hasFailed={hasFailed}
+      hasFailed={hasFailed || !isContextKnown}
       isEmpty={favorites.length === 0}
-      onRetry={refetch}
+      onRetry={isContextKnown ? refetch : context.refetch}
     >
       <ProductCountHeader count={total} />
       <PektoProductList
