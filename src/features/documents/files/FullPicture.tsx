@@ -48,6 +48,7 @@ export function FullPicture({
       onBackdropPress={onClose}
       onBackButtonPress={onClose}
       accessibilityViewIsModal
+      accessibilityLabel={title}
     >
       <View
         onAccessibilityEscape={onClose}
@@ -55,7 +56,6 @@ export function FullPicture({
         onAccessibilityAction={onClose}
         style={[styles.panel, { paddingTop: top || spacing.m, paddingBottom: bottom }]}
       >
-        <AccessibilityButton accessibilityLabel={closeLabel} onPress={onClose} />
         <View style={styles.bar}>
           {file && <ShareButton file={file} />}
           <CloseButton
@@ -71,6 +71,8 @@ export function FullPicture({
         </View>
         <View style={styles.line} />
         <ZoomableImage source={source} title={title} limits={LIMITS} />
+        {/* Last, for the keyboard begins at the first control, which has to be seen. */}
+        <AccessibilityButton accessibilityLabel={closeLabel} onPress={onClose} />
       </View>
     </Modal>
   );
