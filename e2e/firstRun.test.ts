@@ -29,7 +29,7 @@ async function completeProfile(
 ) {
   await page.getByTestId('dateOfBirthInput').fill('1990-03-04');
   await page.getByRole('button', { name: /^(Female|Vrouw)$/ }).click();
-  await page.getByRole('combobox', { name: /^(Country code|Landcode)$/ }).selectOption(country);
+  await page.getByRole('combobox', { name: /^(Country code|Landcode)/ }).selectOption(country);
   await page.getByRole('textbox', { name: /^(Phone number|Telefoonnummer)$/ }).fill(number);
   await page.getByRole('button', { name: /^(Continue|Verder)$/ }).click();
   await live(page);
