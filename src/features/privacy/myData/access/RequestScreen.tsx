@@ -1,6 +1,7 @@
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { leadFocusTo } from '@/ui/accessibility/leadFocusTo';
 import { Button } from '@/ui/buttons/Button';
 import { Text } from '@/ui/text/Text';
 import { StatusPage } from './StatusPage';
@@ -10,7 +11,10 @@ import { useRequestRightOfAccess } from './useRequestRightOfAccess';
 export function RequestScreen() {
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
-  const { requestRightOfAccess, isRequesting, roaRequested } = useRequestRightOfAccess();
+  const { requestRightOfAccess, isRequesting, roaRequested } = useRequestRightOfAccess(() =>
+    // The pressed button has done its work, and nothing else can be pressed here.
+    leadFocusTo(null),
+  );
   return (
     <StatusPage
       banner={
