@@ -62,10 +62,13 @@ test.each([
   expect(screen.queryByRole('dialog')).toBeNull();
 });
 
-test('a tap beside it cancels, without a button to name', () => {
+test.each([
+  ['a tap beside it', 'bottomSheetOverlay'],
+  ['its close control for screen readers', 'accessibilityButton'],
+])('%s cancels, without a button to name', (_way, control) => {
   const onOverlayPress = jest.fn();
   showAlert({ title: 'Delete?', onOverlayPress, tracking });
-  fireEvent.click(screen.getByTestId('bottomSheetOverlay'));
+  fireEvent.click(screen.getByTestId(control));
   comeToRest();
   expect(onOverlayPress).toHaveBeenCalledTimes(1);
   expect(events).toEqual([

@@ -30,7 +30,7 @@ export type BottomSheetProps = Pick<SheetScrollAreaProps, 'scrollViewProps' | 'f
   ref?: Ref<BottomSheetHandle>;
   /** Tells the sheet that it shows something: a screen reader then starts on the first row of a menu. */
   isOpen?: boolean;
-  /** For the close control that only screen readers see. Without it there is none. */
+  /** For the close control that only screen readers see. It counts as a tap beside the sheet. Without it there is none. */
   accessibilityLabelClose?: string;
   /** Names the sheet for screen readers in place of its first heading. */
   accessibilityLabel?: string;
@@ -110,6 +110,12 @@ export function BottomSheet({ ref, ...props }: BottomSheetProps) {
     return true;
   });
 
+  const dismiss = () => {
+    if (!isUsable) return;
+    onOverlayPress?.();
+    if (closeOnOverlayTap) close();
+  };
+
   const overlayMotion = useAnimatedStyle(() => {
     const opacity = height.get() === 0 ? 0 : 1 - offset.get() / height.get();
     // The second press of a double one stops here, but no later press: a busy app takes a while to remove the overlay.
@@ -127,16 +133,12 @@ export function BottomSheet({ ref, ...props }: BottomSheetProps) {
             accessible={false}
             tabIndex={-1}
             testID="bottomSheetOverlay"
-            onPress={() => {
-              if (!isUsable) return;
-              onOverlayPress?.();
-              if (closeOnOverlayTap) close();
-            }}
+            onPress={dismiss}
             style={styles.filling}
           />
         </Animated.View>
       )}
-      <SheetPanel {...props} ref={dialog} motion={motion} isFilled={isFilled} />
+      <SheetPanel {...props} ref={dialog} motion={motion} isFilled={isFilled} onDismiss={dismiss} />
     </View>
   );
 }

@@ -29,6 +29,8 @@ type SheetPanelProps = Omit<BottomSheetProps, 'ref'> & {
   motion: SheetMotion;
   /** Its content comes a moment later, and slides in with it. */
   isFilled: boolean;
+  /** The customer doesn't want to see it any more. */
+  onDismiss: () => void;
 };
 
 /** The sheet itself, from its handle to its footer. It exists only while it can be seen. */
@@ -36,6 +38,7 @@ export function SheetPanel({
   ref,
   motion,
   isFilled,
+  onDismiss,
   isOpen = false,
   accessibilityLabelClose,
   accessibilityLabel,
@@ -60,7 +63,7 @@ export function SheetPanel({
 }: SheetPanelProps) {
   const { styles } = useThemedStyles(themedStyles);
   const { top } = useSafeAreaInsets();
-  const { phase, offset, close, measure } = motion;
+  const { phase, offset, measure } = motion;
   const isClosing = phase === 'closing';
   const { gesture, content, headerHeight, scrollTop } = useSheetDrag(
     motion,
@@ -124,8 +127,8 @@ export function SheetPanel({
                   {isOpen && accessibilityLabelClose && (
                     <AccessibilityButton
                       accessibilityLabel={accessibilityLabelClose}
-                      onPress={() => close()}
-                      onAccessibilityEscape={() => close()}
+                      onPress={onDismiss}
+                      onAccessibilityEscape={onDismiss}
                     />
                   )}
                   {HeaderComponent}
