@@ -1,4 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
+import { WEBSITES } from './src/app/hosts.ts';
 
 const ICONS = './src/common/assets/appIcon';
 
@@ -30,11 +31,8 @@ const REASONS = {
   },
 };
 
-/** Our websites: the system opens their links in the app. */
-const WEBSITES = ['yelto.example', 'yelto-fr.example', 'pikwell.example'].flatMap((domain) => [
-  domain,
-  `*.${domain}`,
-]);
+/** The system opens links to them in the app. */
+const WEBSITE_HOSTS = Object.values(WEBSITES).flatMap((domain) => [domain, `*.${domain}`]);
 
 /** How the links begin that the app answers to; Android leaves all other pages to the browser. */
 const LINK_BEGINNINGS = [
@@ -76,7 +74,7 @@ const config: ExpoConfig = {
       // The app may ask which of these navigation apps there are.
       LSApplicationQueriesSchemes: ['comgooglemaps', 'map', 'waze'],
     },
-    associatedDomains: WEBSITES.map((host) => `applinks:${host}`),
+    associatedDomains: WEBSITE_HOSTS.map((host) => `applinks:${host}`),
     config: { usesNonExemptEncryption: false },
   },
   android: {
@@ -102,7 +100,7 @@ const config: ExpoConfig = {
         category: ['BROWSABLE', 'DEFAULT'],
         data: [
           { scheme: 'https' },
-          ...WEBSITES.map((host) => ({ host })),
+          ...WEBSITE_HOSTS.map((host) => ({ host })),
           ...LINK_BEGINNINGS.map((beginning) => ({ pathPrefix: `/${beginning}` })),
         ],
       },

@@ -5,12 +5,10 @@ import {
   parseSemanticVersion,
   type SemanticVersion,
 } from './helpers/semanticVersion';
+import { ENVIRONMENTS, type EnvironmentHosts } from './hosts';
 
 export type BuildType = 'debug' | 'client' | 'release' | 'production';
 export type ApiEnvironment = 'Local' | 'TEST' | 'SYST' | 'PROD';
-
-/** Origins: scheme, host and port, without a path. */
-export type EnvironmentHosts = { api: string; content: string; gateway: string };
 
 export type BuildSettings = {
   buildType: BuildType;
@@ -84,38 +82,26 @@ export function createBuildSettings(record: Overrides, overrides: Overrides = {}
     isProfilingBuild: profilingIP !== '',
     semverVersionNumber: parseSemanticVersion(versionNumber),
     compareVersions,
-    hosts: isLocal ? localHosts(localBackend) : REMOTE_HOSTS,
+    hosts: isLocal ? localHosts(localBackend) : remoteHosts(localBackend),
     magicToken: null,
     mapTiles: null,
     ...given,
   };
 }
 
-const TEST_HOSTS: EnvironmentHosts = {
-  api: 'https://api.test.yelto.example',
-  content: 'https://content.test.yelto.example',
-  gateway: 'https://gateway.syst.yelto-gateway.example',
-};
-
-const REMOTE_HOSTS: BuildSettings['hosts'] = {
-  // A developer's machine has an API only, for builds that may switch to it.
-  Local: { ...TEST_HOSTS, api: 'http://localhost:4000' },
-  TEST: TEST_HOSTS,
-  SYST: {
-    api: 'https://api.syst.yelto.example',
-    content: 'https://content.syst.yelto.example',
-    gateway: 'https://gateway.syst.yelto-gateway.example',
-  },
-  PROD: {
-    api: 'https://api.yelto.example',
-    content: 'https://content.yelto.example',
-    gateway: 'https://gateway.yelto-gateway.example',
-  },
-};
+/** A developer's machine has an API only, for builds that may switch to it. */
+function remoteHosts(localBackend: string): BuildSettings['hosts'] {
+  return { ...ENVIRONMENTS, Local: { ...ENVIRONMENTS.TEST, api: localBackend } };
+}
 
 /** The local back end answers for every environment, so that switching can be tried without a network. */
 function localHosts(origin: string): BuildSettings['hosts'] {
-  const hosts: EnvironmentHosts = { api: origin, content: origin, gateway: origin };
+  const hosts: EnvironmentHosts = {
+    api: origin,
+    content: origin,
+    gateway: origin,
+    signIn: origin,
+  };
   return { Local: hosts, TEST: hosts, SYST: hosts, PROD: hosts };
 }
 

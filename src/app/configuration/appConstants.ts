@@ -2,12 +2,11 @@ import { BUILD_VALUES } from '@/platform/buildValues';
 import { getApplicationId } from '@/platform/deviceInfo';
 import { env } from '../buildSettings';
 import { isPhone } from '../device/windowSize';
+import { TERMS_HOST, WEBSITES } from '../hosts';
 
 type PerLanguage = Record<'en' | 'fr' | 'nl', string>;
 
 export const APP_SCHEME = 'yeltomxs://';
-
-const WEBSITES = { nl: 'yelto.example', fr: 'yelto-fr.example', shop: 'pikwell.example' };
 
 const originsOf = (...domains: string[]) =>
   domains.flatMap((domain) => [`https://${domain}`, `https://*.${domain}`]);
@@ -23,7 +22,7 @@ export const APP_STORE_URL = `https://apps.apple.com/be/app/id${APPS_FLYER_IOS_A
 export const APP_USER_AGENT = `Yelto-App (${env.versionNumber}, ${env.buildType})`;
 
 const isLocal = env.API === 'Local';
-const TERMS_HOST = isLocal ? env.localBackend : `https://terms.${WEBSITES.nl}`;
+const TERMS = isLocal ? env.localBackend : TERMS_HOST;
 const WEBSITE_NL = isLocal ? env.localBackend : `https://www.${WEBSITES.nl}`;
 const WEBSITE_FR = isLocal ? env.localBackend : `https://www.${WEBSITES.fr}`;
 
@@ -31,7 +30,7 @@ const WEBSITE_FR = isLocal ? env.localBackend : `https://www.${WEBSITES.fr}`;
 const inLanguages = (nl: string, fr: string): PerLanguage => ({ nl, fr, en: nl });
 
 const termsIn = (code: string) =>
-  inLanguages(`${TERMS_HOST}/gdpr/tc/${code}_NL.pdf`, `${TERMS_HOST}/gdpr/tc/${code}_FR.pdf`);
+  inLanguages(`${TERMS}/gdpr/tc/${code}_NL.pdf`, `${TERMS}/gdpr/tc/${code}_FR.pdf`);
 
 export const AppTermsAndConditions = {
   tcCode: 'X_TC_YELTO',

@@ -1,10 +1,9 @@
 import { env } from '@/app/buildSettings';
+import { SUPPORT_MAILBOX } from '@/app/hosts';
 import { DEFAULT_FEATURE_FLAGS } from './defaultFeatureFlags';
 import { DEFAULT_URLS } from './stringKeys';
 
 export type RemoteValues = Record<string, boolean | number | string>;
-
-const SUPPORT_MAILBOX = 'support@yelto.example';
 
 export const DEFAULT_MAINTENANCE_MODES = {
   maintenanceMode: false,

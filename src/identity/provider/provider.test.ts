@@ -22,7 +22,9 @@ jest.mock('@/app/buildSettings', () => {
 const running = runForTests(createHttpServer(routes));
 
 beforeAll(() => {
-  jest.requireMock('@/app/buildSettings').env.localBackend = running.origin;
+  const { createBuildSettings } = jest.requireActual('@/app/buildSettings');
+  const settings = createBuildSettings({ localBackend: running.origin });
+  Object.assign(jest.requireMock('@/app/buildSettings').env, settings);
 });
 afterEach(() => void resetControl());
 

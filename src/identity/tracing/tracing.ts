@@ -1,4 +1,5 @@
 import { env } from '@/app/buildSettings';
+import { CRASH_REPORTS } from '@/app/hosts';
 import { createLogger } from '@/app/logging/logger';
 import { BUILD_VALUES } from '@/platform/buildValues';
 import type { ReportScope, SeverityLevel, Timing } from '@/platform/crashReport';
@@ -29,11 +30,6 @@ export type TracingTransaction = Partial<Timing>;
 
 type Installation = { appInstanceID: string };
 type Contexts = Map<string, Record<string, unknown>>;
-
-/** The project's address. Its key only allows sending. */
-const DSN =
-  BUILD_VALUES.crashReports ??
-  'https://5f1c0ad94e7b2c6f8a3d9e0b4c7a1f2e@crash-reports.yelto.example/1';
 
 const logger = createLogger('🩺  Tracing');
 
@@ -172,7 +168,7 @@ class TracingService {
   private start() {
     const rate = env.canDebug ? 1 : 0.2;
     crashReporter.start({
-      dsn: DSN,
+      dsn: BUILD_VALUES.crashReports ?? CRASH_REPORTS,
       localAddress: getLocalSink('crashes'),
       isEnabled: !env.isDebugBuild && this.isEnabled,
       environment: env.buildType,

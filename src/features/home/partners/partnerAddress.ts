@@ -1,12 +1,12 @@
 import { APP_SCHEME } from '@/app/configuration/appConstants';
+import { SITES_AT_PARTNERS } from '@/app/hosts';
 import { URL } from '@/app/links/URL';
 import { getOrigin, isAllowedOrigin } from '@/navigation/links/origins';
 import type { Partner } from './partner';
 
 /** Our own sites, and those that show the questions by which a page tells people from robots. */
 const OWN_ORIGINS = [
-  'https://*.yelto.example',
-  'https://*.yelto-gateway.example',
+  ...SITES_AT_PARTNERS,
   'https://www.google.com',
   'https://www.gstatic.com',
   'https://www.recaptcha.net',

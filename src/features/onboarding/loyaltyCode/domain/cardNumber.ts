@@ -1,7 +1,5 @@
+import { CARD_ADDRESS } from '@/app/hosts';
 import { escapeForPattern } from '@/app/text/escapeForPattern';
-
-/** Where the codes of loyalty cards lead. The tills know this address, in every environment. */
-const CARD_ADDRESS = 'https://card.yelto.example';
 
 /** The card number and eight more digits; whatever the till needs may follow. */
 const PATTERN = new RegExp(
