@@ -11,6 +11,7 @@ export const BUILD_VALUES = {
   mapTiles: process.env.EXPO_PUBLIC_YELTO_MAP_TILES,
   mapCredit: process.env.EXPO_PUBLIC_YELTO_MAP_CREDIT,
   iosMapsKey: process.env.EXPO_PUBLIC_YELTO_IOS_MAPS_KEY,
+  remoteConfiguration: process.env.EXPO_PUBLIC_YELTO_REMOTE_CONFIGURATION,
   crashReports: process.env.EXPO_PUBLIC_YELTO_CRASH_REPORTS,
   attributionKey: process.env.EXPO_PUBLIC_YELTO_ATTRIBUTION_KEY,
 };

@@ -3,6 +3,7 @@ import { isObject } from '@/app/helpers/values';
 import { createLogger } from '@/app/logging/logger';
 import { AppStorage } from '@/app/storage/appStorage';
 import { Tracing } from '@/identity/tracing/tracing';
+import { BUILD_VALUES } from '@/platform/buildValues';
 import { runExclusively } from '@/platform/exclusively';
 import { followServerEvents } from '@/platform/serverEvents';
 import { TIME_ONE_HOUR } from './appConstants';
@@ -54,11 +55,13 @@ class RemoteConfigService {
 
   /** True when new values hold from now on, false when they did already, nothing when it failed. */
   forceRefetch = async (): Promise<boolean | undefined> => {
+    const address = getAddress();
     const age = Date.now() - this.fetched.fetchedAt;
     // Younger than nothing is what came while the device's clock was ahead.
-    if (!hasService() || (age >= 0 && age < TIME_ONE_HOUR)) return false;
+    if (!address || (age >= 0 && age < TIME_ONE_HOUR)) return false;
     try {
-      const answer = await fetch(`${env.localBackend}/remote-configuration`);
+      // A file server may let browsers keep it for days.
+      const answer = await fetch(address, { cache: 'no-cache' });
       if (!answer.ok) throw new Error(`The configuration service answered ${answer.status}`);
       return this.activate(await answer.json());
     } catch (error) {
@@ -74,11 +77,11 @@ class RemoteConfigService {
   };
 
   /**
-   * The service sends the values themselves, so that nobody has to wait for the hour to pass. Browsers keep few
-   * connections open, so one tab listens and the others hear of it through the storage.
+   * The local back end sends the values themselves, so that developers needn't wait for the hour to pass. Browsers
+   * keep few connections open, so one tab listens and the others hear of it through the storage.
    */
   private followUpdates() {
-    if (!hasService()) return;
+    if (env.API !== 'Local') return;
     AppStorage.storeInstance.addOnValueChangedListener((key, isByAnotherTab) => {
       if (key !== STORAGE_KEY || !isByAnotherTab) return;
       const stored = readStored();
@@ -114,8 +117,11 @@ class RemoteConfigService {
   }
 }
 
-/** Only the Local environment has one. Other builds run on the defaults. */
-const hasService = () => env.API === 'Local';
+/** A build without an address runs on the defaults. */
+const getAddress = () =>
+  env.API === 'Local'
+    ? `${env.localBackend}/remote-configuration`
+    : BUILD_VALUES.remoteConfiguration;
 
 const isRemoteValues = (values: unknown): values is RemoteValues =>
   isObject(values) &&

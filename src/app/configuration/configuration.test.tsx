@@ -1,3 +1,4 @@
+import type { ApiEnvironment } from '@/app/buildSettings';
 import type { RemoteValues } from './defaultRemoteConfig';
 
 let mockTell: ((data: string) => void) | undefined;
@@ -7,13 +8,21 @@ jest.mock('@/platform/serverEvents', () => ({
   },
 }));
 
+type Build = { API?: ApiEnvironment; remoteConfiguration?: string };
+
 /** Starts the app against a service that answers so. */
-async function start(answer: () => Promise<unknown> = () => Promise.reject(new Error('dead'))) {
+async function start(
+  answer: () => Promise<unknown> = () => Promise.reject(new Error('dead')),
+  { API = 'Local', remoteConfiguration }: Build = {},
+) {
   jest.resetModules();
+  mockTell = undefined;
   const fetchConfiguration = jest.fn(async () => ({ ok: true, json: answer }));
   globalThis.fetch = fetchConfiguration as never;
   const { act, renderHook } = await import('@testing-library/react/pure');
   const { RemoteConfig } = await import('./RemoteConfig');
+  Object.assign((await import('@/app/buildSettings')).env, { API });
+  Object.assign((await import('@/platform/buildValues')).BUILD_VALUES, { remoteConfiguration });
   void RemoteConfig.init();
   await jest.advanceTimersByTimeAsync(2000);
   return {
@@ -87,6 +96,22 @@ test('values of the last start hold for an hour without asking, and updates come
 
   jest.setSystemTime(Date.now() + 61 * 60 * 1000);
   expect((await start()).fetchConfiguration).toHaveBeenCalledTimes(1);
+});
+
+test('a build for customers asks the address it was given, once an hour, and nobody without one', async () => {
+  const remoteConfiguration = 'https://files.example/configuration.json';
+  const first = await start(answering({ rilo: true }), { API: 'PROD', remoteConfiguration });
+  expect(first.fetchConfiguration.mock.calls).toEqual([[remoteConfiguration, expect.anything()]]);
+  expect(first.getFeatureFlag('rilo')).toBe(true);
+  expect(mockTell).toBeUndefined();
+  const second = await start(undefined, { API: 'PROD', remoteConfiguration });
+  expect(second.fetchConfiguration).not.toHaveBeenCalled();
+  expect(second.getFeatureFlag('rilo')).toBe(true);
+
+  localStorage.clear();
+  const without = await start(answering({ rilo: true }), { API: 'PROD' });
+  expect(without.fetchConfiguration).not.toHaveBeenCalled();
+  expect(without.getFeatureFlag('rilo')).toBe(false);
 });
 
 test('flags set by developers replace all others, in their builds only', async () => {
