@@ -4,11 +4,13 @@ import { useRemoteConfigStringValue } from '@/app/configuration/remoteTexts';
 import { useResetApp } from '@/app/store/reset/useResetApp';
 import { useTranslation } from '@/i18n/useTranslation';
 import { BottomSheetMenuItem } from '@/ui/sheets/BottomSheetMenuItem';
+import { useBottomSheetActions } from '@/ui/sheets/useBottomSheetActions';
 import { showSystemAlert } from '../parts/showSystemAlert';
 
 export function DebugMenu({ onChangeEnvironment }: { onChangeEnvironment: () => void }) {
   const { t } = useTranslation();
   const resetApp = useResetApp('hard');
+  const { closeBottomSheet } = useBottomSheetActions();
   const versionNo = `${env.versionNumber} (${useRemoteConfigStringValue('versionInfo')})`;
   return (
     <>
@@ -30,7 +32,7 @@ export function DebugMenu({ onChangeEnvironment }: { onChangeEnvironment: () => 
         accessibilityRole="button"
         title="Reset app"
         icon="FunctionalReset"
-        onPress={resetApp}
+        onPress={() => void resetApp().then(closeBottomSheet)}
       />
       <BottomSheetMenuItem title={t('Profile.SectionBreak.Version', { versionNo })} />
     </>

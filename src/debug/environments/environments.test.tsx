@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { env } from '@/app/buildSettings';
 import { setupI18n } from '@/app/language/setupI18n';
 import { providePushDevice } from '@/app/store/reset/pushDevice';
@@ -61,6 +61,19 @@ test.each([
   const buttons = [...menu.querySelectorAll('[role=button]')].map((row) => row.textContent);
   expect(buttons.filter(Boolean)).toEqual(rows);
   expect(menu.textContent).toContain(`${env.versionNumber} ()`);
+});
+
+test('the menu closes once the app has been reset', async () => {
+  let end: () => void;
+  providePushDevice(() => () => new Promise<void>((resolve) => (end = resolve)));
+  useEncryptedStore.setState({ accessToken: 'a' });
+  await openLogin({ canDebug: true });
+  await press(/Local/);
+  await press(/Reset app/);
+  expect(screen.getByRole('dialog')).toBeTruthy();
+  await act(async () => end());
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  expect(useEncryptedStore.getState().accessToken).toBeNull();
 });
 
 test('a session ends where it began, and then the app moves to the other environment', async () => {

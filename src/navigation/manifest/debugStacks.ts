@@ -2,6 +2,7 @@ import { defineStack } from './definitions';
 
 /** Developers read English. Their overview keeps this order: that of the components behind the names. */
 export const DebugNavigator = defineStack({
+  catchesErrors: true,
   screens: [
     { route: 'DEBUG_OVERVIEW', fixedTitle: 'Debug' },
     { route: 'DEBUG_APP_ACTIONS', fixedTitle: 'App actions' },
