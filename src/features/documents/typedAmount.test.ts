@@ -2,14 +2,16 @@
 import { readTypedAmount, writeTypedAmount } from './typedAmount';
 
 test.each([
-  ['12,679', 12.67],
+  ['12,6799', 12.67],
   [' 12.5 ', 12.5],
   ['-3', -3],
   ['.5', 0.5],
   // As prices are written everywhere in the app.
   ['1.299', 1299],
+  ['1,299', 1299],
   ['1.234.567,891', 1234567.89],
   ['0.500', 0.5],
+  ['0,500', 0.5],
   ['1.2999', 1.29],
   ['   ', NaN],
   ['1,2,3', NaN],
