@@ -36,8 +36,19 @@ test.each([
   expect(getWarrantyEnd(boughtOn, period)).toEqual(end);
 });
 
-test('a period that was written down earlier is read in turns of the calendar', () => {
-  expect(getPeriod('2025-12-31T12:00:00', '2026-01-01T12:00:00')).toBe('1');
-  expect(getPeriod('2025-12-31T12:00:00', '2025-12-31T12:00:00')).toBe('0');
-  expect(getPeriod('2025-12-31T12:00:00', null)).toBe('');
+test.each([
+  ['2026-01-01T12:00:00', '1'],
+  ['2025-12-31T12:00:00', '0'],
+  [null, ''],
+])('a warranty from the end of 2025 until %s counts as "%s" years', (validBefore, period) => {
+  expect(getPeriod({ purchasedAt: '2025-12-31T12:00:00', validBefore })).toBe(period);
+});
+
+test('an end that was written down differently stays until the term changes', () => {
+  const stored = { purchasedAt: '2026-01-01T08:30:00', validBefore: '2027-12-31T23:00:00' };
+  const firstDay = new Date(2026, 0, 1, 12);
+  const getEnd = (boughtOn: Date, period: string) => getWarrantyEnd(boughtOn, period, stored);
+  expect(getEnd(firstDay, getPeriod(stored))).toEqual(new Date(2027, 11, 31, 23));
+  expect(getEnd(firstDay, '2')).toEqual(new Date(2028, 0, 1, 12));
+  expect(getEnd(new Date(2026, 0, 2, 12), '1')).toEqual(new Date(2027, 0, 2, 12));
 });
