@@ -27,7 +27,7 @@ export function getStateFromPath(path: string, config?: object) {
   const validPath = getValidPath(path.replace(/#.*$/s, ''));
   const state = validPath ? readPath(clean(validPath), config as Config) : undefined;
   const { screens = {} } = (config ?? {}) as Partial<LinkingConfig>;
-  const isOn = state && findPaths(state, screens).every(appLinks.pathHasValidFeatureFlags);
+  const isOn = state && appLinks.pathHasValidFeatureFlags(findPath(state, screens));
   return isOn ? withoutIncomplete(state) : undefined;
 }
 
@@ -49,13 +49,13 @@ function withoutIncomplete<State extends Screens>(state: State): State | undefin
   return routes.length > 0 ? { ...state, routes, index: routes.length - 1 } : undefined;
 }
 
-/** What the screen in front and the stacks around it are registered with. */
-function findPaths({ routes }: Screens, screens: LinkScreens, parentPath = ''): string[] {
+/** What the screen in front is registered with, or else the stack around it. */
+function findPath({ routes }: Screens, screens: LinkScreens, parentPath = ''): string {
   const route = routes.at(-1)!;
   const entry = screens[route.name as keyof LinkScreens];
   const { path, screens: inner = {} } = typeof entry === 'string' ? { path: entry } : (entry ?? {});
   const ownPath = [parentPath, path].filter(Boolean).join('/');
-  return [ownPath, ...(route.state ? findPaths(route.state, inner, ownPath) : [])];
+  return route.state ? findPath(route.state, inner, ownPath) : ownPath;
 }
 
 /**

@@ -412,7 +412,10 @@ test('the mandate’s provider comes back to the screen that waits for it', () =
   expect(open(`${address}KO-true`).params).toMatchObject({
     type: { status: 'NOT_OK', isRecentAppUser: true, hasYeltoCard: false, eMandateId: '' },
   });
+  // Who can't pay at the till still sets up the payment function.
   switchOff('seamlessPay');
+  expect(open(`${address}KO-true`).screens).not.toBe('nothing');
+  switchOff('paymentYPF');
   expect(open(`${address}KO-true`).screens).toBe('nothing');
 });
 

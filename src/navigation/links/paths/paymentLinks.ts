@@ -19,6 +19,14 @@ export const MOBILE_PAYMENT_PATH = appLinks.register('mobile-payment', {
   featureFlags: ['paymentYPF', 'seamlessPay'],
 });
 
+// Whoever sets up the payment function comes back from the bank also where tills don't know the phone.
+appLinks.register('mobile-payment/com.zozuraruruvaza/yeltopay.twikeyreturn', {
+  documentAs: 'internal',
+  description: 'Signed mandate of the payment function',
+  supportedVersionSince: '2.37.0',
+  featureFlags: ['paymentYPF'],
+});
+
 /**
  * What `PAYMENTS_LINK_ACCOUNT_OWNER_PATH` reads like. The way back from the mandate's provider ends in "://", which
  * can't stand in a fixed path, so it is taken for the value of a parameter that nobody reads.
