@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import { dropToken, getToken, initImperva } from './antiBot';
 
+const challengeUrl = 'https://gateway.example/challenge';
 let isAway = false;
 let asked = 0;
 
@@ -12,7 +13,7 @@ beforeEach(async () => {
     if (isAway) throw new TypeError('Network request failed');
     return Response.json({ token: `token ${asked}` });
   });
-  await initImperva('https://gateway.example/challenge');
+  await initImperva({ challengeUrl, isPlayed: true });
 });
 afterEach(() => jest.useRealTimers());
 
@@ -31,4 +32,10 @@ test('a failure is not kept', async () => {
   await expect(getToken()).rejects.toThrow('Network request failed');
   isAway = false;
   expect(await getToken()).toBe('token 2');
+});
+
+test('without the vendor’s adapter nobody is asked', async () => {
+  await initImperva({ challengeUrl, isPlayed: false });
+  expect(await getToken()).toBe('');
+  expect(asked).toBe(0);
 });

@@ -1,19 +1,29 @@
+type AntiBotSettings = {
+  challengeUrl: string;
+  /** The local back end plays the service. */
+  isPlayed: boolean;
+};
+
 /** In milliseconds. */
 const LIFETIME = 60_000;
 
-let challengeUrl: string | undefined;
+let playedAt: string | undefined;
 let kept: { token: Promise<string>; since: number } | undefined;
 
-/** Called once at start; requests that come earlier go without a token. */
-export async function initImperva(url: string): Promise<void> {
-  challengeUrl = url;
+/**
+ * Called once at start; requests that come earlier go without a token. This adapter speaks to the local back end; a
+ * build for customers needs the vendor's own behind the same functions, and until then has no tokens.
+ */
+export async function initImperva({ challengeUrl, isPlayed }: AntiBotSettings): Promise<void> {
+  playedAt = isPlayed ? challengeUrl : undefined;
   kept = undefined;
 }
 
 /** A text that proves to the gateway that it talks to the app. One serves every request of the next minute. */
 export async function getToken(): Promise<string> {
+  if (!playedAt) return '';
   if (kept && Date.now() - kept.since < LIFETIME) return kept.token;
-  const asked = { token: fetchToken(), since: Date.now() };
+  const asked = { token: fetchToken(playedAt), since: Date.now() };
   kept = asked;
   try {
     return await asked.token;
@@ -28,9 +38,8 @@ export function dropToken() {
   kept = undefined;
 }
 
-async function fetchToken(): Promise<string> {
-  if (!challengeUrl) throw new Error('The anti-bot service has not been started');
-  const answer = await fetch(challengeUrl);
+async function fetchToken(address: string): Promise<string> {
+  const answer = await fetch(address);
   if (!answer.ok) throw new Error(`The anti-bot service answered with status ${answer.status}`);
   const { token }: { token: string } = await answer.json();
   return token;

@@ -1,3 +1,4 @@
+import { env } from '@/app/buildSettings';
 import { DEFAULT_REMOTE_CONFIG } from '@/app/configuration/defaultRemoteConfig';
 import { RemoteConfig } from '@/app/configuration/RemoteConfig';
 import { initializeRegionalisation } from '@/app/country/initializeRegionalisation';
@@ -21,7 +22,7 @@ export const fetchConfiguration = () =>
 
 const OUTSIDE_SERVICES = [
   () => Analytics.init(),
-  () => initImperva(getImpervaUrl()),
+  () => initImperva({ challengeUrl: getImpervaUrl(), isPlayed: env.API === 'Local' }),
   () => Usabilla.init(),
   () => AppsFlyer.init(),
 ];
