@@ -1,3 +1,4 @@
+import { BUILD_VALUES } from './buildValues';
 import type { Permission, PermissionResult } from './permissionResult';
 
 export { photoLibraryPermission } from './permissionResult';
@@ -43,8 +44,12 @@ export const locationPermission: Permission = {
     ),
 };
 
+/** Only the local back end sends messages: see `push.ts`. Nobody is asked to allow what never comes. */
+const hasPushService = (BUILD_VALUES.api || 'Local') === 'Local';
+
 export const notificationPermission: Permission = {
-  check: async () => ('Notification' in globalThis ? query('notifications') : 'unavailable'),
+  check: async () =>
+    hasPushService && 'Notification' in globalThis ? query('notifications') : 'unavailable',
   async request() {
     await Notification.requestPermission();
     return query('notifications');

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { useInternetStatus } from '@/app/internet/InternetStatusProvider';
 import { useShowSeamlessPayOnboarding } from '@/app/store/useUi';
 import { useEmailStatus } from '@/features/profile';
@@ -11,12 +12,13 @@ declare module '@/navigation/routeParameters' {
   }
 }
 
-/** Whoever could begin with mobile payment hears first what it is; all others go to their payments. */
+/** Whoever could begin to pay with this phone hears first what that is; all others go to their payments. */
 export function useNavigateToPayments() {
   const navigation = useNavigation();
   const { isLoading, paymentStatus } = usePaymentStatus();
   const { isVerificationPending } = useEmailStatus({ withUserFeedback: false });
-  const isOnboardingDue = useShowSeamlessPayOnboarding();
+  const paysAtTill = useFeatureFlag('seamlessPay');
+  const isOnboardingDue = useShowSeamlessPayOnboarding() && paysAtTill;
   const { isInternetReachable } = useInternetStatus();
   const isStartFromScratch = useIsSeamlessPayStartFromScratch();
 

@@ -1,6 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Keyboard, Platform } from 'react-native';
+import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { RequestVerificationCode } from '@/features/mobility';
 import { useNotificationPermissions } from '@/features/privacy';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -57,12 +58,16 @@ export function SeamlessPayVerificationScreen() {
 
 const findKey = () => findPublicKey(SIGNING_KEY);
 
-/** The code is used up, so the way back leads past this screen. Payment requests come as messages, so those are next. */
+/**
+ * The code is used up, so the way back leads past this screen. Tills write messages to phones that can pay, so those
+ * are next.
+ */
 function useNextStep() {
   const navigation = useNavigation();
   const showOutcome = useShowOutcome();
   const isStartFromScratch = useIsSeamlessPayStartFromScratch();
-  const { hasPermission } = useNotificationPermissions();
+  const paysAtTill = useFeatureFlag('seamlessPay');
+  const { hasDeniedPermission, hasBlockedPermission } = useNotificationPermissions();
   return () =>
     showOutcome(() => {
       if (isStartFromScratch) {
@@ -70,7 +75,7 @@ function useNextStep() {
           StackActions.replace('PAYMENTS_LINK_ACCOUNT_SELECTION', { operation: 'LinkAccount' }),
         );
       } else navigation.reset({ index: 0, routes: [{ name: 'PAYMENTS_OVERVIEW' }] });
-      if (hasPermission) return;
+      if (!paysAtTill || !(hasDeniedPermission || hasBlockedPermission)) return;
       const screen = isStartFromScratch
         ? 'MODAL_SEAMLESS_PAY_FROM_SCRATCH_NOTIFICATION_SCREEN'
         : 'MODAL_SEAMLESS_PAY_NOTIFICATION_SCREEN';

@@ -18,6 +18,10 @@ type FeatureSplashContent = {
   actionButtonLink?: string;
 };
 
+/** Some of the features are an invitation to allow notifications: their buttons do more. */
+export const isInvitation = (id: string | undefined): boolean =>
+  id?.startsWith('Notifications-') ?? false;
+
 /** So often the app was opened by those who know it well enough for news. */
 const STARTS_OF_REGULARS = 5;
 
@@ -34,7 +38,8 @@ export function useShouldShowFeatureSplashScreen(): boolean {
   const content = useFeatureSplashContent();
   const { lastSeenHighlightedFeature } = useLastSeenHighlightedFeature();
   const { appOpenedCount } = useAppOpenedFeature();
-  const { isLoading, hasPermission, hasBlockedPermission } = useNotificationPermissions();
+  const { isLoading, hasPermission, hasBlockedPermission, hasDeniedPermission } =
+    useNotificationPermissions();
   const isNews =
     hasNotifications &&
     content !== undefined &&
@@ -42,7 +47,9 @@ export function useShouldShowFeatureSplashScreen(): boolean {
     appOpenedCount >= STARTS_OF_REGULARS &&
     !isLoading &&
     !hasPermission &&
-    !hasBlockedPermission;
+    !hasBlockedPermission &&
+    // Where there are no notifications, nobody can allow them.
+    (hasDeniedPermission || !isInvitation(content.id));
   const { data: hasChosenShop = false } = useSelectPektoBasketContext(selectHasChosenShop, {
     enabled: isNews,
   });

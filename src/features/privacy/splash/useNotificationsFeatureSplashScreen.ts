@@ -1,10 +1,10 @@
 import { useUiActions } from '@/app/store/useUi';
 import { useUpdateAllCommunicationPreference } from '../data/useUpdateAllCommunicationPreference';
 import { useNotificationPermissions } from '../notifications/useNotificationPermissions';
+import { isInvitation } from './useFeatureSplashContent';
 
-/** Some of the features are an invitation to allow notifications: their buttons do more. */
+/** What the buttons of an invitation do besides. */
 export function useNotificationsFeatureSplashScreen(id: string | undefined) {
-  const isInvitation = id?.startsWith('Notifications-') ?? false;
   const { setShowNewProfileBadge, setShowManageProfileBadge, setShowNotificationsBadge } =
     useUiActions();
   const { requestNotificationPermission } = useNotificationPermissions();
@@ -13,14 +13,14 @@ export function useNotificationsFeatureSplashScreen(id: string | undefined) {
   return {
     /** Marks the way to the settings, for later. */
     handleNotificationFeatureCancel() {
-      if (!isInvitation) return;
+      if (!isInvitation(id)) return;
       setShowNewProfileBadge(true);
       setShowManageProfileBadge(true);
       setShowNotificationsBadge(true);
     },
     /** Tells whether the feature may open. */
     async handleNotificationFeatureAction(): Promise<boolean> {
-      if (!isInvitation) return true;
+      if (!isInvitation(id)) return true;
       const { hasPermission } = await requestNotificationPermission();
       // Without a network the choice of messages waits for it, and the customer doesn't.
       if (hasPermission) void updatePreferences(true);

@@ -2,7 +2,11 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { PreferenceSets } from '@/api/schema/enums';
 import { useLatestCallback } from '@/app/helpers/useLatestCallback';
 import { useAppStorageBoolean } from '@/app/storage/useAppStorage';
-import { PushNotificationTypes, usePreferenceSet } from '@/features/privacy';
+import {
+  PushNotificationTypes,
+  useNotificationPermissions,
+  usePreferenceSet,
+} from '@/features/privacy';
 import { useLeaveScreen } from '@/navigation/useLeaveScreen';
 import { useTellAdded } from './useTellAdded';
 
@@ -22,10 +26,12 @@ export function useFinishAdding() {
   const hasMessages = preferenceSetCategory?.some(
     ({ id, checked }) => id === PushNotificationTypes.Voucher && checked,
   );
+  const { hasPermission, hasDeniedPermission, hasBlockedPermission } = useNotificationPermissions();
+  const canGetMessages = hasPermission || hasDeniedPermission || hasBlockedPermission;
   return useLatestCallback(() => {
     setIsOfferOpen(false);
     // Who has closed the form meanwhile isn't asked anything.
-    if (isOfferOpen && !hasMessages && navigation.isFocused()) {
+    if (isOfferOpen && canGetMessages && !hasMessages && navigation.isFocused()) {
       // In place of the form: there is nothing to go back to.
       navigation.dispatch(StackActions.replace('GIFT_CARD_NOTIFICATION'));
       return;
