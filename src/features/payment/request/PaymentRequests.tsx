@@ -6,7 +6,10 @@ import { accessibilityProps } from '@/ui/accessibility/accessibilityProps';
 import { Notification } from '@/ui/banners/Notification';
 import { useSeamlessPayPaymentRequest } from './useSeamlessPayPaymentRequest';
 
-export type PaymentRequestsProps = { canPay: boolean };
+export type PaymentRequestsProps = {
+  /** Whether tills may want something of this phone. */
+  isAsking: boolean;
+};
 
 /**
  * Presents what tills ask for while the customer looks at this screen. All that it draws here is a warning when
@@ -15,10 +18,10 @@ export type PaymentRequestsProps = { canPay: boolean };
 export const PaymentRequests = (props: PaymentRequestsProps) =>
   useIsFocused() ? <Watch {...props} /> : null;
 
-function Watch({ canPay }: PaymentRequestsProps) {
+function Watch({ isAsking }: PaymentRequestsProps) {
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
-  const { isPollingUnresponsive } = useSeamlessPayPaymentRequest(canPay);
+  const { isPollingUnresponsive } = useSeamlessPayPaymentRequest(isAsking);
   return (
     <View {...accessibilityProps({ accessibilityLiveRegion: 'polite' })}>
       {isPollingUnresponsive && (

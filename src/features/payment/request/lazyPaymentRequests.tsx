@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useStore } from '@/app/store/useStore';
 import { drawLater } from '@/ui/drawLater';
 import type { PaymentRequestsProps } from './PaymentRequests';
 
@@ -7,9 +8,11 @@ const Requests = drawLater<PaymentRequestsProps>(() =>
 );
 
 /** What screens draw that are held up at a till. Its code comes with the first customer who can pay there. */
-export function PaymentRequests({ canPay }: PaymentRequestsProps) {
-  // It stays after that: a request may still be on screen when paying has just ended.
-  const [isNeeded, setIsNeeded] = useState(canPay);
-  if (canPay && !isNeeded) setIsNeeded(true);
-  return isNeeded ? <Requests canPay={canPay} /> : null;
+export function PaymentRequests({ canPay }: { canPay: boolean }) {
+  // What has begun is followed to its end, also once another phone pays.
+  const isAsking = useStore((app) => canPay || app.currentTransaction !== null);
+  // It stays after that: the end may still be on screen.
+  const [isNeeded, setIsNeeded] = useState(isAsking);
+  if (isAsking && !isNeeded) setIsNeeded(true);
+  return isNeeded ? <Requests isAsking={isAsking} /> : null;
 }

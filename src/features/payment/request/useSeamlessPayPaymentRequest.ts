@@ -1,5 +1,8 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
+import { isSameDay } from '@/app/dates/calendarDays';
+import { isExpired } from '@/app/dates/moments';
+import { TIME_ONE_HOUR } from '@/app/configuration/appConstants';
 import { useAppLifecycle } from '@/app/device/appLifecycle';
 import { useStore } from '@/app/store/useStore';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -9,6 +12,7 @@ import { usePlatformId } from '@/identity/session/authAccessors';
 import { useBottomSheetActions } from '@/ui/sheets/useBottomSheetActions';
 import { useBottomSheetState } from '@/ui/sheets/useBottomSheetState';
 import { fitsPlace, transitionOfPoll } from '../domain/paymentRequestFlow';
+import { isTooLate } from './answerDeadline';
 import { trackPaymentRequestCheckout, trackPaymentRequestOrder } from './paymentRequestEvents';
 import { refreshAfterPayment } from './refreshAfterPayment';
 import { getTextToSign } from './textToSign';
@@ -55,21 +59,24 @@ export function useSeamlessPayPaymentRequest(enabled: boolean) {
     if (!transaction || !platformId) return;
     // The same answer may just have moved it on.
     const current = useStore.getState().currentTransaction?.status;
+    const isAsked = current === 'PENDING_USER_AUTHORIZATION';
+    if (isAsked && isTooLate(transaction.requestId)) return;
     // An answer that seemed lost has arrived after all.
-    if (current !== 'PENDING_USER_AUTHORIZATION') clearErrors();
+    if (!isAsked) clearErrors();
     markCurrentStateAsDisplayed();
-    if (current === 'PENDING_USER_AUTHORIZATION') {
+    if (isAsked) {
       trackPaymentRequestCheckout(transaction);
       showPendingBottomSheet(transaction, getTextToSign(transaction, platformId));
     } else if (current === 'PROCESSING_BY_HARVEL') {
       showProgress();
     } else {
-      const { status } = transaction;
+      const { status, createdAt } = transaction;
       const isPaid = status === 'approved';
       if (isPaid) {
         trackPaymentRequestOrder(transaction);
         refreshAfterPayment(client);
       }
+      if (isOfEarlierDay(createdAt)) return markTransactionAsHandled();
       showResultAlert(status, () => {
         markTransactionAsHandled();
         if (isPaid) sendCampaignEvent(UsabillaCampaignEventType.SeamlessPayTransactionSuccessful);
@@ -92,3 +99,10 @@ export function useSeamlessPayPaymentRequest(enabled: boolean) {
 
   return { isPollingUnresponsive };
 }
+
+/**
+ * Who stands at the till again would take its result for that of what is being scanned. At midnight a payment of the day
+ * before may still be under way.
+ */
+const isOfEarlierDay = (createdAt: string) =>
+  !isSameDay(createdAt, new Date()) && isExpired(createdAt, TIME_ONE_HOUR);

@@ -1,48 +1,35 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import type { SeamlessPayTransactionFragment } from '@/api/schema';
 import { SeamlessPayTransactionStatus } from '@/api/schema/enums';
-import { parseDate } from '@/app/dates/parseDate';
-import { useAppStorageDate, useAppStorageString } from '@/app/storage/useAppStorage';
 import { useStore } from '@/app/store/useStore';
+import { isTooLate, startDeadline } from './answerDeadline';
 import { useSeamlessPayTimeoutTransaction } from './data/useSeamlessPayTimeoutTransaction';
 
-const TIME_TO_ANSWER = 90_000;
-
-/**
- * Ends a request that the customer leaves unanswered. Its deadline stands from the moment it was first seen, also
- * when the app is closed or the connection lost meanwhile.
- */
+/** Ends a request that the customer leaves unanswered, and tells the back end until it agrees. */
 export function useSeamlessPayTransactionAuthorizationTimeout(
   transaction: SeamlessPayTransactionFragment | undefined,
 ): void {
-  const [deadline, setDeadline] = useAppStorageDate('SEAMLESS_PAY_AUTHORIZATION_TIMEOUT_DATE');
-  const [timedId, setTimedId] = useAppStorageString('SEAMLESS_PAY_AUTHORIZATION_TRANSACTION_ID');
   const startOptimisticTimeout = useStore((state) => state.startOptimisticTimeout);
   const { mutate: timeOut, isPending: isTimingOut } = useSeamlessPayTimeoutTransaction();
-
-  const requestId = transaction?.requestId;
-  const isPending = transaction?.status === SeamlessPayTransactionStatus.Pending;
-  useEffect(() => {
-    if (!requestId || !isPending || requestId === timedId) return;
-    setDeadline(new Date(Date.now() + TIME_TO_ANSWER));
-    setTimedId(requestId);
-  }, [requestId, isPending, timedId, setDeadline, setTimedId]);
+  const endedId = useRef<string>(undefined);
 
   const endWhenDue = useEffectEvent(() => {
-    const end = parseDate(deadline);
-    if (!transaction || !end || Date.now() <= end.getTime()) return;
+    if (!transaction || !isTooLate(transaction.requestId)) return;
     startOptimisticTimeout();
-    if (isTimingOut) return;
+    if (isTimingOut || endedId.current === transaction.requestId) return;
     timeOut(transaction, {
       onSuccess({ timeoutSeamlessPayTransactionV2: answer }) {
-        if (answer?.result) setDeadline(null);
+        if (answer?.result) endedId.current = transaction.requestId;
       },
     });
   });
-  const isTimed = isPending && requestId === timedId && Boolean(deadline);
+  const pendingId =
+    transaction?.status === SeamlessPayTransactionStatus.Pending ? transaction.requestId : null;
   useEffect(() => {
-    if (!isTimed) return;
+    if (!pendingId) return;
+    startDeadline(pendingId);
+    endWhenDue();
     const timer = setInterval(() => endWhenDue(), 1_000);
     return () => clearInterval(timer);
-  }, [isTimed]);
+  }, [pendingId]);
 }

@@ -1,6 +1,5 @@
 import type { SeamlessPayTransactionQueryVariables } from '@/api/schema';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
-import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { PAYMENTS_SEAMLESS_PAY_KEYS } from '../../data/queryKeys';
 import { seamlessPayTransactionDocument } from '../../operations';
 
@@ -11,12 +10,11 @@ export function useSeamlessPayActiveTransaction(
   variables: SeamlessPayTransactionQueryVariables,
   { enabled }: { enabled: boolean },
 ) {
-  const isOffered = useFeatureFlag('seamlessPay');
   return useCreateQuery({
     document: seamlessPayTransactionDocument,
     variables,
     queryKey: PAYMENTS_SEAMLESS_PAY_KEYS.seamlessPayActiveTransaction,
-    enabled: enabled && isOffered,
+    enabled,
     refetchInterval: INTERVAL,
     staleTime: 0,
     gcTime: 0,

@@ -10,6 +10,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { PAYMENTS_SEAMLESS_PAY_KEYS } from '../../data/queryKeys';
 import { useRevokeSeamlessPayActivation } from '../../data/useRevokeSeamlessPayActivation';
 import { authorizeSeamlessPayTransactionDocument } from '../../operations';
+import { endDeadline, isTooLate } from '../answerDeadline';
 import { hasArrived } from '../hasArrived';
 import { isAwaitingAnswer } from '../isAwaitingAnswer';
 
@@ -49,8 +50,9 @@ export function useSendAuthorization() {
     }),
     onSuccess({ authorizeSeamlessPayTransactionV2: answer }, authorization) {
       if (!isAwaitingAnswer(authorization.transaction)) return;
-      if (answer?.result === false) tell(authorization);
-      else startOptimisticProcessing();
+      if (answer?.result === false) return tell(authorization);
+      endDeadline();
+      startOptimisticProcessing();
     },
     async onError(error, authorization) {
       if (isSignatureRefused(error)) return revoke('invalid configuration');
@@ -63,7 +65,9 @@ export function useSendAuthorization() {
   });
   const isSending = () => client.isMutating({ mutationKey }) > 0;
   const sendAuthorization = (authorization: Authorization) => {
-    if (!isSending() && isAwaitingAnswer(authorization.transaction)) mutate(authorization);
+    const { transaction } = authorization;
+    if (isSending() || isTooLate(transaction.requestId)) return;
+    if (isAwaitingAnswer(transaction)) mutate(authorization);
   };
   return { sendAuthorization, isSending };
 }
