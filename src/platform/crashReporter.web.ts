@@ -1,4 +1,5 @@
 import { toHex } from './bytes';
+import { openCrashService } from './crashEnvelope';
 import type {
   Breadcrumb,
   CrashReporter,
@@ -6,7 +7,9 @@ import type {
   ReportScope,
   SeverityLevel,
 } from './crashReport';
+import { getApplicationId, getReadableVersion } from './deviceInfo';
 import { Sink } from './sink';
+import { readStackFrames } from './stackFrames';
 
 const KEPT_BREADCRUMBS = 100;
 
@@ -15,16 +18,11 @@ let sink: Sink | undefined;
 let common: ReportScope = {};
 let breadcrumbs: Breadcrumb[] = [];
 
-/**
- * The little that a browser needs: the vendor's own package is heavier than the app's start. Reports reach
- * the local back end only, as does everything from the browser build.
- */
+/** The little that a browser needs: the vendor's own package is heavier than the app's start. */
 export const crashReporter: CrashReporter = {
   start(given) {
     if (!options) listenForCrashes();
-    if (given.localAddress !== options?.localAddress) {
-      sink = given.localAddress ? new Sink(given.localAddress) : undefined;
-    }
+    sink ??= given.localAddress ? new Sink(given.localAddress) : openCrashService(given.dsn);
     options = given;
     if (given.isEnabled) return;
     sink?.forget();
@@ -49,21 +47,23 @@ export const crashReporter: CrashReporter = {
   },
 
   captureException(error, scope) {
-    if (options && Math.random() < options.sampleRate) send(describe(error), scope, error);
+    if (options && Math.random() < options.sampleRate)
+      send({ exception: describe(error) }, scope, error);
   },
 
   captureMessage: (message, scope) => send({ message }, { level: 'info', ...scope }),
 
   startTiming(name) {
-    const startedAt = performance.now();
+    const start_timestamp = new Date().toISOString();
     let isRunning = true;
     return {
-      end(details) {
+      end(data) {
         if (!isRunning) return;
         isRunning = false;
-        const milliseconds = Math.round(performance.now() - startedAt);
         if (options && Math.random() < options.profilesSampleRate) {
-          send({ type: 'transaction', name, milliseconds, ...details });
+          const trace = { trace_id: createId(16), span_id: createId(8), data };
+          const scope = { transactionName: name, contexts: { trace } };
+          send({ type: 'transaction', start_timestamp }, scope);
         }
       },
     };
@@ -86,7 +86,7 @@ function send(
   { level = 'error', transactionName, ...scope }: ReportScope = {},
   error?: unknown,
 ): string {
-  const event_id = toHex(crypto.getRandomValues(new Uint8Array(16)));
+  const event_id = createId(16);
   if (!options?.isEnabled) return event_id;
   const report = options.beforeSend(
     {
@@ -94,6 +94,7 @@ function send(
       event_id,
       timestamp: new Date().toISOString(),
       platform: 'javascript',
+      release: `${getApplicationId()}@${getReadableVersion()}`,
       environment: options.environment,
       ...(content.type === 'transaction' ? {} : { level, breadcrumbs }),
       ...(transactionName ? { transaction: transactionName } : {}),
@@ -107,11 +108,16 @@ function send(
   return event_id;
 }
 
+const createId = (bytes: number) => toHex(crypto.getRandomValues(new Uint8Array(bytes)));
+
 /** Anything can be thrown, not only errors. */
-const describe = (error: unknown) =>
-  error instanceof Error
-    ? { message: `${error.name}: ${error.message}`, stack: error.stack }
-    : { message: `Thrown: ${typeof error === 'string' ? error : typeof error}`, thrown: error };
+function describe(error: unknown) {
+  if (!(error instanceof Error)) {
+    return { values: [{ type: 'Thrown', value: typeof error, mechanism: { data: { error } } }] };
+  }
+  const { name: type, message: value, stack } = error;
+  return { values: [{ type, value, stacktrace: { frames: readStackFrames(stack) } }] };
+}
 
 function listenForCrashes() {
   addEventListener('error', ({ error, message, filename }) =>

@@ -5,6 +5,11 @@ const RETRY_AFTER = 15_000;
 /** Browsers finish a small request even when the page closes. */
 const LARGEST_PARTING_MESSAGE = 60_000;
 
+type Deliver = (address: string, records: object[]) => Promise<unknown>;
+
+const deliverTogether: Deliver = (address, records) =>
+  post(address, JSON.stringify(records), 'application/json');
+
 /**
  * Delivers records to a service in their order, together when they come quickly. What can't be delivered
  * waits for the network, for as long as the app runs.
@@ -12,13 +17,19 @@ const LARGEST_PARTING_MESSAGE = 60_000;
 export class Sink {
   private readonly address: string;
   private readonly hear: (answer: unknown) => void;
+  private readonly deliverTo: Deliver;
   private waiting: object[] = [];
   private delivery: Promise<void> | undefined;
   private retry: ReturnType<typeof setTimeout> | undefined;
 
-  constructor(address: string, hear: (answer: unknown) => void = () => {}) {
+  constructor(
+    address: string,
+    hear: (answer: unknown) => void = () => {},
+    deliverTo = deliverTogether,
+  ) {
     this.address = address;
     this.hear = hear;
+    this.deliverTo = deliverTo;
   }
 
   send(record: object): void {
@@ -47,7 +58,7 @@ export class Sink {
     while (this.waiting.length > 0) {
       const records = this.waiting;
       try {
-        const answer = await post(this.address, records);
+        const answer = await this.deliverTo(this.address, records);
         this.waiting = this.waiting.filter((record) => !records.includes(record));
         this.hear(answer);
       } catch {
@@ -59,11 +70,10 @@ export class Sink {
 }
 
 /** A refusal is an answer too: sending the same again wouldn't help. */
-async function post(address: string, records: object[]): Promise<unknown> {
-  const body = JSON.stringify(records);
+export async function post(address: string, body: string, contentType: string): Promise<unknown> {
   const answer = await fetch(address, {
     method: 'POST',
-    headers: { 'content-type': 'application/json' },
+    headers: { 'content-type': contentType },
     body,
     keepalive: body.length < LARGEST_PARTING_MESSAGE,
   });

@@ -13,17 +13,7 @@ const CONNECTION_FAILURES = [
 ];
 
 /** Where a report can hold what the customer typed. The rest belongs to the reporter. */
-const FREE_PARTS = [
-  'message',
-  'stack',
-  'thrown',
-  'exception',
-  'breadcrumbs',
-  'extra',
-  'contexts',
-  'request',
-  'spans',
-];
+const FREE_PARTS = ['message', 'exception', 'breadcrumbs', 'extra', 'contexts', 'request', 'spans'];
 
 const isConnectionFailure = (error: unknown) =>
   error instanceof TypeError && CONNECTION_FAILURES.includes(error.message);

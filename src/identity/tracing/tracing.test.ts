@@ -29,7 +29,7 @@ test('a refusal of the server is told in its own words, with who was hit', async
   await Tracing.traceException(error, { transactionId: 't-1', key: 'k' }, 'warning');
   expect(sent).toMatchObject([
     {
-      message: 'ClientError: Refused - 422 : Wrong PIN',
+      exception: { values: [{ type: 'ClientError', value: 'Refused - 422 : Wrong PIN' }] },
       level: 'warning',
       transaction: 'payment > confirm',
       fingerprint: ['{{ default }}', 'mutation confirm', 'pin-refused'],
