@@ -9,9 +9,10 @@ export function NoPage() {
   const navigation = useNavigation();
   return (
     <EmptyState
+      isPage
       icon="FunctionalInfoCircle"
-      title={t('errors:GlobalErrorScreen.GenericError.HeroMessage')}
-      body={t('errors:GlobalErrorScreen.GenericError.BodyCopy')}
+      title={t('Webview.NoPage.Title')}
+      body={t('Webview.NoPage.Body')}
     >
       <Button.Tertiary title={t('accessibility:navButtons.back')} onPress={navigation.goBack} />
     </EmptyState>
