@@ -113,7 +113,8 @@ const createId = (bytes: number) => toHex(crypto.getRandomValues(new Uint8Array(
 /** Anything can be thrown, not only errors. */
 function describe(error: unknown) {
   if (!(error instanceof Error)) {
-    return { values: [{ type: 'Thrown', value: typeof error, mechanism: { data: { error } } }] };
+    const value = typeof error === 'string' ? error : typeof error;
+    return { values: [{ type: 'Thrown', value, mechanism: { data: { error } } }] };
   }
   const { name: type, message: value, stack } = error;
   return { values: [{ type, value, stacktrace: { frames: readStackFrames(stack) } }] };
