@@ -50,6 +50,23 @@ export async function doOnce<Result, Found = Result>(
   }
 }
 
+/** For what the server takes twice without harm: a lost answer is asked for by doing it again. */
+export async function doUntilAnswered<Result>(act: () => Promise<Result>): Promise<Result> {
+  const { result, refusal } = await doOnce<{ result?: Result; refusal?: unknown }>(
+    async () => ({ result: await act() }),
+    () =>
+      act().then(
+        (found) => ({ result: found }),
+        (error) => {
+          if (judge(error) === 'unanswered') throw error;
+          return { refusal: error };
+        },
+      ),
+  );
+  if (refusal !== undefined) throw refusal;
+  return result as Result;
+}
+
 /** Before each look, in seconds. Together as long as a train may be in a tunnel. */
 const PAUSES = [0, 1, 2, 2, 2, 4, 8, 15, 30, 60, 60, 60];
 /** A slow server has ended by this look: what isn't there now hasn't happened. */

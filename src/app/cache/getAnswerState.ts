@@ -2,7 +2,13 @@ import type { UseQueryResult } from '@tanstack/react-query';
 
 type Query = Pick<
   UseQueryResult,
-  'isFetching' | 'isLoadingError' | 'isPaused' | 'isPending' | 'isPlaceholderData' | 'refetch'
+  | 'isFetching'
+  | 'isLoading'
+  | 'isLoadingError'
+  | 'isPaused'
+  | 'isPending'
+  | 'isPlaceholderData'
+  | 'refetch'
 >;
 
 /**
@@ -12,7 +18,7 @@ type Query = Pick<
 export function getAnswerState({ isPending, isPlaceholderData, refetch, ...query }: Query) {
   const isMissing = isPending || isPlaceholderData;
   return {
-    isLoading: isMissing && query.isFetching,
+    isLoading: query.isLoading || (isMissing && query.isFetching),
     isError: query.isLoadingError || (isMissing && query.isPaused),
     refetch,
   };

@@ -1,4 +1,4 @@
-import { type Query, QueryClient } from '@tanstack/react-query';
+import { type InvalidateQueryFilters, type Query, QueryClient } from '@tanstack/react-query';
 import { judge } from './changes/judge';
 
 /** In milliseconds, before it is asked for once more. */
@@ -10,16 +10,18 @@ const outdated = new Set<object>();
 const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 /**
- * Asks once more for an answer that no longer holds and still shows: a refused request would leave it on the screen, and
- * the customer would look in vain for what was just saved. Whoever awaits `invalidateQueries` goes on with the new answer.
+ * `invalidateQueries` is the one way to say that answers no longer hold. What shows is asked for at once, everything else
+ * when a screen opens it. Whoever awaits it goes on with the new answer.
  */
 export class AppQueryClient extends QueryClient {
   override invalidateQueries: QueryClient['invalidateQueries'] = async (filters, options) => {
+    if (options?.cancelRefetch !== false) this.giveUpReading(filters);
     const failures = new Map(
       this.getQueryCache()
         .findAll(filters)
         .map((query) => [query, query.state.errorUpdateCount]),
     );
+    // A refused request would leave the old answer on the screen, and the customer would look in vain for what was saved.
     const hasFailed = (query: Query) =>
       query.state.status === 'error' &&
       query.state.errorUpdateCount > (failures.get(query) ?? Infinity) &&
@@ -39,7 +41,30 @@ export class AppQueryClient extends QueryClient {
     }
     for (const query of failures.keys()) outdated.delete(query);
   };
+
+  /** What was restored from the storage has no way to ask yet. A failure would keep the next screen from asking. */
+  override refetchQueries: QueryClient['refetchQueries'] = (filters, options) =>
+    super.refetchQueries(
+      {
+        ...filters,
+        predicate: (query) => canAsk(query) && (filters?.predicate?.(query as never) ?? true),
+      },
+      options,
+    );
+
+  /** An answer from before would come after this, and count as the new one. */
+  private giveUpReading<Key extends readonly unknown[]>(filters?: InvalidateQueryFilters<Key>) {
+    for (const query of this.getQueryCache().findAll(filters)) {
+      if (query.state.fetchStatus === 'idle') continue;
+      // The new request takes the place of the old one, and no reader sees that there was none in between.
+      if (!query.isActive()) void query.cancel({ revert: true });
+      else if (filters?.refetchType !== 'none') void query.cancel({ silent: true });
+    }
+  }
 }
+
+const canAsk = ({ options, observers }: Query) =>
+  [options, ...observers.map((observer) => observer.options)].some(({ queryFn }) => queryFn);
 
 /** Whether a failure needs no telling yet, because the answer is asked for once more. */
 export const isAskedForAgain = (failure: unknown, query: Query<unknown, unknown>) =>

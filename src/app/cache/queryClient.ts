@@ -1,6 +1,7 @@
 import { type Query, QueryCache } from '@tanstack/react-query';
 import { TIME_ONE_DAY, TIME_ONE_MINUTE } from '@/app/configuration/appConstants';
 import { initialize } from './connectSignals';
+import { freshInThisRun } from './freshInThisRun';
 import { handleQueryError } from './handleQueryError';
 import { AppQueryClient, isAskedForAgain } from './outdatedAnswers';
 
@@ -17,11 +18,12 @@ const STARTED_AT = Date.now();
 const JUST_NOW = 5_000;
 
 /**
- * What has failed is asked again by the customer. A screen that shows a loader in place of the readers of the same query
- * would otherwise ask for ever: each failure brings them back.
+ * What has never come is asked for again by the customer. A screen that shows a loader in place of the readers of the
+ * same query would otherwise ask for ever: each failure brings them back.
  */
 const mayAskOnMount = ({ state }: Pick<Query, 'state'>) =>
   state.status !== 'error' ||
+  state.data !== undefined ||
   state.errorUpdatedAt < STARTED_AT ||
   Date.now() - state.errorUpdatedAt > JUST_NOW;
 
@@ -31,7 +33,7 @@ export const UNSAFE_QUERY_CLIENT_REF = new AppQueryClient({
   defaultOptions: {
     queries: {
       gcTime: TIME_ONE_DAY,
-      staleTime: TIME_ONE_MINUTE,
+      staleTime: freshInThisRun(TIME_ONE_MINUTE),
       retry: false,
       retryOnMount: mayAskOnMount,
       refetchOnMount: mayAskOnMount,

@@ -5,14 +5,16 @@ import {
   type UseInfiniteQueryOptions,
   type UseInfiniteQueryResult,
 } from '@tanstack/react-query';
+import { type Condition, isYes } from './answer';
 import type { QueryKeyFor } from './queryKeys';
 import { useNoteRead } from './readAnswers';
+import { tellWhatIsMissing } from './tellWhatIsMissing';
 import { type GetHeaders, type OperationDocument, useRequest } from './useRequest';
 import { useUnhurried } from './useUnhurried';
 
 export type CreateInfiniteQueryOptions<Data, Variables, Selected, PageParam> = Omit<
   UseInfiniteQueryOptions<Data, Error, Selected, QueryKey, PageParam>,
-  'queryKey'
+  'enabled' | 'queryKey'
 > & {
   document: OperationDocument<Data, Variables>;
   variables?: Variables;
@@ -20,6 +22,7 @@ export type CreateInfiniteQueryOptions<Data, Variables, Selected, PageParam> = O
     | QueryKeyFor<InfiniteData<NoInfer<Data>>>
     | ((variables?: Variables) => QueryKeyFor<InfiniteData<NoInfer<Data>>>);
   getHeaders?: GetHeaders;
+  enabled?: Condition;
 };
 
 /** Reads page by page. The members of the page parameter are laid over the variables. */
@@ -33,6 +36,7 @@ export function useCreateInfiniteQuery<
   variables,
   queryKey,
   getHeaders,
+  enabled = true,
   ...options
 }: CreateInfiniteQueryOptions<
   Data,
@@ -43,13 +47,13 @@ export function useCreateInfiniteQuery<
   const request = useRequest(document, getHeaders);
   const key = typeof queryKey === 'function' ? queryKey(variables) : queryKey;
   const queryHash = useNoteRead(key);
-  return useUnhurried(
-    useInfiniteQuery({
-      // A caller may send its pages itself.
-      queryFn: ({ pageParam }) => request({ ...variables, ...(pageParam as PageParam) }),
-      ...options,
-      queryKey: key,
-      queryHash,
-    }),
-  );
+  const query = useInfiniteQuery({
+    // A caller may send its pages itself.
+    queryFn: ({ pageParam }) => request({ ...variables, ...(pageParam as PageParam) }),
+    ...options,
+    enabled: isYes(enabled),
+    queryKey: key,
+    queryHash,
+  });
+  return useUnhurried(tellWhatIsMissing(query, enabled));
 }

@@ -1,17 +1,21 @@
 import { useQuery, type UseQueryOptions, type UseQueryResult } from '@tanstack/react-query';
+import { type Condition, isYes } from './answer';
 import { useNoteRead } from './readAnswers';
+import { tellWhatIsMissing } from './tellWhatIsMissing';
 import { useUnhurried } from './useUnhurried';
 import type { QueryKeyFor } from './queryKeys';
 import { type GetHeaders, type OperationDocument, useRequest } from './useRequest';
 
 export type CreateQueryOptions<Data, Variables, Selected = Data> = Omit<
   UseQueryOptions<Data, Error, Selected>,
-  'queryKey' | 'queryFn'
+  'enabled' | 'queryKey' | 'queryFn'
 > & {
   document: OperationDocument<Data, Variables>;
   variables?: Variables;
   queryKey: QueryKeyFor<NoInfer<Data>> | ((variables?: Variables) => QueryKeyFor<NoInfer<Data>>);
   getHeaders?: GetHeaders;
+  /** While it isn't known whether to ask, the query counts as loading; as failed when that can't be found out. */
+  enabled?: Condition;
 };
 
 /** Reads from the server through the cache. */
@@ -20,17 +24,18 @@ export function useCreateQuery<Data, Variables extends object, Selected = Data>(
   variables,
   queryKey,
   getHeaders,
+  enabled = true,
   ...options
 }: CreateQueryOptions<Data, Variables, Selected>): UseQueryResult<Selected> {
   const request = useRequest(document, getHeaders);
   const key = typeof queryKey === 'function' ? queryKey(variables) : queryKey;
   const queryHash = useNoteRead(key);
-  return useUnhurried(
-    useQuery({
-      ...options,
-      queryKey: key,
-      queryHash,
-      queryFn: () => request(variables),
-    }),
-  );
+  const query = useQuery({
+    ...options,
+    enabled: isYes(enabled),
+    queryKey: key,
+    queryHash,
+    queryFn: () => request(variables),
+  });
+  return useUnhurried(tellWhatIsMissing(query, enabled));
 }

@@ -1,5 +1,6 @@
 import { CommonActions, useNavigation, useRoute } from '@react-navigation/native';
 import { type ComponentProps, type ReactNode, useEffect, useState } from 'react';
+import { isNo } from '@/app/cache/answer';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { useSelectProfile } from '@/features/profile';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -74,7 +75,7 @@ function useBeginning() {
   const isEnabled = useIsPaymentEnabled();
   const { paymentStatus, isKnown, isError } = usePaymentStatus();
   return {
-    isKnown: isKnown || (profile.data === true && !isEnabled),
+    isKnown: isKnown || (profile.data === true && isNo(isEnabled)),
     isMissing: !isKnown && (isError || (profile.isError && profile.data === undefined)),
     hasNeverAsked: hasNotActivatedYPF(paymentStatus),
   };

@@ -1,4 +1,5 @@
 import type { GetProfileQuery } from '@/api/schema';
+import type { Answer } from '@/app/cache/answer';
 
 type Profile = NonNullable<GetProfileQuery['profile']>;
 
@@ -37,7 +38,7 @@ export type CustomerHooks = {
   };
   /** Nothing for customers without a profile, and until it is loaded. */
   useCustomerProfile(): CustomerProfile | null | undefined;
-  useIsUserProfileComplete(): boolean;
+  useIsUserProfileComplete(): Answer<boolean>;
   usePaymentStatus(): {
     isLoading: boolean;
     paymentStatus: { canPay: boolean; seamlessPay: { canPay: boolean } };
@@ -60,7 +61,7 @@ let hooks: CustomerHooks = {
   useYeltoQRCodeData: () => ({ isLoading: false }),
   useRegisterNavigation: () => ({ handleRegisterNavigation: () => undefined }),
   useCustomerProfile: () => undefined,
-  useIsUserProfileComplete: () => false,
+  useIsUserProfileComplete: () => ({ is: 'some', value: false }),
   usePaymentStatus: () => ({
     isLoading: true,
     paymentStatus: { canPay: false, seamlessPay: { canPay: false } },

@@ -21,9 +21,9 @@ export type ChangeDefinition<Input, Reply> = {
   needsConnection?: boolean;
   /**
    * For what needs a connection: the reply once the server has it, nothing while it hasn't. A lost answer is looked up
-   * with it (`doOnce`); without it, it counts as a refusal.
+   * with it (`doOnce`); without it, it counts as a refusal. `sendAgain`: the server takes it twice without harm.
    */
-  find?(input: Input, server: Server): Promise<Reply | undefined>;
+  find?: Find<Input, Reply> | 'sendAgain';
   /** For failures that mean something else here than usual. */
   judge?(error: unknown): Verdict | undefined;
   /** The message of a refusal, if the usual one isn't enough. Null: its maker shows one. */
@@ -32,9 +32,13 @@ export type ChangeDefinition<Input, Reply> = {
   topic?(input: Input): string;
   /** The message of a refusal offers another try. */
   offersRetry?: boolean;
+  /** What the server has answered to these holds no longer. Every tab asks for it anew. */
+  outdates?(input: Input, reply: Reply | undefined): readonly QueryKey[];
   /** Runs once, where it was sent, whichever screen is open by then. */
   onAccepted?(input: Input, reply: Reply | undefined, client: QueryClient): void;
 };
+
+export type Find<Input, Reply> = (input: Input, server: Server) => Promise<Reply | undefined>;
 
 /** What a change can ask while it is sent. */
 export type Server = {

@@ -1,5 +1,5 @@
 import { onlineManager } from '@tanstack/react-query';
-import { doOnce } from '../doOnce';
+import { doOnce, doUntilAnswered } from '../doOnce';
 import type { SendOperation } from '../useRequest';
 import { type Answer, type Change, madeAt } from './change';
 import type { Server } from './definition';
@@ -33,7 +33,11 @@ export async function sendChange(
     };
     const send = () => definition.send(input as never, server);
     const { find } = definition;
-    const reply = await (find ? doOnce(send, () => find(input as never, server)) : send());
+    const reply = await (find === 'sendAgain'
+      ? doUntilAnswered(send)
+      : find
+        ? doOnce(send, () => find(input as never, server))
+        : send());
     return { verdict: 'accepted', reply };
   } catch (error) {
     const verdict = definition.judge?.(error) ?? judge(error, definition.isRemoval);

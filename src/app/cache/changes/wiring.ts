@@ -27,6 +27,8 @@ const MAKER_FIRST = 1_000;
 /** What its makers wait for. */
 const awaited = new Map<string, Settle>();
 const acceptedHere = new Set<string>();
+/** As they were thrown: what is stored of an error has lost its class. */
+const thrown = new Map<string, unknown>();
 /** Of `isSending`. */
 const readers = new Set<() => void>();
 
@@ -147,6 +149,7 @@ async function send(change: Change) {
   const outbox = kept;
   const answer = await sendChange(change, getAnswer);
   if (answer.verdict === 'accepted') acceptedHere.add(change.id);
+  if (answer.verdict === 'refused') thrown.set(change.id, answer.error);
   if (answer.verdict === 'unanswered')
     tellIfLate(change, answer.error, () => outbox.noteTold('late', change));
   return answer;
@@ -178,12 +181,17 @@ function handleNews(news: News, outbox: Outbox) {
     const reply = outcome?.verdict === 'accepted' ? outcome.reply : undefined;
     awaited.get(id)?.resolve(reply);
     awaited.delete(id);
-    if (acceptedHere.delete(id)) findDefinition(kind)?.onAccepted?.(input as never, reply, client);
+    const definition = findDefinition(kind);
+    for (const queryKey of definition?.outdates?.(input as never, reply) ?? [])
+      void client.invalidateQueries({ queryKey });
+    if (acceptedHere.delete(id)) definition?.onAccepted?.(input as never, reply, client);
   }
   if (news.type !== 'refused') return;
   const isMadeHere = awaited.has(news.change.id);
+  const error = thrown.get(news.change.id) ?? news.error;
+  thrown.delete(news.change.id);
   for (const { id } of [news.change, ...news.dropped]) {
-    awaited.get(id)?.reject(news.error);
+    awaited.get(id)?.reject(error);
     awaited.delete(id);
   }
   if (outbox === kept) {
@@ -191,7 +199,7 @@ function handleNews(news: News, outbox: Outbox) {
     return;
   }
   outbox.noteTold('refused', news.change, ...news.dropped);
-  void tellRefusals([news], makeAgain);
+  void tellRefusals([{ ...news, error }], makeAgain);
 }
 
 let telling = Promise.resolve();

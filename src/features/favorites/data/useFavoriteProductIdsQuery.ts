@@ -1,4 +1,5 @@
 import type { GetFavoriteIdsQuery } from '@/api/schema';
+import { freshInThisRun } from '@/app/cache/freshInThisRun';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { TIME_ONE_MINUTE } from '@/app/configuration/appConstants';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
@@ -17,6 +18,6 @@ export function useFavoriteProductIdsQuery<Selected>(
     queryKey: FAVORITES_KEYS.favoriteIds,
     select,
     enabled: isOn && isRegistered,
-    staleTime: 5 * TIME_ONE_MINUTE,
+    staleTime: freshInThisRun(5 * TIME_ONE_MINUTE),
   });
 }

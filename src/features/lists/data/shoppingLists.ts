@@ -1,15 +1,14 @@
 import { useEffect } from 'react';
-import type {
-  InfiniteData,
-  UseInfiniteQueryOptions,
-  UseInfiniteQueryResult,
-} from '@tanstack/react-query';
+import type { InfiniteData, UseInfiniteQueryResult } from '@tanstack/react-query';
 import { type GetShoppingListsQuery, ListSubTypeV2 } from '@/api/schema';
 import { APIError } from '@/app/cache/APIError';
 import { getNextPageParam, type PageParam } from '@/app/cache/getNextPageParam';
 import { DEFAULT_NOTIFY_ON_CHANGE_PROPS } from '@/app/cache/notifyOnChangeProps';
-import { useCreateInfiniteQuery } from '@/app/cache/useCreateInfiniteQuery';
-import { MAX_GCTIME, TIME_ONE_MINUTE, TIME_TWO_WEEKS } from '@/app/configuration/appConstants';
+import {
+  type CreateInfiniteQueryOptions,
+  useCreateInfiniteQuery,
+} from '@/app/cache/useCreateInfiniteQuery';
+import { MAX_GCTIME, TIME_TWO_WEEKS } from '@/app/configuration/appConstants';
 import { RemoteConfig } from '@/app/configuration/RemoteConfig';
 import { SHOPPINGLISTS_PAGESIZE } from '../domain/limits';
 import type { ShoppingListSummary } from '../domain/listTypes';
@@ -25,7 +24,12 @@ export type ShoppingListsOptions<Selected> = {
   withUserFeedback?: boolean;
   options?: Partial<
     Pick<
-      UseInfiniteQueryOptions<GetShoppingListsQuery, Error, Selected>,
+      CreateInfiniteQueryOptions<
+        GetShoppingListsQuery,
+        { limit: number },
+        Selected,
+        PageParam | undefined
+      >,
       'enabled' | 'notifyOnChangeProps' | 'refetchOnMount' | 'staleTime'
     >
   >;
@@ -51,7 +55,6 @@ export function useSelectShoppingLists<Selected = Pages>({
     initialPageParam: undefined,
     getNextPageParam: ({ lists }) =>
       getNextPageParam(lists?.pageInfo.total, SHOPPINGLISTS_PAGESIZE, lists?.pageInfo.page),
-    staleTime: TIME_ONE_MINUTE,
     gcTime: MAX_GCTIME,
     meta: { error: new APIError({ withUserFeedback }), keepFor: TIME_TWO_WEEKS },
     select,

@@ -1,3 +1,4 @@
+import { allOf } from '@/app/cache/answer';
 import { APIError } from '@/app/cache/APIError';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { isMobilityEnabled } from '@/app/configuration/combinedFlags';
@@ -17,7 +18,7 @@ export function useMobilityStatus() {
   const { data, isLoading, isError } = useCreateQuery({
     document: mobilityStatusDocument,
     queryKey: MOBILITY_FUNCTION_KEYS.mobilityStatus,
-    enabled: isMobilityEnabled().hasSomeMobilityEnabled && isProfileComplete && isEmailConfirmed,
+    enabled: allOf(isMobilityEnabled().hasSomeMobilityEnabled, isProfileComplete, isEmailConfirmed),
     meta: { error },
   });
   return { mobilityStatus: data?.mobilityStatus, isLoading, isError };

@@ -1,3 +1,4 @@
+import { allOf, type Answer } from '@/app/cache/answer';
 import { APIError } from '@/app/cache/APIError';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
@@ -8,11 +9,11 @@ import { signDevice, useDeviceSignature } from './deviceSignature';
 import { MOBILITY_FUELING_KEYS } from './queryKeys';
 
 /** Who may ask the server about fuelling: customers of whom it knows enough, with a device that has a signature. */
-export function useIsFuellingEnabled(): boolean {
+export function useIsFuellingEnabled(): Answer<boolean> {
   const isFuellingOn = useFeatureFlag('fueling');
   const isProfileComplete = useIsUserProfileComplete();
   const hasSignature = useDeviceSignature((signature) => Boolean(signature.encryptedDeviceId));
-  return isFuellingOn && isProfileComplete && hasSignature;
+  return allOf(isFuellingOn, isProfileComplete, hasSignature);
 }
 
 /** Whether this customer can fuel with this device. Without a signature that is an error, which `retry` may end. */

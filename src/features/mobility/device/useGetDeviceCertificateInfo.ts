@@ -1,3 +1,4 @@
+import { allOf } from '@/app/cache/answer';
 import { APIError } from '@/app/cache/APIError';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { isMobilityEnabled } from '@/app/configuration/combinedFlags';
@@ -17,7 +18,7 @@ export function useGetDeviceCertificateInfo() {
     document: getDeviceCertificateEnrolmentDocument,
     queryKey: DEVICE_SECURITY_KEYS.deviceCertificateEnrolment,
     variables: ONLY_THIS_DEVICE,
-    enabled: isMobilityEnabled().hasFuellingEnabled && isProfileComplete && isEmailConfirmed,
+    enabled: allOf(isMobilityEnabled().hasSomeMobilityEnabled, isProfileComplete, isEmailConfirmed),
     meta: {
       error: new APIError({
         message: t('errors:DeviceSecurity.GetDeviceCertificateInfo.FetchFailed'),

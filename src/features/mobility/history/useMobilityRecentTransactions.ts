@@ -1,3 +1,4 @@
+import { isYes } from '@/app/cache/answer';
 import { APIError } from '@/app/cache/APIError';
 import { getAnswerState } from '@/app/cache/getAnswerState';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
@@ -19,7 +20,7 @@ export function useMobilityRecentTransactions() {
     meta: { error: new APIError({}) },
   });
   // Customers also come back to them from a session that has just ended.
-  useFrontEffect(isProfileComplete, () => void query.refetch({ cancelRefetch: false }));
+  useFrontEffect(isYes(isProfileComplete), () => void query.refetch({ cancelRefetch: false }));
   return {
     transactions: query.data?.mobilityRecentTransactions ?? NONE,
     ...getAnswerState(query),

@@ -1,3 +1,4 @@
+import { isYes } from '@/app/cache/answer';
 import { useIsUserProfileComplete } from '@/features/profile';
 import { hasNotActivatedYPF } from '../domain/paymentStatus';
 import { usePaymentStatus } from './usePaymentStatus';
@@ -5,5 +6,5 @@ import { usePaymentStatus } from './usePaymentStatus';
 /** The customer could pay with Yelto, but has never asked for it. */
 export function useIsSeamlessPayStartFromScratch(): boolean {
   const { paymentStatus, isKnown } = usePaymentStatus();
-  return useIsUserProfileComplete() && isKnown && hasNotActivatedYPF(paymentStatus);
+  return isYes(useIsUserProfileComplete()) && isKnown && hasNotActivatedYPF(paymentStatus);
 }

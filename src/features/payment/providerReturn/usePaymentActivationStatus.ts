@@ -1,4 +1,5 @@
 import type { GetPaymentActivationStatusQuery } from '@/api/schema';
+import { allOf } from '@/app/cache/answer';
 import { APIError } from '@/app/cache/APIError';
 import { type CreateQueryOptions, useCreateQuery } from '@/app/cache/useCreateQuery';
 import { PAYMENTS_YELTO_PAY_KEYS } from '../data/queryKeys';
@@ -19,7 +20,7 @@ export function usePaymentActivationStatus({ mandateId, enabled = true, ...optio
     document: getPaymentActivationStatusDocument,
     variables: { mandateId },
     queryKey: PAYMENTS_YELTO_PAY_KEYS.paymentActivationStatus({ mandateId }),
-    enabled: enabled !== false && isPaymentEnabled,
+    enabled: allOf(enabled, isPaymentEnabled),
     meta: { error },
     ...options,
   });

@@ -1,4 +1,5 @@
 import type { CustomerPreferencesQuery } from '@/api/schema';
+import { freshInThisRun } from '@/app/cache/freshInThisRun';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { TIME_ONE_DAY } from '@/app/configuration/appConstants';
 import { useIsUserRegistered } from '@/identity/session/authAccessors';
@@ -10,7 +11,7 @@ export function useCustomerPreferenceHasPromotionAction() {
   const { data, isLoading } = useCreateQuery({
     document: customerPreferencesDocument,
     queryKey: PREFERENCES_KEYS.customerPreferences,
-    staleTime: TIME_ONE_DAY,
+    staleTime: freshInThisRun(TIME_ONE_DAY),
     enabled: useIsUserRegistered(),
     select: selectHasPromotionAction,
   });

@@ -1,5 +1,7 @@
+import { freshInThisRun } from '@/app/cache/freshInThisRun';
 import { useCallback } from 'react';
 import { PreferenceSets } from '@/api/schema/enums';
+import { allOf } from '@/app/cache/answer';
 import { APIError } from '@/app/cache/APIError';
 import { TIME_ONE_DAY } from '@/app/configuration/appConstants';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
@@ -18,8 +20,8 @@ export function useDigitalPreferences({ withUserFeedback = false } = {}) {
   const isProfileComplete = useIsUserProfileComplete();
   const { preferences, isLoading } = usePreferences({
     preferenceSetCode: PreferenceSets.DigitalReceipts,
-    enabled: hasDigitalReceipts && isProfileComplete,
-    staleTime: TIME_ONE_DAY,
+    enabled: allOf(hasDigitalReceipts, isProfileComplete),
+    staleTime: freshInThisRun(TIME_ONE_DAY),
     meta: withUserFeedback ? withFeedback : quietly,
   });
   const updatePreference = useUpdatePreference(PreferenceSets.DigitalReceipts);

@@ -1,5 +1,6 @@
 import { useCallback } from 'react';
 import { env } from '@/app/buildSettings';
+import { isYes } from '@/app/cache/answer';
 import { useRequest } from '@/app/cache/useRequest';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { traceRequestError } from '@/app/server/traceRequestError';
@@ -9,7 +10,7 @@ import { notificareRemoveDeviceDocument } from '../operations';
 
 /** Takes this device away from the customer at the back end. Fails when the back end does. */
 export function useNotificareRemoveDevice() {
-  const isProfileComplete = useIsUserProfileComplete();
+  const isProfileComplete = isYes(useIsUserProfileComplete());
   const hasNotifications = useFeatureFlag('notificare');
   const request = useRequest(notificareRemoveDeviceDocument);
 

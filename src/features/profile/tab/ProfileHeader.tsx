@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
+import { isNo } from '@/app/cache/answer';
 import { getFullName, getInitials } from '@/app/addresses/personName';
-import { useIsUserRegistered } from '@/identity/session/authAccessors';
 import { useIsUserProfileComplete } from '../data/useIsUserProfileComplete';
 import { useSelectProfile } from '../data/useSelectProfile';
 import { UnregisteredProfileHeader } from './UnregisteredProfileHeader';
@@ -9,7 +9,6 @@ import { UserProfileHeader } from './UserProfileHeader';
 /** Who the customer is, or the way to an account. */
 export function ProfileHeader() {
   const navigation = useNavigation();
-  const isRegistered = useIsUserRegistered();
   const isComplete = useIsUserProfileComplete();
   const {
     data: person,
@@ -20,8 +19,7 @@ export function ProfileHeader() {
     select: ({ profile }) => ({ firstName: profile?.firstName, lastName: profile?.lastName }),
   });
   // Who has an account and misses data is led to its forms, and to a new sign-in from here.
-  const isUnknown = isRegistered && !person;
-  if (!isComplete && !isUnknown) return <UnregisteredProfileHeader />;
+  if (isNo(isComplete)) return <UnregisteredProfileHeader />;
 
   const hasError = !person && !isFetching;
   return (

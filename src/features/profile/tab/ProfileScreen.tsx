@@ -1,6 +1,7 @@
 import { useNavigation, useScrollToTop } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { ScrollView, type ScrollViewInstance, View } from 'react-native';
+import { isYes } from '@/app/cache/answer';
 import { InternetStatus, useInternetStatus } from '@/app/internet/InternetStatusProvider';
 import { makeTestID } from '@/app/testing/testId';
 import { useProfileNavigationButtons } from '@/features/privacy';
@@ -26,7 +27,7 @@ export function ProfileScreen() {
   const isRegistered = useIsUserRegistered();
   const isEmailConfirmed = useIsEmailConfirmed();
   useScrollToTop(page);
-  useProfileNavigationButtons(useIsUserProfileComplete());
+  useProfileNavigationButtons(isYes(useIsUserProfileComplete()));
   useOfflineNotice();
   return (
     <ScrollView

@@ -1,4 +1,5 @@
 import type { FavoriteRecipesIdsQuery } from '@/api/schema';
+import { freshInThisRun } from '@/app/cache/freshInThisRun';
 import { nameData } from '@/app/cache/nameData';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { TIME_ONE_MINUTE } from '@/app/configuration/appConstants';
@@ -15,7 +16,7 @@ function useSelectFavoriteRecipeIds<Selected>(select: (data: FavoriteRecipesIdsQ
     queryKey: RECIPES_FAVORITES_KEYS.favoriteRecipeIds,
     select,
     enabled: isOn && isRegistered,
-    staleTime: 5 * TIME_ONE_MINUTE,
+    staleTime: freshInThisRun(5 * TIME_ONE_MINUTE),
   });
 }
 

@@ -1,7 +1,6 @@
-import type { UseQueryOptions } from '@tanstack/react-query';
 import type { PektoOrderDetailQuery } from '@/api/schema';
 import { createQuerySelectors } from '@/app/cache/createQuerySelectors';
-import { useCreateQuery } from '@/app/cache/useCreateQuery';
+import { type CreateQueryOptions, useCreateQuery } from '@/app/cache/useCreateQuery';
 import { pektoOrderDetailDocument } from '../operations';
 import { PEKTO_ORDER_MANAGEMENT_KEYS } from './queryKeys';
 
@@ -9,8 +8,8 @@ type Query<Selected> = {
   orderId: string;
   select?: (data: PektoOrderDetailQuery) => Selected;
   options?: Omit<
-    UseQueryOptions<PektoOrderDetailQuery, Error, Selected>,
-    'queryKey' | 'queryFn' | 'select'
+    CreateQueryOptions<PektoOrderDetailQuery, { orderId: string }, Selected>,
+    'document' | 'queryKey' | 'select' | 'variables'
   >;
 };
 

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import type { GetAcceptedTermsAndConditionsQuery } from '@/api/schema';
+import { allOf } from '@/app/cache/answer';
 import { APIError } from '@/app/cache/APIError';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { getAcceptedTermsAndConditionsDocument } from '../../operations';
@@ -21,7 +22,7 @@ export function useAcceptedTermsAndConditions({ useCacheOnly = false } = {}) {
   const { isLoading, data, isError, refetch } = useCreateQuery({
     document: getAcceptedTermsAndConditionsDocument,
     queryKey: GDPR_KEYS.acceptedTermsAndConditions,
-    enabled: isAvailable && !(useCacheOnly && before.hasAcceptedTermsAndConditionsBefore),
+    enabled: allOf(isAvailable, !(useCacheOnly && before.hasAcceptedTermsAndConditionsBefore)),
     meta: { error },
   });
   const acceptedTermsAndConditions = data?.acceptedTermsAndConditions?.nodes ?? [];

@@ -1,8 +1,10 @@
+import type { Condition } from '@/app/cache/answer';
 import { useIsUserProfileComplete } from '@/features/profile';
 import { useIsUserRegistered } from '@/identity/session/authAccessors';
 
 /** The server refuses customers who still owe it data; who has no account owes it none. */
-export function useAreTermsAvailable(): boolean {
+export function useAreTermsAvailable(): Condition {
   const isRegistered = useIsUserRegistered();
-  return useIsUserProfileComplete() || !isRegistered;
+  const isComplete = useIsUserProfileComplete();
+  return !isRegistered || isComplete;
 }

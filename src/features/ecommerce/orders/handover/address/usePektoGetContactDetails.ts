@@ -1,4 +1,5 @@
 import type { PektoContactPersonQuery } from '@/api/schema';
+import { freshInThisRun } from '@/app/cache/freshInThisRun';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { TIME_ONE_HOUR } from '@/app/configuration/appConstants';
 import { isNotNullish } from '@/app/helpers/values';
@@ -16,7 +17,7 @@ export function usePektoGetContactDetails() {
   const { data, isLoading, isLoadingError, refetch } = useCreateQuery({
     document: pektoContactPersonDocument,
     queryKey: PEKTO_CONTACT_PERSON_KEY.pektoContactPerson,
-    staleTime: TIME_ONE_HOUR,
+    staleTime: freshInThisRun(TIME_ONE_HOUR),
     select: selectContacts,
   });
   return {

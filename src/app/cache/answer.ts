@@ -1,0 +1,49 @@
+import type { UseQueryResult } from '@tanstack/react-query';
+
+/** What is known of something at the server. Nobody gets at the value without having asked which of the four it is. */
+export type Answer<Value> =
+  /** On its way. */
+  | { is: 'unknown' }
+  /** It didn't come, and nothing is known from before. Without a connection it comes by itself. */
+  | { is: 'failed'; retry: () => unknown }
+  /** There is nothing of the kind. */
+  | { is: 'none' }
+  | { is: 'some'; value: NonNullable<Value> };
+
+type Query<Value> = Pick<UseQueryResult<Value>, 'data' | 'isError' | 'isLoading' | 'refetch'>;
+
+/** What was known before stays, whatever a later request comes to. */
+export function toAnswer<Value>({
+  data,
+  isError,
+  isLoading,
+  refetch,
+}: Query<Value>): Answer<Value> {
+  if (data !== undefined) return isEmpty(data) ? { is: 'none' } : { is: 'some', value: data! };
+  if (isError) return { is: 'failed', retry: refetch };
+  return { is: isLoading ? 'unknown' : 'none' };
+}
+
+const isEmpty = (value: unknown) => value === null || (Array.isArray(value) && value.length === 0);
+
+/** A condition that the app knows by itself, or that the server has to tell first. */
+export type Condition = boolean | Answer<boolean>;
+
+/** The server has said so. */
+export const isYes = (condition: Condition): boolean =>
+  condition === true ||
+  (typeof condition === 'object' && condition.is === 'some' && condition.value);
+
+/** The server has said that it isn't so. */
+export const isNo = (condition: Condition): boolean =>
+  condition === false ||
+  (typeof condition === 'object' &&
+    (condition.is === 'none' || (condition.is === 'some' && !condition.value)));
+
+/** Yes when all are. One no is enough for a no; else what isn't known stands in the way, with the retry of what has failed. */
+export function allOf(...conditions: readonly Condition[]): Answer<boolean> {
+  if (conditions.some(isNo)) return { is: 'some', value: false };
+  const open = conditions.filter((condition) => typeof condition === 'object' && !isYes(condition));
+  const failed = open.find((condition) => (condition as Answer<boolean>).is === 'failed');
+  return (failed ?? open[0] ?? { is: 'some', value: true }) as Answer<boolean>;
+}
