@@ -1,15 +1,10 @@
 import { secondPrice } from '../world/products.ts';
 import { findTooMuch } from '../world/basketLimits.ts';
-import {
-  amountOf,
-  canBeHandedOver,
-  priceLines,
-  sumUp,
-  type PricedLine,
-} from '../world/basketPrices.ts';
+import { canBeHandedOver, priceLines, sumUp, type PricedLine } from '../world/basketPrices.ts';
 import type { Basket, Line } from '../world/baskets.ts';
 import { euro, text } from '../world/language.ts';
-import { onlinePromotionOf, type Promotion } from '../world/promotions.ts';
+import type { Missed } from '../world/discounts.ts';
+import { onlinePromotionOf } from '../world/promotions.ts';
 import { isAvailableOnline, SHOPS, webId, type ShopName } from '../world/webShop.ts';
 import { picture, say, type Context } from './context.ts';
 import { PROMOTION_UNITS } from './pektoProductAnswer.ts';
@@ -121,8 +116,7 @@ export function answerLine(priced: PricedLine, basketShop: ShopName, context: Co
     serviceCostPromoId: onlinePromotionOf(product, 'FREE_SERVICE_COST')?.id ?? null,
     homeDeliveryCostPromoId: onlinePromotionOf(product, 'FREE_HOME_DELIVERY_COST')?.id ?? null,
     missedPrice2: answerMissedPrice(priced, context),
-    missedPromotions:
-      missed.length === 0 ? null : missed.map((promotion) => answerMissed(promotion, priced)),
+    missedPromotions: missed.length === 0 ? null : missed.map(answerMissed),
   };
 }
 
@@ -144,17 +138,15 @@ function answerMissedPrice(priced: PricedLine, context: Context) {
   };
 }
 
-/** A promotion that the line doesn't reach, and how much is missing. */
-function answerMissed({ id, type, tiers }: Promotion, { line, product, total }: PricedLine) {
+function answerMissed({ promotion: { id, type, tiers }, missing }: Missed) {
   const tier = tiers[0]!;
-  const present = tier.unit === 'Amount' ? total : amountOf(line, product);
   return {
     promotionId: id,
     promotionType: type,
     discount: tier.amount ?? tier.percentage,
     discountType: tier.amount === undefined ? 'Percentage' : 'Amount',
     minQuantity: tier.from,
-    requiredQuantity: Math.max(0, tier.from - present),
+    requiredQuantity: missing,
     promotionUnit: PROMOTION_UNITS[tier.unit],
   };
 }

@@ -1,5 +1,5 @@
 import type { Basket, Line } from './baskets.ts';
-import { discountLines } from './discounts.ts';
+import { discountLines, type Missed } from './discounts.ts';
 import { findProduct, inPiecesAndKilos, priceOfEach, round, type Product } from './products.ts';
 import {
   ONLINE_PROMOTIONS,
@@ -11,7 +11,7 @@ import { LOWEST_SERVICE_COST, type Slot, tierOf } from './slots.ts';
 import { brandsAt, isAvailableOnline, SHOPS } from './webShop.ts';
 
 /** Pieces or kilograms that the customer pays for. */
-export function amountOf({ quantity, unit }: Line, product: Product): number {
+function amountOf({ quantity, unit }: Line, product: Product): number {
   const { pieces, kilos } = inPiecesAndKilos(product, quantity, unit);
   return product.pieceWeight ? kilos : pieces;
 }
@@ -25,8 +25,7 @@ export type PricedLine = {
   total: number;
   discount: number;
   applied: { promotion: Promotion; discount: number }[];
-  /** Promotions for which there is too little in the basket. */
-  missed: Promotion[];
+  missed: Missed[];
 };
 
 export function priceLines(lines: readonly Line[], slot?: Slot | null): PricedLine[] {

@@ -1,5 +1,5 @@
-import type { Product } from './products.ts';
-import { promotionsOf, type Promotion } from './promotions.ts';
+import { type Product, roundFinely } from './products.ts';
+import { promotionsOf, type Promotion, type Tier } from './promotions.ts';
 
 /** What a customer takes of a product, and costs before any promotion. */
 export type Taken = { product: Product; pieces: number; kilos: number; total: number };
@@ -7,9 +7,11 @@ export type Taken = { product: Product; pieces: number; kilos: number; total: nu
 export type Discount = {
   amount: number;
   promotion: Promotion | null;
-  /** Promotions for which too little is taken. */
-  missed: Promotion[];
+  missed: Missed[];
 };
+
+/** A promotion for which too little is taken, and how much more its first tier needs, in its own unit. */
+export type Missed = { promotion: Promotion; missing: number };
 
 /**
  * What promotions take off each line, on lists as in baskets. A promotion for several products counts them together.
@@ -22,13 +24,16 @@ export function discountLines(lines: readonly Taken[]): Discount[] {
       promotion.products.includes(product) ? [place] : [],
     );
     const sum = (field: 'pieces' | 'kilos' | 'total') =>
-      members.reduce((all, place) => all + lines[place]![field], 0);
+      roundFinely(members.reduce((all, place) => all + lines[place]![field], 0));
     const total = sum('total');
-    const reduction = discountOf(promotion, sum('pieces'), total, sum('kilos'));
+    const counted = { Amount: total, Unit: sum('pieces'), Weight: sum('kilos') };
+    const reduction = discountOf(promotion, counted);
+    const { from, unit } = promotion.tiers[0]!;
+    const missing = roundFinely(from - counted[unit]);
     for (const place of members) {
       const discount = discounts[place]!;
       const share = total === 0 ? 0 : (reduction * lines[place]!.total) / total;
-      if (reduction === 0) discount.missed.push(promotion);
+      if (missing > 0) discount.missed.push({ promotion, missing });
       else if (share > discount.amount) Object.assign(discount, { amount: share, promotion });
     }
   }
@@ -36,8 +41,8 @@ export function discountLines(lines: readonly Taken[]): Discount[] {
 }
 
 /** What the tiers take off, the best tier that is reached counting; each counts euros, pieces or kilograms. */
-function discountOf({ tiers }: Promotion, pieces: number, total: number, kilos: number): number {
-  const counted = { Amount: total, Unit: pieces, Weight: kilos };
+function discountOf({ tiers }: Promotion, counted: Record<Tier['unit'], number>): number {
+  const total = counted.Amount;
   const reductions = tiers
     .filter(({ from, unit }) => counted[unit] >= from)
     .map(({ percentage = 0, amount = (total * percentage) / 100 }) => amount);

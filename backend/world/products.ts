@@ -199,7 +199,8 @@ export function inPiecesAndKilos(
   return { pieces: roundFinely(pieces), kilos: roundFinely(pieces * weight) };
 }
 
-const roundFinely = (quantity: number) => Math.round(quantity * 1000) / 1000;
+/** Takes the noise of adding up away: 14.999999999999998 is 15. */
+export const roundFinely = (quantity: number) => Math.round(quantity * 1000) / 1000;
 
 /** How well it sells: 0 is the best. Spread evenly, so that every department has its stars. */
 export const salesRank = ({ index }: Product) => (index * 193) % PRODUCTS.length;

@@ -1,7 +1,8 @@
 /** @jest-environment node */
+import { PROMOTION_LIMITS } from '../../src/api/schema/promotionLimits.ts';
 import { closeDatabase, openDatabase } from '../database.ts';
 import { priceLines, sumUp } from './basketPrices.ts';
-import type { Basket } from './baskets.ts';
+import type { Basket, OrderUnit } from './baskets.ts';
 import { atLocal } from './localTime.ts';
 import { findPlace, openingOn } from './places.ts';
 import { measure, measurePrice, priceOfEach, PRODUCTS, secondPrice } from './products.ts';
@@ -39,11 +40,11 @@ test('every product can be compared, drawn and found by its own name', () => {
   expect(new Set(PRODUCTS.map(({ barcode }) => barcode)).size).toBe(PRODUCTS.length);
 });
 
-const line = (product: string, quantity: number) => ({
+const line = (product: string, quantity: number, unit: OrderUnit = 'Piece') => ({
   id: product,
   product,
   quantity,
-  unit: 'Piece' as const,
+  unit,
   comment: null,
   isCommentSaved: false,
 });
@@ -54,12 +55,23 @@ test('products of one promotion count together', () => {
   )!;
   const [one, other] = promotion.products as [(typeof PRODUCTS)[number], (typeof PRODUCTS)[number]];
   const alone = priceLines([line(one.technicalNumber, 1)])[0]!;
-  expect(alone.missed).toContain(promotion);
+  expect(alone.missed).toContainEqual({ promotion, missing: 1 });
   const together = priceLines([line(one.technicalNumber, 1), line(other.technicalNumber, 1)]);
   expect(together[0]!.applied[0]).toMatchObject({
     promotion,
     discount: Math.round(one.price * 50) / 100,
   });
+});
+
+test.each(PROMOTION_LIMITS)('$promotionId: $what', ({ promotionId, lines, missing }) => {
+  const priced = priceLines(
+    lines.map(([product, ...amount]) => line(product.technicalArticleNumber, ...amount)),
+  );
+  expect(priced.map(({ product }) => product.price)).toEqual(lines.map(([{ price }]) => price));
+  for (const { missed } of priced)
+    expect(missed.find(({ promotion }) => promotion.id === promotionId)?.missing ?? 0).toBe(
+      missing,
+    );
 });
 
 test('of two promotions the better one counts, not both', () => {
@@ -82,7 +94,7 @@ test('whoever takes as much as a promotion names gets it, whatever the pieces th
     for (const taken of [pieces, pieces + 1, pieces + 2]) {
       const total = taken * priceOfEach(product, product.price, taken);
       const [discount] = discountLines([{ product, pieces: taken, kilos: taken, total }]);
-      expect(discount!.missed).not.toContain(promotion);
+      expect(discount!.missed.map((missed) => missed.promotion)).not.toContain(promotion);
     }
   }
 });

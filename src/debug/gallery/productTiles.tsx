@@ -54,14 +54,12 @@ const FROM_THREE: ProductPrice2 = {
   price: 1.09,
   unit: Unit.Piece,
   minQuantity: 3,
-  minQuantityInPieces: 3,
   measurementPrice: 1.09,
   measurementUnit: MeasurementUnit.Liter,
 };
 const tier = (promotionValue: string, minQuantity: number): PromotionLine => ({
   promotionValue,
   minQuantity,
-  minQuantityInPieces: minQuantity,
   maxQuantity: null,
   promotionUnit: PromotionLimitUnit.Unit,
   isPrice2: false,
@@ -103,6 +101,7 @@ function LiveTile({
   const { styles } = useThemedStyles(themedStyles);
   const [line, setLine] = useState({ quantity: startQuantity, unit: Unit.Piece as Unit });
   const [isOpen, setIsOpen] = useState(false);
+  const promotions = lines ?? props.promotions;
   const [isFavorite, setIsFavorite] = useState(false);
   const Tile = direction === 'vertical' ? VerticalProductTile : HorizontalProductTile;
   return (
@@ -133,7 +132,7 @@ function LiveTile({
             canChooseUnits={canChooseUnits}
             initialQuantity={line.quantity}
             initialOrderUnit={line.quantity ? mapUnitToOrderUnit(line.unit) : undefined}
-            promotions={lines ?? props.promotions ?? undefined}
+            offers={promotions ? { promotions, product: { id: 'product' }, lines: [] } : undefined}
             direction={direction}
             promotionsVariant={direction}
             rounded={direction === 'vertical'}

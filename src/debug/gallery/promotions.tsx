@@ -33,6 +33,7 @@ const PRICE2: PromotionLine = {
   isPrice2: true,
   promotionId: 'second price',
 };
+const PRODUCT = { id: 'product' };
 const TIERS = [tier(2, '10%'), tier(4, '12,5%')];
 const COMBINABLE = TIERS.map((line) => ({
   ...line,
@@ -59,6 +60,8 @@ function PromotionsExample({ promotions, quantity: initial, combinable }: Exampl
   return (
     <Promotions
       promotions={promotions}
+      product={PRODUCT}
+      lines={[]}
       orderUnit={OrderUnit.Piece}
       quantity={quantity}
       handlePromotionButtonPressed={setQuantity}
@@ -73,13 +76,18 @@ export const PromotionsOfOneProduct = () => (
 export const PromotionsOverSeveralProducts = () => (
   <PromotionsExample promotions={[PRICE2, ...COMBINABLE]} combinable />
 );
-/** Nobody can say how many pieces twenty euros are. */
+/** Without a price nobody can say how many pieces twenty euros are. */
 export const PromotionsFromAnAmount = () => <PromotionsExample promotions={[EUROS]} quantity={2} />;
 
 export function AmountPickerPromotionsOneAndTwo() {
   const { styles } = useThemedStyles(themedStyles);
   const [quantity, setQuantity] = useState(3);
-  const offers = { orderUnit: OrderUnit.Piece, quantity, onPromotionButtonPressed: setQuantity };
+  const offers = {
+    product: PRODUCT,
+    orderUnit: OrderUnit.Piece,
+    quantity,
+    onPromotionButtonPressed: setQuantity,
+  };
   return (
     <View style={styles.column}>
       <View style={styles.row}>

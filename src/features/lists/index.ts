@@ -61,6 +61,7 @@ export {
   useShoppingLists,
   useShoppingListsState,
 } from './data/shoppingLists';
+export { type BrandListSubType, useCountedItems } from './data/useCountedItems';
 export { useCreateOrUpdateListItems } from './data/useCreateOrUpdateListItems';
 export { useShoppingListQuery } from './data/useShoppingListQuery';
 export { formatDKMShoppingListItem, formatRiloShoppingListItem } from './domain/brandListItem';

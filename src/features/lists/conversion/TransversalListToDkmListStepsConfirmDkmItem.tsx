@@ -21,7 +21,9 @@ export const TransversalListToDkmListStepsConfirmDkmItem = memo(
     const isActive = useShoppingListsIsActiveItemId(getEditorId(item));
     return (
       <SwipeListItem item={item.id} onSwipeRight={() => actions.remove(item)}>
-        <ActionSheetHost sheet={isActive && <StoreItemSheet {...props} brand={LIST_BRANDS.dkm} />}>
+        <ActionSheetHost
+          sheet={isActive && <StoreItemSheet {...props} brand={LIST_BRANDS.dkm} isOnList={false} />}
+        >
           <View style={styles.row}>
             <StoreListItemTile {...props} brand={LIST_BRANDS.dkm} isActive={isActive} showPrice />
           </View>

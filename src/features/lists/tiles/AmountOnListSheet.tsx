@@ -6,6 +6,7 @@ import {
   ShopsProductActionSheet,
   type YeltoBasicProduct,
 } from '@/features/products';
+import { type BrandListSubType, useCountedItems } from '../data/useCountedItems';
 import type { ShoppingListItem } from '../domain/listTypes';
 import type { StoreBrandTileProps } from './storeBrandTileProps';
 
@@ -13,6 +14,7 @@ type Props = Pick<
   StoreBrandTileProps,
   'product' | 'direction' | 'rounded' | 'onCreate' | 'onUpdate' | 'onDelete'
 > & {
+  listSubType: BrandListSubType;
   /** The product as tiles show it. */
   model: YeltoBasicProduct;
   listItem?: ShoppingListItem | null;
@@ -22,8 +24,9 @@ type Props = Pick<
 
 /** Lies over a tile to say how much of its product is on the list. */
 export function AmountOnListSheet({
+  listSubType,
   product,
-  model: { orderUnits, price2, promotions },
+  model,
   listItem,
   canChooseUnits,
   direction,
@@ -34,17 +37,15 @@ export function AmountOnListSheet({
   onClose,
 }: Props) {
   // Each call gives the second price a new id.
-  const promotionLines = useMemo(
-    () => generatePromotionLines({ price2, promotions }),
-    [price2, promotions],
-  );
+  const promotions = useMemo(() => generatePromotionLines(model), [model]);
+  const lines = useCountedItems(listSubType);
   return (
     <ShopsProductActionSheet
-      orderUnits={orderUnits}
+      orderUnits={model.orderUnits}
       canChooseUnits={canChooseUnits}
       initialQuantity={listItem?.product?.quantity}
       initialOrderUnit={mapUnitToOrderUnit(listItem?.product?.unitCode)}
-      promotions={promotionLines}
+      offers={{ promotions, product: model, lines }}
       promotionsVariant={direction}
       direction={direction}
       rounded={rounded}

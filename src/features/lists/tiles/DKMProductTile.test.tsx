@@ -6,6 +6,8 @@ import type { ListableProduct } from '../domain/listableProduct';
 import type { ShoppingListItem } from '../domain/listTypes';
 import { DKMProductTile, type DKMProductTileProps } from './DKMProductTile';
 
+jest.mock('../data/useCountedItems', () => ({ useCountedItems: () => [] }));
+
 beforeAll(() => showLanguage('en'));
 
 const product = (name: string, orderUnit: Unit = Unit.Piece): ListableProduct => ({

@@ -1,4 +1,5 @@
 import { memo, useMemo } from 'react';
+import { ListSubTypeV2 as ListSubType } from '@/api/schema/enums';
 import { DkmTransversalYeltoBasicProduct } from '@/features/products';
 import type { ShoppingListItem } from '../domain/listTypes';
 import { StoreBrandTile } from './StoreBrandTile';
@@ -15,5 +16,12 @@ export const DKMProductTile = memo(function DKMProductTile({
 }: DKMProductTileProps) {
   const { product } = props;
   const model = useMemo(() => DkmTransversalYeltoBasicProduct.fromProductItem(product), [product]);
-  return <StoreBrandTile {...props} model={model} listItem={productInDkmList} />;
+  return (
+    <StoreBrandTile
+      {...props}
+      listSubType={ListSubType.Dkm}
+      model={model}
+      listItem={productInDkmList}
+    />
+  );
 });

@@ -1,4 +1,5 @@
 import { memo, useMemo } from 'react';
+import { ListSubTypeV2 as ListSubType } from '@/api/schema/enums';
 import { RiloTransversalYeltoBasicProduct } from '@/features/products';
 import type { ShoppingListItem } from '../domain/listTypes';
 import { StoreBrandTile } from './StoreBrandTile';
@@ -18,5 +19,12 @@ export const RiloProductTile = memo(function RiloProductTile({
     () => RiloTransversalYeltoBasicProduct.fromProductSearchItem(product),
     [product],
   );
-  return <StoreBrandTile {...props} model={model} listItem={productInRiloList} />;
+  return (
+    <StoreBrandTile
+      {...props}
+      listSubType={ListSubType.Rilo}
+      model={model}
+      listItem={productInRiloList}
+    />
+  );
 });

@@ -10,6 +10,7 @@ import {
   type YeltoBasicProduct,
 } from '@/features/products';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import type { BrandListSubType } from '../data/useCountedItems';
 import type { ShoppingListItem } from '../domain/listTypes';
 import { AmountOnListSheet } from './AmountOnListSheet';
 import { PreferredMark } from './PreferredMark';
@@ -17,6 +18,7 @@ import type { StoreBrandTileProps } from './storeBrandTileProps';
 import { useTileActivation } from './useTileActivation';
 
 type Props = StoreBrandTileProps & {
+  listSubType: BrandListSubType;
   /** The product as tiles show it. */
   model: YeltoBasicProduct;
   /** What holds the product on the brand's list. */
@@ -25,6 +27,7 @@ type Props = StoreBrandTileProps & {
 
 /** A product with all that can be done to it on the list of its brand. The list itself belongs to the host. */
 export function StoreBrandTile({
+  listSubType,
   product,
   model,
   listItem,
@@ -72,6 +75,7 @@ export function StoreBrandTile({
 
   const sheet = isSheetOpen && (
     <AmountOnListSheet
+      listSubType={listSubType}
       product={product}
       model={model}
       listItem={listItem}

@@ -1,48 +1,55 @@
-import { OrderUnit } from '@/api/schema/enums';
-import { fixNumberPrecisionErrors, roundToDecimal } from '@/app/numbers/precision';
+import type { OrderUnit } from '@/api/schema/enums';
+import { type CountableProduct, type CountedLine, countLine, getQuantityFor } from './countedLine';
 import type { MatchedPromotionLine, PromotionLine } from './promotionLine';
+import { getPromotionProgress } from './promotionProgress';
 
-type Quantity = number | null | undefined;
+export type PromotedLine = {
+  product: CountableProduct;
+  orderUnit: OrderUnit;
+  /** On the list or in the basket. */
+  quantity?: number | null;
+  /**
+   * All that is there, since other products may count along. Until they are known nobody can say what a promotion
+   * over several products still needs.
+   */
+  lines?: readonly CountedLine[];
+};
 
 /**
- * Which promotions a quantity reaches, and which is the best of them. The highest minimum wins, whatever promotion it
- * belongs to; a second price stands beside them and never makes a tier a passed one.
+ * Which promotions of a product are reached, and which is the best of them. The highest minimum wins, whatever promotion
+ * it belongs to; a second price stands beside them and never makes a tier a passed one.
  */
 export function calculateMatchedPromotions(
   promotions: readonly PromotionLine[],
-  orderUnit: OrderUnit,
-  quantity?: Quantity,
-  packSize?: Quantity,
+  { product, orderUnit, quantity, lines }: PromotedLine,
 ): MatchedPromotionLine[] {
-  const lines = promotions.map((promotion) => ({
-    ...promotion,
-    calculatedMinQuantity: getCalculatedMinQuantity(promotion, orderUnit, packSize),
-    orderUnit,
-    packSize,
-  }));
-  // Quantities grow in steps of 0.1, which leaves noise behind.
-  const reached = quantity ? fixNumberPrecisionErrors(quantity) : -Infinity;
-  const isMatched = (line: (typeof lines)[number]) => line.calculatedMinQuantity <= reached;
+  const own = {
+    ...countLine(product, quantity ?? 0, orderUnit),
+    promotionIds: promotions.map(({ promotionId }) => promotionId),
+  };
+  const others = lines?.filter(({ productId }) => productId !== product.id) ?? [];
+  const matched = promotions.map((promotion) => {
+    const { promotionUnit, minQuantity, hasMultipleProducts } = promotion;
+    const { amountLeft, isReached } = getPromotionProgress([...others, own], promotion);
+    const wanted = isReached ? minQuantity : own[promotionUnit] + amountLeft;
+    return {
+      ...promotion,
+      orderUnit,
+      packSize: product.packSize,
+      matched: isReached,
+      calculatedMinQuantity:
+        isReached || lines || !hasMultipleProducts
+          ? getQuantityFor(wanted, promotionUnit, product, orderUnit)
+          : Infinity,
+    };
+  });
   const topMinimum = Math.max(
-    ...lines
-      .filter((line) => !line.isPrice2 && isMatched(line))
+    ...matched
+      .filter((line) => !line.isPrice2 && line.matched)
       .map(({ calculatedMinQuantity }) => calculatedMinQuantity),
   );
-  return lines.map((line) => {
-    const matched = isMatched(line);
-    const isTop = line.isPrice2 || line.calculatedMinQuantity === topMinimum;
-    return { ...line, matched, highest: matched && isTop };
-  });
-}
-
-/** The minimum in the unit in which the customer orders. */
-function getCalculatedMinQuantity(
-  { minQuantity, minQuantityInKilos, minQuantityInPieces }: PromotionLine,
-  orderUnit: OrderUnit,
-  packSize: Quantity,
-): number {
-  if (orderUnit === OrderUnit.Weight && minQuantityInKilos) return minQuantityInKilos;
-  if (orderUnit === OrderUnit.Piece && minQuantityInPieces) return minQuantityInPieces;
-  if (orderUnit === OrderUnit.Pack && packSize) return Math.ceil(minQuantity / packSize);
-  return orderUnit === OrderUnit.Piece ? roundToDecimal(minQuantity, 0) : minQuantity;
+  return matched.map((line) => ({
+    ...line,
+    highest: line.matched && (line.isPrice2 || line.calculatedMinQuantity === topMinimum),
+  }));
 }

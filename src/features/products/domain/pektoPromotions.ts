@@ -18,7 +18,6 @@ export const mapPektoPromotionsToProductPromotions = (
   (promotions ?? [])
     .map((promotion) => ({
       ...createLine(promotion),
-      minQuantityInPieces: promotion.minQuantityInPieces,
       hasMultipleProducts: promotion.hasMultipleProducts,
       isOnlineOnly: promotion.isOnlineOnly,
       shopName: promotion.shopName,

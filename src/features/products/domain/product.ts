@@ -29,8 +29,6 @@ export type ProductPrice2 = Known<{
   unit: Unit;
   /** In `unit`. */
   minQuantity: number;
-  minQuantityInKilos: number;
-  minQuantityInPieces: number;
   measurementPrice: number;
   measurementUnit: MeasurementUnit;
 }>;
@@ -67,6 +65,8 @@ export type YeltoBasicProduct = Known<
     promotions: PromotionLine[];
     /** How the customer may order it; the first is the default. */
     orderUnits: OrderUnit[];
+    /** What a piece weighs, in grams. */
+    weightConversionFactor: number;
     isAvailable: boolean;
     /** Fits the customer's food preferences. */
     isPreferred: boolean;
@@ -81,8 +81,6 @@ export type YeltoBasicProduct = Known<
     catalogId: string;
     serviceCostPromotion: PektoCostActionPromoFragment;
     homeDeliveryCostPromotion: PektoCostActionPromoFragment;
-    /** In grams. */
-    weightConversionFactor: number;
     /** The customer's, on a basket line. */
     comment: string;
     hasExceededOrderLimit: boolean;

@@ -24,8 +24,6 @@ const makeRecord = (benefits: Benefit[] = [], more: Partial<StoreProductRecord> 
       price: 1.79,
       limitUnit: Unit.Kilogram,
       minLimit: 2,
-      minLimitInKilos: 2,
-      minLimitInUnits: 11,
     },
     promotions: [
       {
@@ -65,7 +63,7 @@ test('the same article for each brand', () => {
     name: 'Harvel Appel Jonagold 1 kg',
     imageUrl: 'large',
     price: { basePrice: 1.99 },
-    price2: { price: 1.79, minQuantity: 2, minQuantityInKilos: 2, minQuantityInPieces: 11 },
+    price2: { price: 1.79, minQuantity: 2 },
     orderUnits: [OrderUnit.Weight, OrderUnit.Piece],
   });
   expect(RiloTransversalYeltoBasicProduct.fromProductSearchItem(record)).toMatchObject({

@@ -14,8 +14,6 @@ export type PromotionLine = {
   minQuantity: number;
   /** Null: no limit. */
   maxQuantity?: number | null;
-  minQuantityInKilos?: number | null;
-  minQuantityInPieces?: number | null;
   promotionUnit: PromotionLimitUnit;
   isPrice2: boolean;
   /** All tiers of a promotion share it. A second price gets a new one each time. */
@@ -37,7 +35,7 @@ export type PromotionLine = {
 
 /** A line beside the quantity that the customer has. */
 export type MatchedPromotionLine = PromotionLine & {
-  /** The minimum in `orderUnit`. */
+  /** How much of the product reaches it, in `orderUnit` and beside all else that counts. Infinite: nobody knows. */
   calculatedMinQuantity: number;
   orderUnit: OrderUnit;
   packSize?: number | null;

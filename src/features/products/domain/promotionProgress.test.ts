@@ -1,48 +1,37 @@
 /** @jest-environment node */
-import { getPromotionProgress, type PromotionBasketItem } from './promotionProgress';
+import { OrderUnit, Unit } from '@/api/schema/enums';
+import { PROMOTION_LIMITS } from '@/api/schema/promotionLimits';
+import { countLine } from './countedLine';
+import { getPromotionProgress } from './promotionProgress';
+import { makePromotion } from './testPromotion';
 
-const line = (fields: Partial<PromotionBasketItem>): PromotionBasketItem => ({
-  productId: 'milk',
-  quantity: 3,
-  conversionFactor: 1,
-  totalPrice: 3,
-  orderUnit: 'Piece',
-  ...fields,
-});
-
-test.each([
-  ['pieces', 'Unit', [line({}), line({ productId: 'other' })], 4, { quantity: 3, amountLeft: 1 }],
-  [
-    'packs',
-    'Unit',
-    [line({ orderUnit: 'Pack', conversionFactor: 6 })],
-    20,
-    { quantity: 18, amountLeft: 2 },
-  ],
-  [
-    'weighed pieces',
-    'Weight',
-    [line({ conversionFactor: 0.25 })],
-    1,
-    { quantity: 0.75, amountLeft: 0.25 },
-  ],
-  [
-    'kilograms',
-    'Weight',
-    [line({ orderUnit: 'Weight', quantity: 0.1 }), line({ orderUnit: 'Weight', quantity: 0.2 })],
-    0.7,
-    { quantity: 0.3, amountLeft: 0.4 },
-  ],
-  [
-    'whole cents',
-    'Amount',
-    [line({ totalPrice: 3.333 }), line({ totalPrice: 3.333 })],
-    10,
-    { quantity: 6.66, amountLeft: 3.34 },
-  ],
-  ['what is beyond the goal', 'Unit', [line({ quantity: 9 })], 4, { quantity: 9, amountLeft: 0 }],
-] as const)('counts %s', (_, unit, items, minQuantity, progress) => {
-  expect(getPromotionProgress(items, { productIds: ['milk'], minQuantity, unit })).toEqual(
-    progress,
-  );
-});
+test.each(PROMOTION_LIMITS)(
+  '$promotionId: $what',
+  ({ promotionId, from, unit, lines, missing }) => {
+    const promotion = makePromotion({ promotionId, minQuantity: from, promotionUnit: unit });
+    const counted = lines.map(([product, quantity, orderUnit = OrderUnit.Piece]) =>
+      countLine(
+        {
+          id: product.technicalArticleNumber,
+          price: {
+            basePrice: product.price,
+            unit: product.pieceWeight ? Unit.Kilogram : Unit.Piece,
+          },
+          price2: product.secondPrice
+            ? { price: product.secondPrice, unit: Unit.Piece, minQuantity: 3 }
+            : undefined,
+          packSize: product.packSize,
+          weightConversionFactor: product.pieceWeight && product.pieceWeight * 1000,
+          promotions: [promotion],
+        },
+        quantity,
+        orderUnit,
+      ),
+    );
+    const other = { ...counted[0]!, promotionIds: ['other'] };
+    expect(getPromotionProgress([...counted, other], promotion)).toMatchObject({
+      amountLeft: missing,
+      isReached: missing === 0,
+    });
+  },
+);

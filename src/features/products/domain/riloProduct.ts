@@ -23,6 +23,7 @@ export const RiloTransversalYeltoBasicProduct = {
       price2: transformProductPrice2(record),
       promotions: transformProductPromotions(record),
       orderUnits: product.orderUnits,
+      weightConversionFactor: product.weightConversionFactor,
       isPreferred: product.isPreferred,
       channelAvailability: product.channelAvailability,
       ecoScoreLabel: product.ecoScoreLabel,

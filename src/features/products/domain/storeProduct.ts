@@ -33,6 +33,7 @@ export const createBasicProduct = (record: StoreProductRecord): YeltoBasicProduc
   brand: record.brand,
   price: transformProductPrice(record),
   orderUnits: mapToProductOrderUnit(record.orderUnit),
+  weightConversionFactor: (record.weightConversionFactor ?? 0) * 1000,
   isAvailable: record.isAvailable,
   isPreferred: record.isPreferred,
   isFood: record.isFood,
@@ -68,8 +69,6 @@ export const transformProductPrice2 = ({
         measurementUnit: price2.measurementUnit,
         price: price2.price,
         minQuantity: price2.minLimit,
-        minQuantityInKilos: price2.minLimitInKilos,
-        minQuantityInPieces: price2.minLimitInUnits,
       }
     : undefined;
 
@@ -113,8 +112,6 @@ export function transformProductPromoBenefit(
     isPrice2: false,
     promotionId,
     promotionType,
-    minQuantityInKilos: benefit.minLimitInKilos,
-    minQuantityInPieces: benefit.minLimitInUnits,
     hasMultipleProducts: (totalLinkedProducts ?? 0) > 0,
     totalLinkedProducts,
     endDate,

@@ -5,6 +5,7 @@ import { mapProductPromotionsToTrackedPromotions } from './trackedPromotions';
 
 test('analytics reads promotions in English, and whether they apply', () => {
   const product = {
+    id: '1',
     price2: { price: 1.49, unit: Unit.Piece, minQuantity: 3 },
     promotions: [
       makePromotion({

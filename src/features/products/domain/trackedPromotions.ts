@@ -1,8 +1,8 @@
 import type { OrderUnit } from '@/api/schema';
 import { isNonEmptyArray } from '@/app/helpers/lists';
 import { formatQuantityAmount } from '@/app/numbers/formatQuantity';
+import type { CountableProduct } from './countedLine';
 import { calculateMatchedPromotions } from './matchPromotions';
-import type { YeltoBasicProduct } from './product';
 import { generatePromotionLines } from './promotionLines';
 
 /** A promotion as analytics knows it, in English whatever the customer reads. */
@@ -15,12 +15,16 @@ export type TrackedPromotion = {
 };
 
 export function mapProductPromotionsToTrackedPromotions(
-  product: Pick<YeltoBasicProduct, 'promotions' | 'price2'>,
+  product: CountableProduct,
   orderUnit: OrderUnit,
   quantity?: number | null,
 ): TrackedPromotion[] | undefined {
   if (!isNonEmptyArray(product.promotions)) return undefined;
-  const lines = calculateMatchedPromotions(generatePromotionLines(product), orderUnit, quantity);
+  const lines = calculateMatchedPromotions(generatePromotionLines(product), {
+    product,
+    orderUnit,
+    quantity,
+  });
   return lines.map((line) => ({
     id: line.promotionId,
     name: `${line.isPrice2 ? '' : '-'}${line.promotionValue} from ${formatQuantityAmount(line.minQuantity)} ${line.promotionUnit}`,

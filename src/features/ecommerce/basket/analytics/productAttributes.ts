@@ -72,11 +72,11 @@ export function mapPektoProductDetailDiscounts({
   quantity?: number;
 }): Discount[] | undefined {
   const { serviceCostPromotion, homeDeliveryCostPromotion } = product;
-  const discounts: Discount[] = calculateMatchedPromotions(
-    promotionsIncludingPrice2(product),
+  const discounts: Discount[] = calculateMatchedPromotions(promotionsIncludingPrice2(product), {
+    product,
     orderUnit,
     quantity,
-  ).map((line) => ({
+  }).map((line) => ({
     id: line.promotionId,
     name: generatePromoName(line),
     type: line.promotionType ?? 'quantity',

@@ -2,7 +2,6 @@ import { View } from 'react-native';
 import { richTextToPlainText } from '@/app/text/richTextToPlainText';
 import { formatQuantityAmount } from '@/app/numbers/formatQuantity';
 import { PromotionType } from '@/api/schema/enums';
-import { usePektoBasket } from '@/features/ecommerce/basket';
 import {
   definePromoCondition,
   definePromoUnit,
@@ -16,9 +15,10 @@ import { getReadablePrimary } from '@/theme/readablePrimary';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { StickyHeader } from '@/ui/headers/StickyHeader';
 import { Text } from '@/ui/text/Text';
+import { type PromotedProducts, useLinesInPromotion } from '../promotions/useLinesInPromotion';
 import { PektoCostActionTypes } from './costActionKinds';
 
-type PektoCostActionHeaderProps = {
+type PektoCostActionHeaderProps = Omit<PromotedProducts, 'promotionId'> & {
   title?: string | null;
   /** A document of the content service. */
   description?: unknown;
@@ -27,7 +27,6 @@ type PektoCostActionHeaderProps = {
   type: PektoCostActionTypes;
   startDate: string;
   endDate: string;
-  productIds: readonly string[];
 };
 
 /** What the action is about, and how far the basket is from it. */
@@ -39,16 +38,13 @@ export function PektoCostActionHeader({
   startDate,
   endDate,
   productIds,
+  products,
 }: PektoCostActionHeaderProps) {
   const { t } = useTranslation();
   const { styles, isDark, theme } = useThemedStyles(themedStyles);
-  const { basketItems } = usePektoBasket();
-  const { minQuantity, promotionUnit, promotionType } = promotion;
-  const { quantity, amountLeft } = getPromotionProgress(basketItems, {
-    productIds,
-    minQuantity,
-    unit: promotionUnit,
-  });
+  const { minQuantity, promotionId, promotionUnit, promotionType } = promotion;
+  const lines = useLinesInPromotion({ promotionId, productIds, products });
+  const { quantity, amountLeft } = getPromotionProgress(lines, promotion);
   const benefit = t(
     type === PektoCostActionTypes.ServiceCostAction
       ? 'pekto:ServiceCostAction.Details.PromotionText'

@@ -69,6 +69,7 @@ function CostAction() {
             startDate={startDate}
             endDate={endDate}
             productIds={productIds}
+            products={list.products}
           />
         )
       }

@@ -18,6 +18,7 @@ import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { useKeptFocus } from '@/ui/accessibility/useKeptFocus';
 import { Button } from '@/ui/buttons/Button';
 import { PektoCostActionTypes } from '../costActions/costActionKinds';
+import { useLinesBesideProduct } from '../promotions/useLinesBesideProduct';
 import { useOpenPektoPromotion } from '../promotions/useOpenPektoPromotion';
 import { PektoCostActionPressable } from './PektoCostActionPressable';
 import { useProductInBasketActions } from './useProductInBasketActions';
@@ -40,6 +41,7 @@ export function PektoPromotionsAndActions({
   const basket = useProductInBasketActions(product);
   const actions = useKeptFocus();
   const openPromotion = useOpenPektoPromotion(product.promotions);
+  const lines = useLinesBesideProduct(product);
   const { price2, promotions, homeDeliveryCostPromotion, serviceCostPromotion } = product;
   // Each call gives the second price a new id.
   const promotionLines = useMemo(
@@ -92,7 +94,8 @@ export function PektoPromotionsAndActions({
             promotions={promotionLines}
             quantity={productInBasket?.quantity}
             orderUnit={productInBasket?.orderUnit ?? getPromotionUnit(product.orderUnits)}
-            packSize={product.packSize}
+            product={product}
+            lines={lines}
             handlePromotionButtonPressed={(quantity, orderUnit) =>
               basket.setAmount(quantity, orderUnit, 'click: button')
             }

@@ -1,6 +1,5 @@
 import {
   isHomeDeliveryService,
-  usePektoBasket,
   usePektoBasketContextHandoverPoint,
 } from '@/features/ecommerce/basket';
 import {
@@ -11,13 +10,13 @@ import {
 } from '@/features/products';
 import { useTranslation } from '@/i18n/useTranslation';
 import { StickyHeader } from '@/ui/headers/StickyHeader';
+import { type PromotedProducts, useLinesInPromotion } from './useLinesInPromotion';
 
-type PektoCombinePromotionsHeaderProps = {
+type PektoCombinePromotionsHeaderProps = PromotedProducts & {
   isLoading: boolean;
   steps: readonly PromotionLine[];
   startDate: string;
   endDate: string;
-  productIds: readonly string[];
 };
 
 /** How long a promotion over several products holds, and how far the basket is with each tier. */
@@ -26,10 +25,10 @@ export function PektoCombinePromotionsHeader({
   steps,
   startDate,
   endDate,
-  productIds,
+  ...promoted
 }: PektoCombinePromotionsHeaderProps) {
   const { t } = useTranslation();
-  const { basketItems } = usePektoBasket();
+  const lines = useLinesInPromotion(promoted);
   const isHomeDelivery = isHomeDeliveryService(usePektoBasketContextHandoverPoint()?.serviceType);
   if (isLoading) {
     return (
@@ -49,12 +48,7 @@ export function PektoCombinePromotionsHeader({
             : t('pekto:Promotions.Combine.ValidUntil', period)
         }
       />
-      <ShopsPromotionSteps
-        promoSteps={steps}
-        basketItemsForPromotion={basketItems.filter(({ productId }) =>
-          productIds.includes(productId),
-        )}
-      />
+      <ShopsPromotionSteps promoSteps={steps} lines={lines} />
     </StickyHeader>
   );
 }

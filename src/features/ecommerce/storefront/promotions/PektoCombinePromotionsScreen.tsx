@@ -41,7 +41,9 @@ function CombinedPromotion() {
             steps={steps}
             startDate={startDate}
             endDate={endDate}
+            promotionId={promotionId}
             productIds={productIds}
+            products={list.products}
           />
         )
       }

@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import type { PektoPromotionByIdQuery, PektoShopName } from '@/api/schema';
 import { DEFAULT_PAGE_SIZE } from '@/app/configuration/appConstants';
+import { EMPTY_ARRAY } from '@/app/helpers/lists';
 import { isNotNullish } from '@/app/helpers/values';
 import { PEKTO_PROMOTIONS_KEYS, useBasketCatalogue } from '@/features/ecommerce/basket';
 import { mapPektoPromotionsToProductPromotions } from '@/features/products';
@@ -20,7 +21,7 @@ export function usePektoPromotionById(address: PromotionAddress) {
     document: pektoPromotionByIdDocument,
     queryKey: PEKTO_PROMOTIONS_KEYS.pektoPromotionById,
     variables: { limit: DEFAULT_PAGE_SIZE, ...catalogue, ...address },
-    enabled: Boolean(catalogue.catalogId),
+    enabled: Boolean(catalogue.catalogId && address.promotionId),
     getPage,
   });
   const promotion = firstPage?.pektoPromotionById;
@@ -30,7 +31,7 @@ export function usePektoPromotionById(address: PromotionAddress) {
       () => mapPektoPromotionsToProductPromotions(promotion?.steps?.filter(isNotNullish)),
       [promotion],
     ),
-    productIds: useMemo(() => promotion?.productIds?.filter(isNotNullish) ?? [], [promotion]),
+    productIds: promotion?.productIds ?? EMPTY_ARRAY,
     ...formatPeriod(promotion ?? {}),
   };
 }

@@ -6,6 +6,7 @@ import {
   type ShopsProductActionSheetProps,
   type YeltoBasicProduct,
 } from '@/features/products';
+import { useLinesBesideProduct } from '../promotions/useLinesBesideProduct';
 
 type Props = Pick<
   ShopsProductActionSheetProps,
@@ -18,12 +19,13 @@ type Props = Pick<
 
 /** Lies over a tile to say how much of its product is in the basket. */
 export function AmountInBasketSheet({
-  product: { orderUnits, packSize, price2, promotions },
+  product,
   productInBasket,
   hidePromotions,
   direction,
   ...sheet
 }: Props) {
+  const { orderUnits, packSize, price2, promotions } = product;
   // Each call gives the second price a new id.
   const shownPromotions = useMemo(
     () =>
@@ -32,6 +34,7 @@ export function AmountInBasketSheet({
         : promotionsIncludingPrice2({ promotions, price2, price2Position: 'bottom' }),
     [hidePromotions, price2, promotions],
   );
+  const lines = useLinesBesideProduct({ id: product.id, promotions: shownPromotions });
   return (
     <ShopsProductActionSheet
       {...sheet}
@@ -40,7 +43,7 @@ export function AmountInBasketSheet({
       canChooseUnits={(orderUnits?.length ?? 0) > 1}
       initialQuantity={productInBasket?.quantity}
       initialOrderUnit={productInBasket?.orderUnit}
-      promotions={shownPromotions}
+      offers={{ promotions: shownPromotions, product, lines }}
       promotionsVariant={direction}
       direction={direction}
     />

@@ -11,7 +11,7 @@ import type { RowActions } from './useRowActions';
 export type AmountActions = Pick<RowActions, 'changeAmount' | 'remove' | 'stopEditing'> &
   Partial<Pick<RowActions, 'reveal'>>;
 
-type Props = Pick<ShopsProductActionSheetProps, 'orderUnits' | 'promotions'> & {
+type Props = Pick<ShopsProductActionSheetProps, 'orderUnits' | 'offers'> & {
   item: ShoppingListItem;
   actions: AmountActions;
 };

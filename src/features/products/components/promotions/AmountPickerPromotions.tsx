@@ -1,46 +1,37 @@
 import { View } from 'react-native';
-import type { OrderUnit } from '@/api/schema';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
-import { calculateMatchedPromotions } from '../../domain/matchPromotions';
+import { calculateMatchedPromotions, type PromotedLine } from '../../domain/matchPromotions';
 import type { PromotionLine } from '../../domain/promotionLine';
 import { PromotionItem, type PromotionItemProps } from './PromotionItem';
 
-type AmountPickerPromotionsProps = Pick<
-  PromotionItemProps,
-  'variant' | 'onPromotionButtonPressed'
-> & {
+/** The offers on a product, and what else there is that may count with it. */
+export type Offers = Pick<PromotedLine, 'product' | 'lines'> & {
   promotions: readonly PromotionLine[];
-  quantity?: number | null;
-  orderUnit: OrderUnit;
-  packSize?: number | null;
 };
+
+type AmountPickerPromotionsProps = Offers &
+  PromotedLine &
+  Pick<PromotionItemProps, 'variant' | 'onPromotionButtonPressed'>;
 
 /** The two offers that fit below an amount picker. */
 export function AmountPickerPromotions({
   promotions,
-  quantity,
-  orderUnit,
-  packSize,
   onPromotionButtonPressed,
   variant = 'horizontal',
+  ...line
 }: AmountPickerPromotionsProps) {
   const { styles } = useThemedStyles(themedStyles);
   // Only what is shown competes for being the best.
-  const lines = calculateMatchedPromotions(
-    getPromotionsToShow(promotions),
-    orderUnit,
-    quantity,
-    packSize,
-  );
+  const matched = calculateMatchedPromotions(getPromotionsToShow(promotions), line);
   return (
     <View style={styles.row}>
-      {lines.map((line, index) => (
+      {matched.map((promotion, index) => (
         <View key={index} style={styles.offer}>
           <PromotionItem
-            promotion={line}
-            currentQuantity={quantity}
+            promotion={promotion}
+            currentQuantity={line.quantity}
             onPromotionButtonPressed={onPromotionButtonPressed}
-            variant={lines.length > 1 ? 'vertical' : variant}
+            variant={matched.length > 1 ? 'vertical' : variant}
             showVerticalText
             bodyStyle={styles.text}
           />

@@ -5,7 +5,7 @@ import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Text } from '@/ui/text/Text';
 import type { MatchedPromotionLine } from '../../domain/promotionLine';
 import { PromotionButton } from './PromotionButton';
-import { isCountedInOrderUnit, useMatchedPromotion } from './useMatchedPromotion';
+import { useMatchedPromotion } from './useMatchedPromotion';
 
 export type PromotionItemProps = {
   promotion: MatchedPromotionLine;
@@ -52,7 +52,7 @@ export function PromotionItem({
           {minQuantityLabel}
         </Text.Body>
       </View>
-      {isCountedInOrderUnit(promotion) && (
+      {Number.isFinite(calculatedMinQuantity) && (
         <PromotionButton
           title={promotionButtonTitle}
           matched={matched}

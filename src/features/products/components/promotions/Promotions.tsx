@@ -2,17 +2,13 @@ import type { OrderUnit } from '@/api/schema';
 import { isFunction } from '@/app/helpers/functions';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { generateCombinablePromotions } from '../../domain/combinablePromotions';
-import { calculateMatchedPromotions } from '../../domain/matchPromotions';
+import { calculateMatchedPromotions, type PromotedLine } from '../../domain/matchPromotions';
 import type { PromotionLine } from '../../domain/promotionLine';
 import { CombinablePromotions } from './CombinablePromotions';
 import { PromotionListItem } from './PromotionListItem';
 
-export type PromotionsProps = {
+export type PromotionsProps = PromotedLine & {
   promotions: readonly PromotionLine[];
-  /** On the list or in the basket. */
-  quantity?: number | null;
-  orderUnit: OrderUnit;
-  packSize?: number | null;
   handlePromotionButtonPressed: (quantity: number, orderUnit: OrderUnit) => void;
   /** Opens a promotion over several products; without it such promotions look like all others. */
   onPressCombinablePromo?: (promotionId: string) => void;
@@ -22,37 +18,35 @@ export type PromotionsProps = {
 /** All offers on a product, beside the quantity that the customer has. */
 export function Promotions({
   promotions,
-  quantity,
-  orderUnit,
-  packSize,
   handlePromotionButtonPressed,
   onPressCombinablePromo,
   showCombinablePromoButton = true,
+  ...line
 }: PromotionsProps) {
   const { styles } = useThemedStyles(themedStyles);
-  const lines = calculateMatchedPromotions(promotions, orderUnit, quantity, packSize);
+  const matched = calculateMatchedPromotions(promotions, line);
   const groups = isFunction(onPressCombinablePromo)
-    ? generateCombinablePromotions({ selectedPromotions: lines })
+    ? generateCombinablePromotions({ selectedPromotions: matched })
     : undefined;
   if (groups?.keys.length) {
     return (
       <CombinablePromotions
         combinablePromos={groups}
-        matchedPromotions={lines}
-        quantity={quantity}
+        matchedPromotions={matched}
+        quantity={line.quantity}
         handlePromotionButtonPressed={handlePromotionButtonPressed}
         onPressCombinablePromo={onPressCombinablePromo}
         showCombinablePromoButton={showCombinablePromoButton}
       />
     );
   }
-  return lines.map((line, index) => (
+  return matched.map((promotion, index) => (
     <PromotionListItem
       key={index}
-      promotion={line}
-      currentQuantity={quantity}
+      promotion={promotion}
+      currentQuantity={line.quantity}
       onPromotionButtonPressed={handlePromotionButtonPressed}
-      bottomDivider={line.isPrice2 && lines.length > 1}
+      bottomDivider={promotion.isPrice2 && matched.length > 1}
       containerStyle={styles.row}
     />
   ));

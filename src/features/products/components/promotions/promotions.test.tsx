@@ -10,6 +10,7 @@ beforeAll(() => showLanguage('en'));
 
 const TIERS = [makePromotion(), makePromotion({ promotionValue: '20%', minQuantity: 4 })];
 const COMBINABLE = TIERS.map((line) => ({ ...line, hasMultipleProducts: true, maxQuantity: 6 }));
+const PRODUCT = { id: '1' };
 const PRICE2 = { price: 1.99, unit: Unit.Piece, minQuantity: 3 };
 
 test('a button fills up to its tier, and gives way to a check once it is reached', () => {
@@ -17,6 +18,7 @@ test('a button fills up to its tier, and gives way to a check once it is reached
   render(
     <Promotions
       promotions={TIERS}
+      product={PRODUCT}
       orderUnit={OrderUnit.Piece}
       quantity={3}
       handlePromotionButtonPressed={onPress}
@@ -31,6 +33,7 @@ test('what is missing is told without the noise of calculating', () => {
   render(
     <Promotions
       promotions={[makePromotion({ minQuantity: 0.8 })]}
+      product={PRODUCT}
       orderUnit={OrderUnit.Weight}
       quantity={0.1 + 0.2}
       handlePromotionButtonPressed={jest.fn()}
@@ -43,6 +46,7 @@ test('euros are not compared with pieces', () => {
   render(
     <Promotions
       promotions={[makePromotion({ minQuantity: 20, promotionUnit: PromotionLimitUnit.Amount })]}
+      product={PRODUCT}
       orderUnit={OrderUnit.Piece}
       quantity={25}
       handlePromotionButtonPressed={jest.fn()}
@@ -57,6 +61,7 @@ test('promotions over several products lead to all of them', () => {
   const { container } = render(
     <Promotions
       promotions={generatePromotionLines({ price2: PRICE2, promotions: COMBINABLE })}
+      product={PRODUCT}
       orderUnit={OrderUnit.Piece}
       handlePromotionButtonPressed={jest.fn()}
       onPressCombinablePromo={onPress}

@@ -1,4 +1,3 @@
-import { OrderUnit, PromotionLimitUnit } from '@/api/schema/enums';
 import { formatQuantityAmount } from '@/app/numbers/formatQuantity';
 import { useTranslation } from '@/i18n/useTranslation';
 import { getReadablePromo } from '@/theme/readablePromo';
@@ -31,15 +30,3 @@ export function useMatchedPromotion(
 
 const defineQuantityToAdd = (minimum: number, quantity?: number | null) =>
   quantity ? Number((minimum - quantity).toFixed(2)) : minimum;
-
-/** Twenty euros are no twenty pieces: without a minimum in the customer's unit nobody can say what is missing. */
-export function isCountedInOrderUnit({
-  promotionUnit,
-  orderUnit,
-  minQuantityInKilos,
-  minQuantityInPieces,
-}: MatchedPromotionLine): boolean {
-  if (promotionUnit !== PromotionLimitUnit.Amount) return true;
-  if (orderUnit === OrderUnit.Weight) return Boolean(minQuantityInKilos);
-  return orderUnit === OrderUnit.Piece && Boolean(minQuantityInPieces);
-}

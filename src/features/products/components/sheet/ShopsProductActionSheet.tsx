@@ -18,11 +18,10 @@ import { accessibilityProps } from '@/ui/accessibility/accessibilityProps';
 import { useKeptFocus } from '@/ui/accessibility/useKeptFocus';
 import { PressableArea } from '@/ui/buttons/PressableArea';
 import { useBackButton } from '@/ui/useBackButton';
-import type { PromotionLine } from '../../domain/promotionLine';
 import type { ChangeMethod } from '../pickers/changeMethod';
 import { ShopsAmountQuantityPicker } from '../pickers/ShopsAmountQuantityPicker';
 import type { UnitChoiceState } from '../pickers/useAmountOrderPicker';
-import { AmountPickerPromotions } from '../promotions/AmountPickerPromotions';
+import { AmountPickerPromotions, type Offers } from '../promotions/AmountPickerPromotions';
 import { useAutoClose } from './useAutoClose';
 import { useIsSheetInUse } from './useIsSheetInUse';
 import { useSheetFocus } from './useSheetFocus';
@@ -35,7 +34,7 @@ export type ShopsProductActionSheetProps = {
   /** Of the list item or basket line; none while there is none. */
   initialQuantity?: number | null;
   initialOrderUnit?: OrderUnit | null;
-  promotions?: PromotionLine[];
+  offers?: Offers;
   promotionsVariant?: 'horizontal' | 'vertical';
   direction?: 'horizontal' | 'vertical';
   /** For a host with rounded corners. */
@@ -58,7 +57,7 @@ export function ShopsProductActionSheet({
   canChooseUnits = false,
   initialQuantity,
   initialOrderUnit,
-  promotions,
+  offers,
   promotionsVariant,
   direction = 'horizontal',
   rounded = false,
@@ -152,13 +151,12 @@ export function ShopsProductActionSheet({
           onDelete={remove}
           onChangeOrderUnit={followUnitChoice}
         >
-          {promotions && (
+          {offers && (
             <AmountPickerPromotions
-              promotions={promotions}
-              quantity={quantity ?? undefined}
+              {...offers}
+              quantity={quantity}
               orderUnit={orderUnit ?? OrderUnit.Piece}
               variant={promotionsVariant}
-              packSize={packSize ?? undefined}
               onPromotionButtonPressed={(newQuantity, newUnit) =>
                 change(newQuantity, newUnit, 'click: promotion button')
               }

@@ -1,6 +1,5 @@
-import type { ListSubTypeV2 as ListSubType } from '@/api/schema';
 import { isPhone } from '@/app/device/windowSize';
-import type { ListableProduct } from '@/features/lists';
+import type { BrandListSubType, ListableProduct } from '@/features/lists';
 import type { StoreProductRecord } from '../../domain/storeProduct';
 import type { YeltoBasicProduct, YeltoProduct } from '../../domain/product';
 import { DetailFailure } from '../DetailFailure';
@@ -17,7 +16,7 @@ export type LoadedProductDetailProps = {
   product?: YeltoProduct;
   productDetail?: (StoreProductRecord & ListableProduct) | null;
   listId?: string;
-  listSubType: ListSubType;
+  listSubType: BrandListSubType;
   showCombinablePromoButton: boolean;
   isLoading: boolean;
   isError: boolean;

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import type { ListSubTypeV2 as ListSubType } from '@/api/schema';
 import { OrderUnit, Unit } from '@/api/schema/enums';
 import { FeatureFlag } from '@/app/configuration/FeatureFlag';
 import { isNonEmptyArray } from '@/app/helpers/lists';
@@ -8,6 +7,8 @@ import { useOnceReady } from '@/app/helpers/useOnceReady';
 import { useInternetStatus } from '@/app/internet/InternetStatusProvider';
 import { makeTestID } from '@/app/testing/testId';
 import {
+  type BrandListSubType,
+  useCountedItems,
   useShoppingListItem,
   useShoppingListItemsActions,
   type ListableProduct,
@@ -38,7 +39,7 @@ export type PromotionAndActionsProps = Pick<
   product: ListableProduct;
   showPromotions?: boolean;
   listId?: string;
-  listSubType: ListSubType;
+  listSubType: BrandListSubType;
 };
 
 /** What a product costs less from how many on, and how many of it are on the list of its brand. */
@@ -72,6 +73,7 @@ export function PromotionAndActions({
 
   const orderUnits = basicProduct.orderUnits ?? [];
   const promotions = generatePromotionLines(basicProduct);
+  const lines = useCountedItems(listSubType);
 
   const [setAmount] = useOnceReady(
     isListKnown,
@@ -106,6 +108,8 @@ export function PromotionAndActions({
         <Promotions
           {...combinable}
           promotions={promotions}
+          product={basicProduct}
+          lines={lines}
           quantity={listed?.quantity}
           orderUnit={mapUnitToOrderUnit(item?.product?.unitCode) ?? getPromotionUnit(orderUnits)}
           handlePromotionButtonPressed={(quantity, orderUnit) =>

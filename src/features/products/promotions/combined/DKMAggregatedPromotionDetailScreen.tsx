@@ -57,7 +57,6 @@ function CombinedPromotion() {
           steps={getPromotionSteps(promotion)}
           startDate={promotion?.activeStartDate}
           endDate={promotion?.activeEndDate}
-          productIds={promotion?.linkedTechnicalArticleNumbers}
         />
       )}
       <DKMProductsList

@@ -1,5 +1,7 @@
 import { View } from 'react-native';
+import { ListSubTypeV2 as ListSubType } from '@/api/schema/enums';
 import { EMPTY_ARRAY } from '@/app/helpers/lists';
+import { useCountedItems } from '@/features/lists';
 import { useTranslation } from '@/i18n/useTranslation';
 import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
@@ -9,15 +11,12 @@ import { ShopsPromotionValidityListItem } from '../../components/promotions/Shop
 import { ShopsPromotionValidityListItemLoader } from '../../components/promotions/ShopsPromotionValidityListItemLoader';
 import type { PromotionLine } from '../../domain/promotionLine';
 import { getValidityPeriod } from '../../domain/validityPeriod';
-import { usePromotionItemsOnList } from './usePromotionItemsOnList';
 
 type DKMCombinePromotionsHeaderProps = {
   isLoading: boolean;
   steps: readonly PromotionLine[];
   startDate?: string | null;
   endDate?: string | null;
-  /** Technical article numbers. */
-  productIds?: readonly string[] | null;
 };
 
 /** Until when a promotion runs, and how far the customer's list goes towards each of its tiers. */
@@ -26,11 +25,10 @@ export function DKMCombinePromotionsHeader({
   steps,
   startDate,
   endDate,
-  productIds,
 }: DKMCombinePromotionsHeaderProps) {
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
-  const items = usePromotionItemsOnList(productIds ?? EMPTY_ARRAY);
+  const lines = useCountedItems(ListSubType.Dkm) ?? EMPTY_ARRAY;
   if (isLoading) {
     return (
       <View style={COLUMN}>
@@ -48,7 +46,7 @@ export function DKMCombinePromotionsHeader({
           to: period?.endDate ?? '',
         })}
       />
-      <ShopsPromotionSteps promoSteps={steps} basketItemsForPromotion={items} />
+      <ShopsPromotionSteps promoSteps={steps} lines={lines} />
     </StickyHeader>
   );
 }
