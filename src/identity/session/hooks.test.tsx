@@ -1,8 +1,10 @@
+import { NavigationContext } from '@react-navigation/native';
 import { onlineManager, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
 import { UNSAFE_QUERY_CLIENT_REF } from '@/app/cache/queryClient';
 import { GraphQLClientProvider } from '@/app/server/GraphQLClientProvider';
+import { GraphQLClientContext } from '@/app/server/useGraphQLClient';
 import { B2CPolicy } from '../provider/policies';
 import { INITIAL_AUTH_STATE } from './authState';
 import { useInitiateStepUpAuth } from './stepUp';
@@ -86,15 +88,44 @@ describe('the loading state', () => {
   });
 });
 
-it('without a hint the second factor is asked for all the same, while the customer waits', async () => {
-  onlineManager.setOnline(false);
-  const stepUpAuth = jest.fn(async () => null);
-  useEncryptedStore.setState({ stepUpAuth });
-  const { result } = renderHook(useInitiateStepUpAuth, { wrapper: Cache });
-  void result.current();
-  await pass(3000);
-  expect(stepUpAuth.mock.calls).toEqual([[undefined]]);
-});
+it.each([
+  [
+    'a hint however late',
+    async () => ({ tokenHint: 'it is Thomas' }),
+    [{ id_token_hint: 'it is Thomas' }],
+  ],
+  ['none that could be had', () => Promise.reject(new Error('no connection')), [undefined]],
+])(
+  'the second factor is asked for with %s, and of nobody who has left',
+  async (_, answer, asked) => {
+    onlineManager.setOnline(false);
+    const request = async () => {
+      await new Promise((resolve) => setTimeout(resolve, 10_000));
+      return answer();
+    };
+    const client = { graphQLClient: { request }, withDefaultHeaders: () => ({}) };
+    const stepUpAuth = jest.fn(async () => null);
+    useEncryptedStore.setState({ stepUpAuth });
+    const screen = { isFocused: () => true };
+    const { result } = renderHook(useInitiateStepUpAuth, {
+      wrapper: ({ children }) => (
+        <NavigationContext value={screen as never}>
+          <QueryClientProvider client={UNSAFE_QUERY_CLIENT_REF}>
+            <GraphQLClientContext value={client as never}>{children}</GraphQLClientContext>
+          </QueryClientProvider>
+        </NavigationContext>
+      ),
+    });
+    void result.current();
+    await pass(10_000);
+    expect(stepUpAuth.mock.calls).toEqual([asked]);
+    void result.current();
+    screen.isFocused = () => false;
+    await pass(10_000);
+    expect(stepUpAuth).toHaveBeenCalledTimes(1);
+    UNSAFE_QUERY_CLIENT_REF.clear();
+  },
+);
 
 it('a sign-in is noticed once, and not by who comes later', async () => {
   const early = jest.fn();

@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { APIError } from '@/app/cache/APIError';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
-import { endWithin } from '@/app/helpers/endWithin';
+import { useShowOutcome } from '@/navigation/useShowOutcome';
 import { getStepUptokenHintDocument } from '../operations';
 import { useAuthActions } from './authAccessors';
 import { ID_MANAGEMENT_STEP_UP_TOKEN_HINT_KEYS } from './queryKeys';
@@ -12,20 +12,23 @@ export function useGetStepUpTokenHint() {
     document: getStepUptokenHintDocument,
     queryKey: ID_MANAGEMENT_STEP_UP_TOKEN_HINT_KEYS.stepUpTokenHint(),
     meta: { error: new APIError({ withUserFeedback: false }), isSecret: true },
+    // Without a connection it fails at once: somebody waits for it.
+    networkMode: 'always',
   });
   return { refetch, tokenHint: data?.tokenHint, isLoading };
 }
 
-/** Browsers let a window open only soon after the press, and without a connection no hint comes at all. */
-const LONGEST_WAIT = 3000;
-
-/** Asks for the second factor; the sign-in state tells when it has been given. */
+/**
+ * Asks for the second factor; the sign-in state tells when it has been given. It ends once the page for it opens, or the
+ * customer has left.
+ */
 export function useInitiateStepUpAuth() {
-  const { refetch, tokenHint } = useGetStepUpTokenHint();
+  const { refetch } = useGetStepUpTokenHint();
   const { stepUpAuth } = useAuthActions();
+  const showOutcome = useShowOutcome();
   return useCallback(async (): Promise<void> => {
-    const renewal = await endWithin(LONGEST_WAIT, refetch());
-    const hint = renewal ? renewal.data?.tokenHint : tokenHint;
-    void stepUpAuth(hint ? { id_token_hint: hint } : undefined);
-  }, [refetch, stepUpAuth, tokenHint]);
+    // After a failure it is the last one that came.
+    const hint = (await refetch()).data?.tokenHint;
+    showOutcome(() => void stepUpAuth(hint ? { id_token_hint: hint } : undefined));
+  }, [refetch, stepUpAuth, showOutcome]);
 }
