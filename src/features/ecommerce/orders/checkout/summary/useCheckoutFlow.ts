@@ -36,7 +36,7 @@ export function useCheckoutFlow() {
     if (areTermsTicked) void acceptTerms(TERMS).catch(() => undefined);
   });
   const acceptTerms = useAcceptTermsAndConditions({
-    message: t('errors:Shops.Pekto.Checkout.RequestFailed'),
+    message: t('errors:Profile.Privacy.AcceptedTermsAndConditions.AcceptFailed'),
     onRetry: acceptAgain,
   });
 
