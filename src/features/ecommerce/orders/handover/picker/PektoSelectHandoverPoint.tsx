@@ -5,6 +5,7 @@ import { getStoreLogoIcon, usePlaceDetailByBranchId } from '@/features/stores';
 import { useTranslation } from '@/i18n/useTranslation';
 import { getReadablePrimary } from '@/theme/readablePrimary';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { useAccessibilityHelpers } from '@/ui/accessibility/textSize';
 import { RadioButton } from '@/ui/choices/RadioButton';
 import { ListItem } from '@/ui/lists/ListItem';
 import { Text } from '@/ui/text/Text';
@@ -35,6 +36,7 @@ export function PektoSelectHandoverPoint({
 }: PektoSelectHandoverPointProps) {
   const { t } = useTranslation();
   const { styles, theme } = useThemedStyles(themedStyles);
+  const { accessibleNumberOfLines } = useAccessibilityHelpers();
   // While something is brought home, the id is that of the point it comes from.
   const pointId = isHomeDeliverySelected ? undefined : id;
   const { place, isLoading: isPlaceLoading } = usePlaceDetailByBranchId({
@@ -77,7 +79,7 @@ export function PektoSelectHandoverPoint({
           <ListItem.Content>
             <ListItem.Title>{title}</ListItem.Title>
             {lines.map((line) => (
-              <ListItem.Subtitle key={line} numberOfLines={1}>
+              <ListItem.Subtitle key={line} numberOfLines={accessibleNumberOfLines(1)}>
                 {toTitleCase(line)}
               </ListItem.Subtitle>
             ))}
