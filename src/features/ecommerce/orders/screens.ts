@@ -21,7 +21,9 @@ declare module '@/navigation/routeParameters' {
         }
       | undefined;
     PEKTO_UNAVAILABLE_PRODUCTS_FOR_HOP_SCREEN: UnavailableForPoint;
-    PEKTO_UNAVAILABLE_PRODUCTS_FOR_HOW_SCREEN: ExpiredPromotions & { onSuccess?: () => void };
+    PEKTO_UNAVAILABLE_PRODUCTS_FOR_HOW_SCREEN: ExpiredPromotions & {
+      isCheckoutFlowActive?: boolean;
+    };
     PEKTO_UNAVAILABLE_PRODUCTS_FOR_BASKET_SCREEN: { productIds: string[] };
     PEKTO_ONBOARDING_RESULT_SCREEN: {
       place: Pick<ListedPlace, 'placeId' | 'branchId' | 'commercialName' | 'address' | 'isActive'>;

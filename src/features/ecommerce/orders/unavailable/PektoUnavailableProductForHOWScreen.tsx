@@ -1,11 +1,11 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useMemo } from 'react';
-import { isFunction } from '@/app/helpers/functions';
 import { usePektoBasketContextIsAmendingOrder } from '@/features/ecommerce/basket';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { RouteParameters } from '@/navigation/routeParameters';
 import { useShowOutcome } from '@/navigation/useShowOutcome';
 import { useShowOrderLimitExceededAlert } from '../handover/context/useShowOrderLimitExceededAlert';
+import { useLeadOnWithTime } from '../handover/windows/useLeadOnWithTime';
 import { usePektoReserveHandoverWindow } from '../handover/windows/usePektoReserveHandoverWindow';
 import { usePektoValidateHandoverWindow } from '../handover/windows/usePektoValidateHandoverWindow';
 import { ReadOnlyLine } from './ReadOnlyLine';
@@ -47,20 +47,20 @@ export function PektoUnavailableProductForHOWScreen() {
   );
 }
 
-function useChangeHandoverWindow({ orderItems: _items, onSuccess, ...wanted }: Route['params']) {
+function useChangeHandoverWindow({
+  orderItems: _items,
+  isCheckoutFlowActive,
+  ...wanted
+}: Route['params']) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const showOutcome = useShowOutcome();
   const isAmendingOrder = usePektoBasketContextIsAmendingOrder();
+  const leadOnWithTime = useLeadOnWithTime(isCheckoutFlowActive);
   const leadOn = () =>
     showOutcome(() => {
-      // A browser that loads the page again has lost the way on.
-      if (!isFunction(onSuccess)) {
-        navigation.navigate('PEKTO_BASKET_SCREEN');
-        return;
-      }
       navigation.goBack();
-      onSuccess();
+      leadOnWithTime();
     });
   const reserving = usePektoReserveHandoverWindow({
     errorMessage: t('errors:Pekto.HandoverWindows.TimeSlots.ReserveTimeSlotFailed'),
