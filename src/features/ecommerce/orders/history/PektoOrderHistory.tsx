@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { memo } from 'react';
-import { FlatList, type StyleProp, View, type ViewStyle } from 'react-native';
+import { FlatList, type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon } from '@/theme/icons/Icon';
 import { DIMENSIONS } from '@/theme/metrics';
-import { COLUMN_WIDTH } from '@/theme/column';
+import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { accessibilityProps } from '@/ui/accessibility/accessibilityProps';
 import { Skeleton } from '@/ui/loaders/Skeleton';
@@ -29,7 +29,6 @@ const { gridSize } = DIMENSIONS.metrics;
 const HORIZONTAL_PADDING = 2 * gridSize;
 const VERTICAL_PADDING = gridSize;
 const GAP = 2 * gridSize;
-const USABLE_WIDTH = COLUMN_WIDTH - 2 * HORIZONTAL_PADDING;
 const HEIGHT = 200;
 
 /** Orders side by side. With more than one, the next looks in at the edge. */
@@ -45,11 +44,12 @@ export const PektoOrderHistory = memo(function PektoOrderHistory({
 }: PektoOrderHistoryProps) {
   const { styles } = useThemedStyles(themedStyles);
   const navigation = useNavigation();
-  if (isLoading) return <PektoOrderHistoryLoader />;
+  const usableWidth = useUsableWidth();
+  if (isLoading) return <PektoOrderHistoryLoader width={usableWidth} />;
   if (orders.length === 0) return showEmptyState ? <NoActiveOrders /> : null;
 
   const hasMore = orders.length > 1;
-  const width = hasMore ? USABLE_WIDTH - DIMENSIONS.spacing.xl : USABLE_WIDTH;
+  const width = hasMore ? usableWidth - DIMENSIONS.spacing.xl : usableWidth;
   const open = ({ orderId }: PektoOrderSummary) =>
     navigation.navigate('MODAL_NAVIGATOR', {
       screen: 'PEKTO_ORDER_DETAIL_SCREEN',
@@ -81,18 +81,22 @@ export const PektoOrderHistory = memo(function PektoOrderHistory({
   );
 });
 
-function PektoOrderHistoryLoader() {
+/** Also once the phone is turned. */
+const useUsableWidth = () =>
+  Math.min(useWindowDimensions().width, COLUMN.maxWidth) - 2 * HORIZONTAL_PADDING;
+
+function PektoOrderHistoryLoader({ width }: { width: number }) {
   const { styles } = useThemedStyles(themedStyles);
   return (
     <View {...accessibilityProps({ accessibilityState: { busy: true } })} style={styles.row}>
-      <Skeleton width={USABLE_WIDTH} height={HEIGHT} shapes={CARD} />
+      <Skeleton
+        width={width}
+        height={HEIGHT}
+        shapes={[{ x: 0, y: 0, width, height: HEIGHT, radius: DIMENSIONS.borderRadius.l }]}
+      />
     </View>
   );
 }
-
-const CARD = [
-  { x: 0, y: 0, width: USABLE_WIDTH, height: HEIGHT, radius: DIMENSIONS.borderRadius.l },
-];
 
 function NoActiveOrders() {
   const { t } = useTranslation();

@@ -1,5 +1,5 @@
-import { View } from 'react-native';
-import { DIMENSIONS, Metrics } from '@/theme/metrics';
+import { useWindowDimensions, View } from 'react-native';
+import { DIMENSIONS } from '@/theme/metrics';
 import { BannerCarousel } from '@/ui/carousels/BannerCarousel';
 import { BlockTitle } from './BlockTitle';
 import { PektoLandingPageImage } from './PektoLandingPageImage';
@@ -10,15 +10,16 @@ type Props = {
 };
 
 export function PektoLandingPageMultiImage({ title, items }: Props) {
+  const { width } = useWindowDimensions();
   return (
     <View>
       <BlockTitle title={title} />
       <BannerCarousel
         data={items}
         keyExtractor={({ id }) => id}
-        snapToOffsets={items.map((_, index) => getCentred(index))}
+        snapToOffsets={items.map((_, index) => getCentred(index, width))}
         renderItem={({ item }) => (
-          <View style={BANNER}>
+          <View style={{ width: width - DIMENSIONS.spacing.m }}>
             <PektoLandingPageImage title={item.text} image={item.image} link={item.link} />
           </View>
         )}
@@ -27,8 +28,6 @@ export function PektoLandingPageMultiImage({ title, items }: Props) {
   );
 }
 
-const BANNER = { width: Metrics.width - DIMENSIONS.spacing.m };
-
 /** These are wider than the carousel expects: at its own stops each would rest further off than the last. */
-const getCentred = (index: number) =>
-  index === 0 ? 0 : index * Metrics.width + DIMENSIONS.spacing.m / 2;
+const getCentred = (index: number, width: number) =>
+  index === 0 ? 0 : index * width + DIMENSIONS.spacing.m / 2;

@@ -1,6 +1,5 @@
-import { FlatList } from 'react-native';
+import { FlatList, useWindowDimensions } from 'react-native';
 import { FontStyles } from '@/theme/fontStyles';
-import { DIMENSIONS, Metrics } from '@/theme/metrics';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { ActionBanner } from '@/ui/banners/ActionBanner';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
@@ -8,11 +7,10 @@ import { FailureState } from '@/ui/states/FailureState';
 import { useOpenTheme } from './useOpenTheme';
 import { usePektoThematicRecipes } from './usePektoThematicRecipes';
 
-const CARD_WIDTH = Metrics.width / 2 - DIMENSIONS.spacing.l;
-
 /** All themes that editors have put together. */
 export function PektoThematicRecipesScreen() {
-  const { styles } = useThemedStyles(themedStyles);
+  const { styles, theme } = useThemedStyles(themedStyles);
+  const cardWidth = useWindowDimensions().width / 2 - theme.spacing.l;
   const openTheme = useOpenTheme();
   const { thematicRecipes, isLoading, isError, refetch } = usePektoThematicRecipes();
   if (isLoading) return <ActivityIndicator />;
@@ -30,8 +28,8 @@ export function PektoThematicRecipesScreen() {
           title={item.title ?? undefined}
           titleStyle={FontStyles.fontStyleBodyBold}
           onPress={() => openTheme(item)}
-          style={styles.card}
-          imageStyle={styles.image}
+          style={{ width: cardWidth }}
+          imageStyle={{ height: cardWidth / 1.25 }}
         />
       )}
       style={styles.screen}
@@ -45,6 +43,4 @@ const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   screen: { flex: 1, backgroundColor: colors.colorNeutral000 },
   content: { gap: spacing.m, padding: spacing.m },
   row: { gap: spacing.m },
-  card: { width: CARD_WIDTH },
-  image: { height: CARD_WIDTH / 1.25 },
 }));
