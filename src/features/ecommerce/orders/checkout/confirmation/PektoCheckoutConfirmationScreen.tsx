@@ -46,7 +46,7 @@ function Confirmation(order: PlacedOrder) {
   const { t } = useTranslation();
   const { styles, theme } = useThemedStyles(themedStyles);
   const navigation = useNavigation();
-  const { email } = useEmailStatus();
+  const { email } = useEmailStatus({ withUserFeedback: false });
   const serviceType = handoverPoint?.serviceType;
   const isHomeDelivery = isHomeDeliveryService(serviceType);
   const addToCalendar = usePektoAddOrderToCalendar({ handoverPoint, serviceType });

@@ -9,10 +9,13 @@ import { refetchOrders } from '../../data/refetchOrders';
 import type { PlacedOrder } from '../checkoutParameters';
 import { confirmationOf } from '../confirmation/confirmationOf';
 import { findPlaced } from './placeOrder';
-import { takeSentOrder } from './sentOrder';
+import { findSentOrder, forgetSentOrder, takeSentOrder } from './sentOrder';
 import { useReadOrder } from './useReadOrder';
 
-/** Finds out what has become of an order for whose answer nobody waits any more, and tells the customer. */
+/**
+ * Finds out what has become of an order for whose answer nobody waits any more, and tells the customer. One that another
+ * tab has confirmed is no longer the basket here either.
+ */
 export function OrderInDoubt({ order }: { order: PlacedOrder }) {
   const { t } = useTranslation();
   const client = useQueryClient();
@@ -20,11 +23,13 @@ export function OrderInDoubt({ order }: { order: PlacedOrder }) {
   const showOutcome = useShowOutcome();
   const tellFailure = useTellFailure();
 
+  const readAnew = useEffectEvent(() =>
+    Promise.all([refetchBasket(client), refetchOrders(client)]),
+  );
   const tell = useEffectEvent((isPlaced: boolean) => {
     // Another tab may have been first.
-    if (!takeSentOrder(order.orderId)) return;
-    void refetchBasket(client);
-    void refetchOrders(client);
+    if (!takeSentOrder(order.orderId, { isPlaced })) return;
+    void readAnew();
     if (isPlaced) showOutcome(confirmationOf(order));
     else
       tellFailure(new Error('The order was not placed'), {
@@ -35,6 +40,11 @@ export function OrderInDoubt({ order }: { order: PlacedOrder }) {
   useEffect(() => {
     const left = new AbortController();
     const look = async () => {
+      if (!findSentOrder(order.orderId)) {
+        await readAnew();
+        if (!left.signal.aborted) forgetSentOrder();
+        return;
+      }
       const doubtText = t('pekto:Checkout.InDoubt');
       while (!left.signal.aborted) {
         try {

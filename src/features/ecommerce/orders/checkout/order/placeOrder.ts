@@ -50,7 +50,7 @@ async function place(agreed: AgreedOrder, { readOrder, send }: Server): Promise<
   const sent = findSentOrder(agreed.orderId);
   if (sent) {
     const placed = await lookUntilKnown(() => findPlaced(sent, readOrder), { doubtText });
-    takeSentOrder(sent.orderId);
+    takeSentOrder(sent.orderId, { isPlaced: Boolean(placed) });
     if (placed) return placed;
   }
   const present = await readOrder();
@@ -64,10 +64,10 @@ async function place(agreed: AgreedOrder, { readOrder, send }: Server): Promise<
     await doOnce(send, () => findPlaced(order, readOrder), { doubtText });
   } catch (error) {
     if (error instanceof InDoubtError) leaveInDoubt();
-    else takeSentOrder(order.orderId);
+    else takeSentOrder(order.orderId, { isPlaced: false });
     throw error;
   }
-  takeSentOrder(order.orderId);
+  takeSentOrder(order.orderId, { isPlaced: true });
   return order;
 }
 

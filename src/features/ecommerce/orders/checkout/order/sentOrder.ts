@@ -9,6 +9,8 @@ type SentOrder = {
   order: PlacedOrder;
   /** The run of the app that still waits for its answer. */
   waitingRun: string | null;
+  /** The run that has confirmed it to the customer. Other tabs still show what was before. */
+  toldBy?: string;
 };
 
 const THIS_RUN = createUUID();
@@ -24,22 +26,38 @@ export const rememberSentOrder = (order: PlacedOrder) =>
 
 export function findSentOrder(orderId: string): PlacedOrder | undefined {
   const { sent } = useSentOrder.getState();
-  return sent?.order.orderId === orderId ? sent.order : undefined;
+  return sent?.order.orderId === orderId && !sent.toldBy ? sent.order : undefined;
 }
 
-/** Gives it to the first who asks: one message is enough. */
-export function takeSentOrder(orderId: string): PlacedOrder | undefined {
+/** Its end is known. Gives it to the first who says so: one message is enough. */
+export function takeSentOrder(
+  orderId: string,
+  { isPlaced }: { isPlaced: boolean },
+): PlacedOrder | undefined {
   const order = findSentOrder(orderId);
-  if (order) useSentOrder.setState({ sent: null });
+  if (order)
+    useSentOrder.setState(({ sent }) => ({
+      sent: isPlaced && sent ? { ...sent, toldBy: THIS_RUN } : null,
+    }));
   return order;
 }
+
+export const forgetSentOrder = () => useSentOrder.setState({ sent: null });
 
 /** Whoever waited for it has given up. */
 export const leaveInDoubt = () =>
   useSentOrder.setState(({ sent }) => ({ sent: sent && { ...sent, waitingRun: null } }));
 
-/** That of an earlier run, or one for which nobody waits any more. */
+/** That of another run, or one for which nobody waits any more: this tab doesn't know its end yet. */
 export const useOrderInDoubt = () =>
   useSentOrder(({ sent }) =>
-    sent && sent.customer === getCustomer() && sent.waitingRun !== THIS_RUN ? sent.order : null,
+    sent && sent.customer === getCustomer() && (sent.toldBy ?? sent.waitingRun) !== THIS_RUN
+      ? sent.order
+      : null,
   );
+
+/** The one that another tab has confirmed. */
+export function useOrderPlacedElsewhere(orderId: string | undefined): PlacedOrder | null {
+  const order = useOrderInDoubt();
+  return order && order.orderId === orderId && !findSentOrder(orderId) ? order : null;
+}

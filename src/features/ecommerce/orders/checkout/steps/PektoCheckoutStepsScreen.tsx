@@ -14,9 +14,12 @@ import { useFrontEffect } from '@/navigation/focus/useScreenEvents';
 import { useNavTitle } from '@/navigation/header/useNavHeader';
 import { ScreenSteps } from '@/navigation/ScreenSteps';
 import { useLeaveScreen } from '@/navigation/useLeaveScreen';
+import { useShowOutcome } from '@/navigation/useShowOutcome';
 import { afterInteractions } from '@/ui/afterInteractions';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { FailureState } from '@/ui/states/FailureState';
+import { confirmationOf } from '../confirmation/confirmationOf';
+import { useOrderPlacedElsewhere } from '../order/sentOrder';
 import { useCheckoutSteps } from './useCheckoutSteps';
 
 /** What may have been forgotten, and then the order itself. */
@@ -39,11 +42,16 @@ export function PektoCheckoutStepsScreen() {
   return steps ? <ScreenSteps steps={steps} /> : <ActivityIndicator />;
 }
 
-/** Ordered or put aside elsewhere, the basket is another one, which nobody has asked to order. */
+/** Put aside or ordered elsewhere, the basket is another one, which nobody has asked to order. */
 function useCloseOnceReplaced() {
   const { orderId, items } = usePektoBasket().pektoBasket ?? {};
   const [openedFor, setOpenedFor] = useState(orderId);
   if (!openedFor && orderId) setOpenedFor(orderId);
+  const showOutcome = useShowOutcome();
+  const placed = useOrderPlacedElsewhere(openedFor);
+  useFrontEffect(placed !== null, () => {
+    if (placed) showOutcome(confirmationOf(placed));
+  });
   const isReplaced = Boolean(orderId) && orderId !== openedFor;
   useFrontEffect(isReplaced || items?.length === 0, useLeaveScreen());
 }
