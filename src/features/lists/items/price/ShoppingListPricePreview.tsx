@@ -3,9 +3,11 @@ import { useInternetStatus } from '@/app/internet/InternetStatusProvider';
 import { getStoreLogoIcon } from '@/features/stores';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useIsUserRegistered } from '@/identity/session/authAccessors';
+import { useLoginEffect } from '@/identity/session/useLoginEffect';
 import { Icon } from '@/theme/icons/Icon';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Pressable } from '@/ui/buttons/Pressable';
+import { useBottomSheetActions } from '@/ui/sheets/useBottomSheetActions';
 import { Offline } from '@/ui/states/Offline';
 import { Text } from '@/ui/text/Text';
 import type { ListBrand } from '../storeList/listBrands';
@@ -33,6 +35,9 @@ export function ShoppingListPricePreview({
   const { styles, theme } = useThemedStyles(themedStyles);
   const { isInternetReachable } = useInternetStatus();
   const isRegistered = useIsUserRegistered();
+  const { closeBottomSheet } = useBottomSheetActions();
+  // What they have signed in for shows below the list, once it is counted.
+  useLoginEffect(closeBottomSheet);
   const { textSegment, storeType } = brand;
   return (
     <View style={styles.sheet}>
