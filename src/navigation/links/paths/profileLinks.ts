@@ -77,7 +77,9 @@ const COMMUNICATION_PREFERENCE_CATEGORY_PATH = appLinks.register(
 );
 
 const readCategory = (value: string) =>
-  value === 'dkm' ? CommunicationPreferenceCategory.Dkm : CommunicationPreferenceCategory.Yelto;
+  value.toLowerCase() === 'dkm'
+    ? CommunicationPreferenceCategory.Dkm
+    : CommunicationPreferenceCategory.Yelto;
 
 export const NOTIFICATIONS_LINK = {
   PROFILE_SETTINGS_NOTIFICATIONS: COMMUNICATION_PREFERENCES_PATH,
