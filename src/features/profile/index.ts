@@ -1,3 +1,4 @@
+export { defineProfileSave } from './data/saveProfile';
 export { getPersonalWords } from './data/getPersonalWords';
 export {
   useProfileAddress,
@@ -15,7 +16,6 @@ export { useIsEmailConfirmed } from './data/useIsEmailConfirmed';
 export { useIsUserProfileComplete } from './data/useIsUserProfileComplete';
 export { useProfileState } from './data/useProfileState';
 export { useResendEmailVerification } from './data/useResendEmailVerification';
-export { useSaveProfile } from './data/useSaveProfile';
 export { useSelectProfile } from './data/useSelectProfile';
 export { isMandatoryDataNeeded } from './domain/missingData';
 export { useIsCountrySelectionEnabled } from './useIsCountrySelectionEnabled';

@@ -7,8 +7,6 @@ import { useTellFailure } from '@/app/errors/useTellFailure';
 import { useTranslation } from '@/i18n/useTranslation';
 import { type FormOptions, useValidatedForm } from '@/ui/forms/useValidatedForm';
 import { useProfileAddress } from '../data/profileAccessors';
-import { useSaveProfile } from '../data/useSaveProfile';
-import { updateAddressDocument } from '../operations';
 import {
   findMistake,
   getAddressSuggestions,
@@ -24,6 +22,7 @@ import {
   getAddressFields,
   getAddressValues,
 } from './addressFields';
+import { saveAddress } from './saveAddress';
 import { useAddressSuggestions } from './useAddressSuggestions';
 
 type Country = AddressInput['countryCode'];
@@ -36,19 +35,22 @@ type Options = Pick<FormOptions<AddressValues>, 'scrollViewRef'> & {
 export function useProfileAddressForm({ country, scrollViewRef, onSuccess }: Options) {
   const { t } = useTranslation();
   const { address } = useProfileAddress();
-  const saveAddress = useSaveProfile(updateAddressDocument);
   const chooseAddress = useAddressSuggestions();
   const tellFailure = useTellFailure();
   const navigation = useNavigation();
   const [refusal, setRefusal] = useState<Refusal>();
+  const [stored] = useState(address);
   return useValidatedForm<AddressValues>({
-    defaultValues: getAddressValues(address),
+    defaultValues: getAddressValues(stored),
     validationSchema: useAddressRules(country, refusal),
     scrollViewRef,
     async onSubmit(entered, { setError, setValue }) {
       const save = async (values: AddressValues): Promise<void> => {
         try {
-          await saveAddress({ address: getAddress(country, values) });
+          await saveAddress({
+            address: getAddress(country, values),
+            changed: stored && findChangedFields(getAddressValues(stored), values),
+          });
         } catch (error) {
           const suggestions = country === 'FR' ? getAddressSuggestions(error) : [];
           // Whoever has gone on isn't asked, but told below.
@@ -80,6 +82,10 @@ export function useProfileAddressForm({ country, scrollViewRef, onSuccess }: Opt
     },
   });
 }
+
+/** The others may have changed elsewhere meanwhile. */
+const findChangedFields = (stored: AddressValues, values: AddressValues) =>
+  (Object.keys(values) as AddressField[]).filter((field) => values[field] !== stored[field]);
 
 /** What must be there, and isn't what the server has refused already. */
 function useAddressRules(country: Country, refusal: Refusal | undefined) {

@@ -8,8 +8,8 @@ import { useSelectProfile } from '../data/useSelectProfile';
 type Profile = NonNullable<GetProfileQuery['profile']>;
 
 /**
- * For forms, which begin with what is stored: begun too early, they would wipe it when they are saved, also what the
- * customer has just changed on another phone.
+ * For forms, which begin with what is stored. Begun too early, they would show what the customer has just changed on
+ * another phone as it was.
  */
 export function LoadedProfile({ children }: { children: (profile: Profile) => ReactNode }) {
   const { styles } = useThemedStyles(themedStyles);

@@ -3,23 +3,17 @@ import type { Phone } from '@/app/phones/phoneNumber';
 import { hasStatus } from '@/app/server/clientError';
 import { useClearUserErrors } from '@/app/store/useUserError';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useSaveProfile } from '../data/useSaveProfile';
-import { updatePhonesDocument } from '../operations';
+import { replacePhones } from '../phones/savePhones';
 
 /** Puts the given numbers in the place of all that the profile holds. True once it has them. */
 export function useUpdatePreferredPhoneNumber(operation: 'Choice' | 'AddNew') {
   const { t } = useTranslation();
-  const savePhones = useSaveProfile(updatePhonesDocument);
   const tellFailure = useTellFailure();
   const clearErrors = useClearUserErrors();
-  return async (newPhones: readonly Phone[]): Promise<boolean> => {
-    const phones = newPhones.map(({ countryCode, number }) => ({
-      countryCode: countryCode ?? '',
-      number: number ?? '',
-    }));
+  return async (phones: readonly Phone[]): Promise<boolean> => {
     clearErrors();
     try {
-      await savePhones({ phones });
+      await replacePhones(phones);
       return true;
     } catch (error) {
       const isRefused = hasStatus(error, 422);

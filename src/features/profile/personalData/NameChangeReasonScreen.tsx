@@ -15,13 +15,12 @@ import { Divider } from '@/ui/lists/Divider';
 import { Text } from '@/ui/text/Text';
 import { FormPage } from '@/ui/forms/FormPage';
 import { SaveButton } from '@/ui/forms/SaveButton';
-import { useSaveProfile } from '../data/useSaveProfile';
-import { updatePersonalDataDocument } from '../operations';
-import type { getEnteredData } from './personalData';
+import type { PersonalDataChange } from './personalData';
+import { savePersonalData } from './savePersonalData';
 
 declare module '@/navigation/routeParameters' {
   interface ScreenParameters {
-    MODAL_NAME_CHANGE_REASON_NAVIGATOR: { profileData: ReturnType<typeof getEnteredData> };
+    MODAL_NAME_CHANGE_REASON_NAVIGATOR: { profileData: PersonalDataChange };
   }
 }
 
@@ -58,7 +57,6 @@ export function NameChangeReasonScreen() {
 function useNameChangeReasonForm() {
   const { t } = useTranslation();
   const { params } = useRoute<RouteProp<RouteParameters, 'MODAL_NAME_CHANGE_REASON_NAVIGATOR'>>();
-  const saveProfile = useSaveProfile(updatePersonalDataDocument);
   const tellFailure = useTellFailure();
   const showOutcome = useShowOutcome();
   const openUserInfo = useOpenUserInfo();
@@ -75,7 +73,7 @@ function useNameChangeReasonForm() {
       Keyboard.dismiss();
       Analytics.trackEvent({ event_name: 'form submit', form_name: 'personal details change' });
       try {
-        await saveProfile({ ...params.profileData, nameChangeMotivation });
+        await savePersonalData({ change: params.profileData, nameChangeMotivation });
       } catch (error) {
         return tellFailure(error, {
           message: t('errors:Profile.ManageProfile.UserInfo.SubmitFailed'),

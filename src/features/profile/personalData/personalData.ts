@@ -1,8 +1,13 @@
-import type { GetProfileQuery, UpdatePersonalDataMutationVariables } from '@/api/schema';
+import type {
+  GetProfileQuery,
+  PhoneInput,
+  UpdatePersonalDataMutationVariables,
+} from '@/api/schema';
 import { CommunicationLanguage, type GenderCode } from '@/api/schema/enums';
 import { findStringDifference } from '@/app/text/findStringDifference';
 import { getDefaultPhoneCountryCode } from '@/app/phones/phoneCountryCodes';
 import { readDateFieldText, toDateFieldText } from '@/ui/forms/calendarDate';
+import { toInput } from '../phones/savePhones';
 
 /** As the profile has it. */
 export type PersonalData = Partial<
@@ -23,10 +28,11 @@ export type PersonalDataValues = {
   communicationLanguage: CommunicationLanguage;
 };
 
-export type PersonalDataChange = Omit<
+/** What the customer has changed. Of the phone numbers the form shows the first one. */
+export type PersonalDataChange = Pick<
   UpdatePersonalDataMutationVariables,
-  'updatedAt' | 'technicalContext'
->;
+  'communicationLanguage' | 'dateOfBirth' | 'firstName' | 'genderCode' | 'lastName'
+> & { phone?: PhoneInput };
 
 /** The day that the server means, whatever the time zone. */
 export const readBirthday = (dateOfBirth: string | null | undefined) =>
@@ -50,26 +56,20 @@ export function getPersonalDataValues(
   };
 }
 
-/** Everything that was entered, as the server takes it. */
-export const getEnteredData = ({
+/** Everything that the profile has, as the server takes it. */
+export const getStoredData = ({
   firstName,
   lastName,
   dateOfBirth,
   genderCode,
   communicationLanguage,
-}: PersonalDataValues) => ({
-  firstName,
-  lastName,
-  dateOfBirth: dateOfBirth?.toISOString(),
-  genderCode,
-  communicationLanguage,
-});
+}: PersonalData) => ({ firstName, lastName, dateOfBirth, genderCode, communicationLanguage });
 
 /** What differs from the profile with which the form began: the rest may have changed elsewhere meanwhile. */
 export function findChanges(stored: PersonalData, values: PersonalDataValues): PersonalDataChange {
   const { firstName, lastName, dateOfBirth, genderCode, communicationLanguage } = values;
   const isNewDay = toDateFieldText(dateOfBirth) !== stored.dateOfBirth?.slice(0, 10);
-  const phone = findChangedPhones(stored.phone, values);
+  const phone = findChangedPhone(stored.phone, values);
   return {
     ...(firstName !== stored.firstName && { firstName: firstName.trim() }),
     ...(lastName !== stored.lastName && { lastName: lastName.trim() }),
@@ -80,21 +80,21 @@ export function findChanges(stored: PersonalData, values: PersonalDataValues): P
   };
 }
 
-/** The form shows the first number. The server replaces them all, so the others go along. */
-function findChangedPhones(
+function findChangedPhone(
   stored: PersonalData['phone'],
   { phoneNumber, phoneCountryCode: countryCode }: PersonalDataValues,
-): PersonalDataChange['phone'] {
-  const [shown, ...others] = stored ?? [];
+): PhoneInput | undefined {
+  const [shown] = stored ?? [];
   const number = phoneNumber.replace(/\D/g, '');
-  if (!number || (number === shown?.number && countryCode === shown.countryCode)) return undefined;
-  const kept = others.flatMap((phone) =>
-    phone.countryCode && phone.number
-      ? [{ countryCode: phone.countryCode, number: phone.number }]
-      : [],
-  );
-  return [{ countryCode, number }, ...kept];
+  const isShown = number === shown?.number && countryCode === shown.countryCode;
+  return number && !isShown ? { countryCode, number } : undefined;
 }
+
+/** The server replaces all numbers at once, so the others go along. */
+export const withOtherPhones = (phone: PhoneInput, stored: PersonalData['phone']): PhoneInput[] => [
+  phone,
+  ...(stored ?? []).slice(1).flatMap((other) => toInput(other) ?? []),
+];
 
 /** More letters than a slip of the pen has. */
 const MAJOR = 3;

@@ -7,17 +7,15 @@ import { getFirstErrorExtensions } from '@/app/server/clientError';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Analytics } from '@/identity/analytics/analytics';
 import { type FormOptions, useValidatedForm } from '@/ui/forms/useValidatedForm';
-import { useSaveProfile } from '../data/useSaveProfile';
-import { updatePersonalDataDocument } from '../operations';
 import {
   findChanges,
-  getEnteredData,
   getPersonalDataValues,
   hasMajorDifference,
   type PersonalData,
   type PersonalDataValues,
 } from './personalData';
 import { PersonalDataFormMode } from './personalDataFormMode';
+import { savePersonalData } from './savePersonalData';
 import { usePersonalDataRules } from './usePersonalDataRules';
 
 export type PersonalDataFormOptions = Pick<FormOptions<PersonalDataValues>, 'scrollViewRef'> & {
@@ -42,7 +40,6 @@ export function usePersonalDataForm({
   const { t } = useTranslation();
   const navigation = useNavigation();
   const { appLanguage } = useAppLanguage();
-  const saveProfile = useSaveProfile(updatePersonalDataDocument);
   const tellFailure = useTellFailure();
   const [stored] = useState(personalData);
   const isMandatory = formMode === PersonalDataFormMode.Mandatory;
@@ -58,13 +55,13 @@ export function usePersonalDataForm({
       if (isOtherName && !isMandatory) {
         navigation.navigate('MODAL_NAVIGATOR', {
           screen: 'MODAL_NAME_CHANGE_REASON_NAVIGATOR',
-          params: { profileData: getEnteredData(values) },
+          params: { profileData: findChanges(stored, values) },
         });
         return;
       }
       Analytics.trackEvent({ event_name: 'form submit', form_name: 'personal details change' });
       try {
-        await saveProfile(findChanges(stored, values));
+        await savePersonalData({ change: findChanges(stored, values) });
       } catch (error) {
         if (PHONE_MISTAKES.includes(getFirstErrorExtensions(error)?.type)) {
           const message = t('Profile.ManageProfile.UserInfo.PhoneNumber.WrongInput');

@@ -1,5 +1,7 @@
+import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { object, string } from 'yup';
+import type { PhoneInput } from '@/api/schema';
 import { useTellFailure } from '@/app/errors/useTellFailure';
 import { getDefaultPhoneCountryCode } from '@/app/phones/phoneCountryCodes';
 import { findPhoneNumbers, type Phone } from '@/app/phones/phoneNumber';
@@ -11,8 +13,7 @@ import { useLeaveScreen } from '@/navigation/useLeaveScreen';
 import { listFormErrors } from '@/ui/forms/formErrors';
 import { type FormOptions, useValidatedForm } from '@/ui/forms/useValidatedForm';
 import { useToast } from '@/ui/toasts/useToast';
-import { useSaveProfile } from '../data/useSaveProfile';
-import { updatePhonesDocument } from '../operations';
+import { type ChangedPhones, savePhones, toInput } from './savePhones';
 
 type PhoneValues = {
   mobileNumber: string;
@@ -29,17 +30,17 @@ export function usePhoneNumberForm({ phones, scrollViewRef }: PhoneNumberFormOpt
   const { t } = useTranslation();
   const { showToast } = useToast();
   const leaveScreen = useLeaveScreen();
-  const savePhones = useSaveProfile(updatePhonesDocument);
   const tellFailure = useTellFailure();
+  const [stored] = useState(() => getPhoneValues(phones));
   const form = useValidatedForm<PhoneValues>({
-    defaultValues: getPhoneValues(phones),
+    defaultValues: stored,
     validationSchema: usePhoneNumberRules(),
     scrollViewRef,
     async onSubmit(values) {
       Keyboard.dismiss();
       Analytics.trackEvent({ event_name: 'form submit', form_name: 'phone number change' });
       try {
-        await savePhones({ phones: getEnteredPhones(values) });
+        await savePhones(findChangedPhones(stored, values));
       } catch (error) {
         const isRefused = hasStatus(error, 422);
         return tellFailure(error, {
@@ -99,9 +100,26 @@ function getPhoneValues(phones: PhoneNumberFormOptions['phones']): PhoneValues {
   };
 }
 
+/** The others may have changed elsewhere meanwhile. */
+export function findChangedPhones(stored: PhoneValues, values: PhoneValues): ChangedPhones {
+  const [before, now] = [stored, values].map(getEnteredPhones);
+  return {
+    ...(!isEqual(before!.mobile, now!.mobile) && { mobile: now!.mobile }),
+    ...(!isEqual(before!.landline, now!.landline) && { landline: now!.landline }),
+  };
+}
+
+const isEqual = (one: PhoneInput | null, other: PhoneInput | null) =>
+  one?.number === other?.number && one?.countryCode === other?.countryCode;
+
 /** What the customer typed between the digits stays here. */
-const getEnteredPhones = (values: PhoneValues) =>
-  [
-    { countryCode: values.mobileCountryCode, number: values.mobileNumber.replace(/\D/g, '') },
-    { countryCode: values.landlineCountryCode, number: values.landlineNumber.replace(/\D/g, '') },
-  ].filter(({ number }) => number);
+const getEnteredPhones = (values: PhoneValues) => ({
+  mobile: toInput({
+    countryCode: values.mobileCountryCode,
+    number: values.mobileNumber.replace(/\D/g, ''),
+  }),
+  landline: toInput({
+    countryCode: values.landlineCountryCode,
+    number: values.landlineNumber.replace(/\D/g, ''),
+  }),
+});

@@ -28,6 +28,7 @@ export function CountryScreen() {
   return (
     <MenuPage>
       <RadioGroup
+        actsAtOnce
         label={t('Profile.Settings.Country.SectionBreak')}
         testID={makeTestID('countryView')}
       >

@@ -18,6 +18,7 @@ export function LanguageScreen() {
   return (
     <MenuPage>
       <RadioGroup
+        actsAtOnce
         label={t('Profile.Settings.Language.FeatureTitle')}
         testID={makeTestID('languageView')}
       >
