@@ -1,7 +1,7 @@
 import { now } from '../control/state.ts';
 import { issueTokenHint } from '../identity/tokens.ts';
 import { isEmail } from '../identity/visit.ts';
-import { begins, CITIES, findCity, STREETS } from '../world/cities.ts';
+import { begins, CITIES, findCity, searchCities, STREETS } from '../world/cities.ts';
 import { findCustomerByEmail, saveCustomer, type Customer } from '../world/customers.ts';
 import {
   findCardOwner,
@@ -104,12 +104,8 @@ export const profileResolvers = {
   },
 
   /** For Belgian addresses, wherever the customer shops. */
-  cities: ({ search }: { search: string }) => ({
-    list: CITIES.filter(
-      (city) =>
-        city.country === 'BE' &&
-        (begins(city.name, search) || city.postcode.startsWith(search.trim())),
-    ).map(({ postcode, name }) => ({ postcode, name })),
+  cities: ({ search }: { search: string }, { language }: Context) => ({
+    list: searchCities(search, language),
   }),
   streets: ({ search, postcode }: { search: string; postcode: string }) => {
     const speaks = CITIES.find((city) => city.postcode === postcode)?.speaks ?? 'nl';

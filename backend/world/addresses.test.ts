@@ -1,5 +1,6 @@
 /** @jest-environment node */
 import { findAddressMistake } from './addresses.ts';
+import { searchCities } from './cities.ts';
 
 const gent = {
   countryCode: 'BE',
@@ -35,4 +36,15 @@ test('any address that is proposed for France is taken', () => {
     deliveryPoint: 'Étage 2',
   });
   expect(proposed.map(findAddressMistake)).toEqual([undefined, undefined, undefined, undefined]);
+});
+
+test.each([
+  ['bruxelles', 'fr', 'Bruxelles'],
+  ['Brussel', 'fr', 'Brussel'],
+  ['1000', 'fr', 'Bruxelles'],
+  ['1000', 'nl', 'Brussel'],
+  ['liege', 'nl', 'Liège'],
+  ['4000', 'en', 'Liège'],
+] as const)('who looks for %s in %s finds %s', (search, language, name) => {
+  expect(searchCities(search, language).map((city) => city.name)).toEqual([name]);
 });

@@ -1,3 +1,5 @@
+import type { Language } from './language.ts';
+
 /** Real towns, so that maps, distances and postal codes agree; the streets are common street names. */
 export type City = {
   country: 'BE' | 'LU' | 'FR';
@@ -136,6 +138,65 @@ export const CITIES: readonly City[] = [
   city('FR', '21000', 'Dijon', 47.322, 5.0415),
   city('FR', '69002', 'Lyon', 45.7485, 4.8262),
 ];
+
+/** What Belgian towns are called across the language border, where that differs. */
+const OTHER_NAMES: Record<string, string> = {
+  Aalst: 'Alost',
+  Antwerpen: 'Anvers',
+  Brugge: 'Bruges',
+  Brussel: 'Bruxelles',
+  Dendermonde: 'Termonde',
+  Diksmuide: 'Dixmude',
+  'De Panne': 'La Panne',
+  Gent: 'Gand',
+  Geraardsbergen: 'Grammont',
+  Halle: 'Hal',
+  Ieper: 'Ypres',
+  Kortrijk: 'Courtrai',
+  Leuven: 'Louvain',
+  Lier: 'Lierre',
+  Mechelen: 'Malines',
+  Oostende: 'Ostende',
+  Oudenaarde: 'Audenarde',
+  Roeselare: 'Roulers',
+  'Sint-Amandsberg': 'Mont-Saint-Amand',
+  'Sint-Niklaas': 'Saint-Nicolas',
+  'Sint-Truiden': 'Saint-Trond',
+  Tienen: 'Tirlemont',
+  Tongeren: 'Tongres',
+  Vilvoorde: 'Vilvorde',
+
+  Arlon: 'Aarlen',
+  Ath: 'Aat',
+  Bastogne: 'Bastenaken',
+  Forest: 'Vorst',
+  Huy: 'Hoei',
+  Ixelles: 'Elsene',
+  Laeken: 'Laken',
+  Liège: 'Luik',
+  'Molenbeek-Saint-Jean': 'Sint-Jans-Molenbeek',
+  Mons: 'Bergen',
+  Mouscron: 'Moeskroen',
+  Namur: 'Namen',
+  Nivelles: 'Nijvel',
+  'Saint-Gilles': 'Sint-Gillis',
+  Schaerbeek: 'Schaarbeek',
+  Soignies: 'Zinnik',
+  Tournai: 'Doornik',
+  Uccle: 'Ukkel',
+  Wavre: 'Waver',
+};
+
+/** Belgian towns by the beginning of their name in either language, or of their postal code. */
+export const searchCities = (search: string, language: Language) =>
+  CITIES.filter(({ country }) => country === 'BE').flatMap(({ postcode, name, speaks }) => {
+    const other = OTHER_NAMES[name] ?? name;
+    const names = language === 'en' || language === speaks ? [name, other] : [other, name];
+    const found = postcode.startsWith(search.trim())
+      ? names[0]
+      : names.find((each) => begins(each, search));
+    return found ? [{ postcode, name: found }] : [];
+  });
 
 export const STREETS = {
   nl: [
