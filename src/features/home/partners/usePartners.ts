@@ -9,15 +9,16 @@ import { PARTNERS_KEYS } from './queryKeys';
 const NONE: readonly Partner[] = [];
 const error = new APIError();
 
-/** The web shops of others that open inside the app. */
+/** The web shops of others that open inside the app. Where there are none, those of another country may still be kept. */
 export function usePartners() {
+  const hasPartners = useFeatureFlag('integratedPartners');
   const { data, isLoading, refetch } = useCreateQuery({
     document: partnersDocument,
     queryKey: PARTNERS_KEYS.partners,
-    enabled: useFeatureFlag('integratedPartners'),
+    enabled: hasPartners,
     staleTime: TIME_ONE_DAY,
     gcTime: MAX_GCTIME,
     meta: { error },
   });
-  return { isLoading, partners: data?.partners ?? NONE, refetch };
+  return { isLoading, partners: (hasPartners && data?.partners) || NONE, refetch };
 }
