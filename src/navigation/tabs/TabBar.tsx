@@ -42,7 +42,8 @@ function TabBar({ state, descriptors, navigation, insets }: BottomTabBarProps) {
           });
           if (isFocused || defaultPrevented) return;
           navigation.dispatch({
-            ...CommonActions.navigate(route.name, route.params),
+            // The tab comes back as it was left. Its parameters may name a screen that has been closed since.
+            ...CommonActions.navigate({ name: route.name, merge: true }),
             target: state.key,
           });
         };
