@@ -172,7 +172,8 @@ function GroupLogo() {
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   screen: { flex: 1, backgroundColor: colors.homeScreenBackground },
-  feed: { paddingBottom: spacing.l },
+  /** Its end can be scrolled out from under the feedback tab, with large letters too. */
+  feed: { paddingBottom: spacing.xl },
   frame: { paddingHorizontal: spacing.m },
   groupLogo: { alignSelf: 'center', marginBottom: spacing.l },
 }));

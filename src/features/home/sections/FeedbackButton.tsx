@@ -4,10 +4,7 @@ import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Pressable } from '@/ui/buttons/Pressable';
 import { Text } from '@/ui/text/Text';
 
-/**
- * A tab at the lower edge of the screen, on a line of its own: over the feed it would cover other buttons. The feedback
- * service counts as measuring, so it needs consent.
- */
+/** A tab at the lower edge of the screen, over the feed. The feedback service counts as measuring, so it needs consent. */
 export function FeedbackButton({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
@@ -29,8 +26,9 @@ export function FeedbackButton({ onPress }: { onPress: () => void }) {
 
 const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing }) => ({
   tab: {
-    alignSelf: 'flex-end',
-    marginRight: spacing.m,
+    position: 'absolute',
+    right: spacing.m,
+    bottom: 0,
     paddingVertical: spacing.s,
     paddingHorizontal: spacing.m,
     borderTopLeftRadius: borderRadius.m,
