@@ -10,10 +10,10 @@ import { useRiloPreferredStore } from './useRiloPreferredStore';
 
 /** Both brands' preferred stores, as far as the brands are open. */
 export function usePreferredStores() {
-  const { preferredStoreID: dkmId } = useDKMPreferredStore();
-  const { preferredStoreID: riloId } = useRiloPreferredStore();
-  const dkm = usePlaceDetail({ placeId: dkmId });
-  const rilo = usePlaceDetail({ placeId: riloId });
+  const dkmStore = useDKMPreferredStore();
+  const riloStore = useRiloPreferredStore();
+  const dkm = usePlaceDetail({ placeId: dkmStore.preferredStoreID });
+  const rilo = usePlaceDetail({ placeId: riloStore.preferredStoreID });
 
   const isDkmClosed = useRemoteConfig(isDKMInMaintenanceMode);
   const isDkmOpen = useFeatureFlag('dkm') && !isDkmClosed;
@@ -21,13 +21,22 @@ export function usePreferredStores() {
   const isWebShopClosed = useRemoteConfig(isPektoInMaintenanceMode);
   const isRiloOpen = useFeatureFlag('rilo') && !isWebShopClosed;
 
-  const preferred = [...(isDkmOpen && dkmId ? [dkm] : []), ...(isRiloOpen && riloId ? [rilo] : [])];
+  const chosen = [...(isDkmOpen ? [dkmStore] : []), ...(isRiloOpen ? [riloStore] : [])];
+  const preferred = [
+    ...(isDkmOpen && dkmStore.preferredStoreID ? [dkm] : []),
+    ...(isRiloOpen && riloStore.preferredStoreID ? [rilo] : []),
+  ];
   const missing = preferred.filter(({ place }) => !place);
   return {
     stores: preferred.flatMap(({ place }) => (place?.storeType ? place : [])),
-    isLoading: missing.some(({ isLoading }) => isLoading),
+    isLoading: chosen.some(isLookedUp) || missing.some(({ isLoading }) => isLoading),
     /** None could be fetched. */
     isError: missing.length > 0 && missing.length === preferred.length,
     refetch: () => missing.forEach(({ refetch }) => void refetch()),
   };
 }
+
+type ChosenStore = { preferredStoreID?: string; isLoading: boolean; isPlaceLoading: boolean };
+
+const isLookedUp = ({ preferredStoreID, isLoading, isPlaceLoading }: ChosenStore) =>
+  !preferredStoreID && (isLoading || isPlaceLoading);
