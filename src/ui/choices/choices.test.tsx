@@ -1,7 +1,8 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import { OperationType } from '@/app/numbers/updateCount';
 import { AmountPicker } from './AmountPicker';
 import { RadioButton } from './RadioButton';
+import { RadioGroup } from './RadioGroup';
 import { RoundedCheckbox } from './RoundedCheckbox';
 import { SegmentedControl } from './SegmentedControl';
 
@@ -27,6 +28,30 @@ test('a radio button that only shows a state tells all of it', () => {
   expect(screen.getByRole('radio', { name: 'Sold out' }).getAttribute('aria-disabled')).toBe(
     'true',
   );
+});
+
+test.each([
+  [false, ['13 h', '15 h', '11 h']],
+  [true, []],
+])('the arrow keys choose what they reach, unless that acts at once (%s)', (actsAtOnce, chosen) => {
+  const onChoose = jest.fn();
+  render(
+    <RadioGroup actsAtOnce={actsAtOnce}>
+      {['11 h', '13 h', '14 h', '15 h'].map((time) => (
+        <RadioButton
+          key={time}
+          title={time}
+          disabled={time === '14 h'}
+          onPress={() => onChoose(time)}
+        />
+      ))}
+    </RadioGroup>,
+  );
+  act(() => screen.getByRole('radio', { name: '11 h' }).focus());
+  for (const key of ['ArrowRight', 'ArrowDown', 'ArrowDown'])
+    fireEvent.keyDown(document.activeElement!, { key });
+  expect(document.activeElement).toBe(screen.getByRole('radio', { name: '11 h' }));
+  expect(onChoose.mock.calls.flat()).toEqual(chosen);
 });
 
 test('a checkbox without a handler leaves the word to the row around it', () => {

@@ -22,6 +22,8 @@ type Props = {
   onSelectDateSlot: (date: Date) => void;
   selectedDate?: Date;
   outlineDateSlot?: boolean;
+  /** A press does more than to choose the day. */
+  actsAtOnce?: boolean;
   accessibilityLabel: string;
 };
 
@@ -36,6 +38,7 @@ export const MealplanHorizontalCalendar = memo(function MealplanHorizontalCalend
   onSelectDateSlot,
   selectedDate,
   outlineDateSlot = false,
+  actsAtOnce,
   accessibilityLabel,
 }: Props) {
   const { styles } = useThemedStyles(themedStyles);
@@ -54,7 +57,7 @@ export const MealplanHorizontalCalendar = memo(function MealplanHorizontalCalend
       showsHorizontalScrollIndicator={false}
       onLayout={() => strip.current?.scrollTo({ x, animated: false })}
     >
-      <RadioGroup label={accessibilityLabel} style={styles.days}>
+      <RadioGroup label={accessibilityLabel} actsAtOnce={actsAtOnce} style={styles.days}>
         {dates.map((slot, index) => (
           <Day
             key={slot.date.toISOString()}

@@ -59,6 +59,7 @@ export function MoveMealSheet({ meal: { id, kind, name, calendarDateTime }, onCl
       <Text.Header5 style={styles.title}>{title}</Text.Header5>
       <MealplanHorizontalCalendar
         outlineDateSlot
+        actsAtOnce
         accessibilityLabel={title}
         dates={days}
         onSelectDateSlot={moveTo}

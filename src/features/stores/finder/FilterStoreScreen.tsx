@@ -28,7 +28,7 @@ export function FilterStoreScreen({ selected, onPress, excludedStoreTypes = [] }
   const { colorNeutral900 } = useThemedStyles().theme.colors;
   return (
     <ScrollView contentContainerStyle={COLUMN}>
-      <RadioGroup>
+      <RadioGroup actsAtOnce>
         {STORE_TYPES.filter(({ value }) => !excludedStoreTypes.includes(value)).map(
           ({ storeTypeKey, value }) => (
             <FilterRadio
