@@ -7,7 +7,7 @@ import { useKeyboardHeight } from '@/ui/keyboard/useKeyboardHeight';
 import { Toast } from '@/ui/moving';
 import { BottomSheetStateContext } from '@/ui/sheets/bottomSheetContexts';
 import type { ToastProps } from '@/ui/toasts/Toast';
-import { useToastDefaults } from '@/ui/toasts/toastStore';
+import { useAreToastsSeen, useToastDefaults } from '@/ui/toasts/toastStore';
 import { getCustomer } from '../cache/changes/customer';
 import { InDoubtError } from '../cache/doOnce';
 import { AppLifecycle } from '../device/appLifecycle';
@@ -25,10 +25,12 @@ const counted = new WeakSet<UserError>();
 export function APIErrorBoundary({ children }: { children?: ReactNode }) {
   const error = useCurrentError();
   const isSheetOpen = use(BottomSheetStateContext)?.isOpen;
+  const areToastsSeen = useAreToastsSeen();
   return (
     <>
       {children}
-      {isObject(error) &&
+      {areToastsSeen &&
+        isObject(error) &&
         !isSomebodyElses(error) &&
         // Below a sheet nobody would read it.
         (!isSheetOpen || counted.has(error)) && <ErrorToast error={error} />}

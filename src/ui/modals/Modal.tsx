@@ -8,6 +8,7 @@ import { ignorePressedKeys } from '../presses/blindKeys';
 import { useBackButton } from '../useBackButton';
 import { getOverlayColor } from './getOverlayColor';
 import { useModalQueue } from './useModalQueue';
+import { WindowToasts } from './WindowToasts';
 
 type NativeModalProps = ComponentProps<typeof NativeModal>;
 
@@ -99,6 +100,7 @@ export function Modal({
           />
         )}
         <View style={[styles.content, style]}>{children}</View>
+        {isVisible && <WindowToasts />}
       </GestureRoot>
     </NativeModal>
   );

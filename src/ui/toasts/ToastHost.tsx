@@ -3,13 +3,24 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { DEFAULT_TOAST_DURATION } from '@/app/configuration/appConstants';
 import { useKeyboardHeight } from '../keyboard/useKeyboardHeight';
 import { Toast } from './Toast';
-import { useToastDefaults, useToastState, useToastStore } from './toastStore';
+import {
+  type ToastRecord,
+  useAreToastsSeen,
+  useToastDefaults,
+  useToastState,
+  useToastStore,
+} from './toastStore';
 import { useToast } from './useToast';
 import { useToastOffset } from './useToastOffset';
 
-/** Apart from the provider, so that a toast doesn't draw the app below again. Its time begins once it can be seen. */
+/** Apart from the provider, so that a toast doesn't draw the app below again. */
 export function ToastHost() {
   const toast = useToastState();
+  return useAreToastsSeen() && toast.visible ? <ShownToast toast={toast} /> : null;
+}
+
+/** Its time begins once it can be seen. */
+function ShownToast({ toast }: { toast: ToastRecord }) {
   // Those of the screen that the customer sees now, which may not be the one that the toast comes from.
   const defaults = useToastDefaults();
   const { hideToast } = useToast();
@@ -17,8 +28,8 @@ export function ToastHost() {
   const keyboardHeight = useKeyboardHeight();
 
   useEffect(() => {
-    const { visible, autoClose = DEFAULT_TOAST_DURATION, onClose } = toast;
-    if (!visible || autoClose === 0) return;
+    const { autoClose = DEFAULT_TOAST_DURATION, onClose } = toast;
+    if (autoClose === 0) return;
     const timer = setTimeout(() => {
       onClose?.();
       // Closing may have shown the next one.
@@ -29,7 +40,7 @@ export function ToastHost() {
 
   return (
     <View style={styles.layer}>
-      {/* Always there, so that it can show without a network. The time runs here: `autoClose` would close it twice. */}
+      {/* The time runs here: `autoClose` would close it twice. */}
       <Toast
         {...defaults}
         {...toast}

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { createContext, type ReactNode, useContext } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { create } from 'zustand';
 import { makeTestID } from '@/app/testing/testId';
@@ -42,11 +42,15 @@ type ToastStore = {
   coveredByToast: number;
   /** The last of them is laid under the toast that shows. */
   toastDefaults: readonly Partial<ToastRecord>[];
+  /** A window lies over the whole app, and shows the toasts. */
+  areScreensCovered: boolean;
   actions: {
     setToast(toast: ToastRecord | ((current: ToastRecord) => ToastRecord)): void;
     setCoveredByToast(coveredByToast: number): void;
     /** Gives how to take them away again. */
     addToastDefaults(defaults: Partial<ToastRecord>): () => void;
+    /** Gives how to uncover them. */
+    coverScreens(): () => void;
   };
 };
 
@@ -55,6 +59,7 @@ export const useToastStore = create<ToastStore>((set) => ({
   toast: initialToast,
   coveredByToast: 0,
   toastDefaults: [],
+  areScreensCovered: false,
   actions: {
     setToast: (next) =>
       set(({ toast }) => ({ toast: typeof next === 'function' ? next(toast) : next })),
@@ -66,6 +71,10 @@ export const useToastStore = create<ToastStore>((set) => ({
           toastDefaults: toastDefaults.filter((each) => each !== defaults),
         }));
     },
+    coverScreens() {
+      set({ areScreensCovered: true });
+      return () => set({ areScreensCovered: false });
+    },
   },
 }));
 
@@ -75,4 +84,17 @@ export const useCoveredByToast = () => useToastStore((state) => state.coveredByT
 
 export const useToastState = () => useToastStore((state) => state.toast);
 
-export const useToastDefaults = () => useToastStore((state) => state.toastDefaults.at(-1));
+/** Whether this is a window above the app, of which only one shows at a time. */
+export const WindowContext = createContext(false);
+
+/** Whether toasts that are drawn here can be seen. */
+export function useAreToastsSeen(): boolean {
+  const isWindow = useContext(WindowContext);
+  return useToastStore((state) => state.areScreensCovered) === isWindow;
+}
+
+/** A window covers the bars that the screens make room for. */
+export function useToastDefaults() {
+  const isWindow = useContext(WindowContext);
+  return useToastStore((state) => (isWindow ? undefined : state.toastDefaults.at(-1)));
+}

@@ -1,10 +1,11 @@
-import { useSyncExternalStore } from 'react';
+import { useContext, useSyncExternalStore } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useIsBottomTabBarVisible } from '@/app/store/useUi';
 import { UNSAFE_NAV_REF_STATIC } from '@/navigation/containerReference';
 import { isModalNavigator } from '@/navigation/navigationState';
 import { LOGIN } from '@/navigation/routes';
 import { useTabBarHeight } from '@/navigation/tabs/useTabBarHeight';
+import { WindowContext } from './toastStore';
 
 /** How far a toast stays from the bottom edge, so that it covers neither tabs nor the device's own bar. */
 export function useToastOffset(offset = 0): number {
@@ -12,8 +13,9 @@ export function useToastOffset(offset = 0): number {
   const tabBarHeight = useTabBarHeight();
   const isTabBarVisible = useIsBottomTabBarVisible();
   const areTabsAway = useSyncExternalStore(onStateChange, readAreTabsAway);
+  const isWindow = useContext(WindowContext);
   if (offset > 0) return offset;
-  if (areTabsAway) return bottom;
+  if (areTabsAway || isWindow) return bottom;
   return isTabBarVisible ? tabBarHeight : 0;
 }
 
