@@ -7,6 +7,7 @@ import { linkTo } from '@/navigation/links/linkTo';
 import { APPLINK_PATH } from '@/navigation/links/paths/profileLinks';
 import { useIsQuestionFirst } from '@/navigation/useIsQuestionFirst';
 import { useBottomSheetActions } from '@/ui/sheets/useBottomSheetActions';
+import { isForThisRun } from '../state/notificareSlice';
 
 /** Leads to what an opened notification is about, once; to the inbox when it is about no screen. */
 export function useNotificationDeepLinkListener(): void {
@@ -17,7 +18,7 @@ export function useNotificationDeepLinkListener(): void {
   const { closeBottomSheet } = useBottomSheetActions();
   const isQuestionFirst = useIsQuestionFirst();
   useEffect(() => {
-    if (!initialNotification || isQuestionFirst) return;
+    if (!initialNotification || !isForThisRun(initialNotification) || isQuestionFirst) return;
     setInitialNotification(null);
     const path =
       initialNotification.notificationType === 'deeplink'
