@@ -208,8 +208,8 @@ const themedStyles = ThemedStyleSheet.create(({ metrics, spacing }) => ({
   titleContainer: { flex: 1, flexDirection: 'row' },
   title: { flexDirection: 'row', alignItems: 'center' },
   fill: { flex: 1 },
-  /** Two lines fit the bar, for narrow screens. */
-  titleText: { paddingVertical: spacing.xs },
+  /** The bar grows with a second line, which narrow screens need. */
+  titleText: { paddingVertical: spacing.s },
   unseen: { position: 'absolute', width: 1, height: 1, opacity: 0 },
   /** Keeps the buttons at the end of the bar. */
   placeholder: { flex: 1, paddingVertical: spacing.l },
