@@ -1,5 +1,6 @@
 import { createInstance } from 'i18next';
 import type { LanguageType } from '@/api/schema/enums';
+import { joinHyphens } from './catalogues/joinHyphens';
 import { brandTranslations, type Catalogues, translations } from './catalogues/translations';
 import { completePluralRules } from './pluralRules';
 import type { TextKey } from './textKey';
@@ -82,12 +83,12 @@ export const showBrandTexts = async () => wanted && showLanguage(wanted);
 async function fetchTexts(
   language: LanguageType,
   oneOfThem: keyof Catalogues,
-  all: Record<LanguageType, () => Promise<{ default: object }>>,
+  all: Record<LanguageType, () => Promise<{ default: Record<string, Record<string, string>> }>>,
 ) {
   if (engine.hasResourceBundle(language, oneOfThem)) return;
   const { default: catalogues } = await all[language]();
   for (const [namespace, texts] of Object.entries(catalogues)) {
-    engine.addResourceBundle(language, namespace, texts);
+    engine.addResourceBundle(language, namespace, joinHyphens(texts));
   }
 }
 
