@@ -1,10 +1,11 @@
 import { memo } from 'react';
+import { View } from 'react-native';
 import { formatDate } from '@/app/dates/formatDate';
 import { formatPriceAmount } from '@/app/numbers/formatPrice';
 import { makeTestID } from '@/app/testing/testId';
 import { getStoreLogoIcon } from '@/features/stores';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useThemedStyles } from '@/theme/themedStyles';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { useAccessibilityHelpers } from '@/ui/accessibility/textSize';
 import { ListItem } from '@/ui/lists/ListItem';
 import type { DigitalWarranty } from './useDigitalWarranties';
@@ -22,7 +23,7 @@ export const DigitalWarrantyItem = memo(function DigitalWarrantyItem({
   const { id, articlePrice, place, warrantyEndDate, warrantyStartDate } = warranty;
   const canOpen = Boolean(warranty.pdfDownloadLink);
   const { t } = useTranslation();
-  const { colorNeutral999 } = useThemedStyles().theme.colors;
+  const { styles, theme } = useThemedStyles(themedStyles);
   const numberOfLines = useAccessibilityHelpers().accessibleNumberOfLines(1);
   const name = place?.commercialName ?? '';
   return (
@@ -43,7 +44,7 @@ export const DigitalWarrantyItem = memo(function DigitalWarrantyItem({
       {place?.storeType && (
         <ListItem.Icon
           source={getStoreLogoIcon(place.storeType, 'freeform')}
-          color={colorNeutral999}
+          color={theme.colors.colorNeutral999}
         />
       )}
       <ListItem.Content
@@ -53,9 +54,14 @@ export const DigitalWarrantyItem = memo(function DigitalWarrantyItem({
           </ListItem.Title>
         }
       >
-        <ListItem.Title numberOfLines={numberOfLines} testID={makeTestID('startDate')}>
-          {`${name} ${formatDate(warrantyStartDate, { format: 'dd/MM/yyyy' })}`}
-        </ListItem.Title>
+        <View testID={makeTestID('startDate')} style={styles.title}>
+          <ListItem.Title numberOfLines={numberOfLines} style={styles.name}>
+            {name}
+          </ListItem.Title>
+          <ListItem.Title nativeID={undefined}>
+            {formatDate(warrantyStartDate, { format: 'dd/MM/yyyy' })}
+          </ListItem.Title>
+        </View>
         {warrantyEndDate && (
           <ListItem.Subtitle testID={makeTestID('validDate')}>
             {`${t('Profile.Warranties.Detail.FieldLabel.ValidUntil')}: ${formatDate(warrantyEndDate, { format: 'dd/MM/yyyy' })}`}
@@ -66,3 +72,13 @@ export const DigitalWarrantyItem = memo(function DigitalWarrantyItem({
     </ListItem>
   );
 });
+
+const themedStyles = ThemedStyleSheet.create(({ spacing }, _isDark, { textSize }) => ({
+  title: {
+    flexDirection: 'row',
+    columnGap: spacing.xs,
+    flexWrap: textSize.isLargeTextUser ? 'wrap' : 'nowrap',
+  },
+  /** On a narrow screen the date stays whole. */
+  name: { flexShrink: 1 },
+}));
