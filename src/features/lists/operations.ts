@@ -245,7 +245,15 @@ export const acceptListShareUrlDocument = graphql(`
   mutation acceptListShareUrl($code: String!) {
     acceptListShare(code: $code) {
       list {
+        name
         id
+        thumbnails
+        membersCount
+        isShared
+        isOwner
+        totalUncheckedItems
+        totalItems
+        subType: subTypeV2
       }
     }
   }

@@ -2,6 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { ListSubTypeV2 } from '@/api/schema/enums';
 import { createUUID } from '@/app/helpers/createUUID';
 import { noop } from '@/app/helpers/functions';
+import { useSetUserError } from '@/app/store/useUserError';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
   trackClearListItemsEvent,
@@ -10,9 +11,10 @@ import {
   trackResetListEvent,
   trackUpdateListEvent,
 } from '../analytics/trackListEvents';
+import { createBrandList } from '../changes/createBrandList';
 import { clearList, createList, deleteList, renameList, resetList } from '../changes/listChanges';
 import { findShownList } from '../data/findShownList';
-import { type CreatedList, useCreateBrandList } from '../data/useCreateBrandList';
+import type { ShoppingListSummary } from '../domain/listTypes';
 import { getListTitle } from '../domain/getListTitle';
 import { afterwards } from './afterwards';
 
@@ -27,7 +29,7 @@ const now = () => new Date().toISOString();
 export function useShoppingListActions({ listId }: { listId?: string | null } = {}) {
   const client = useQueryClient();
   const { t } = useTranslation();
-  const createBrandList = useCreateBrandList();
+  const setUserError = useSetUserError();
 
   /** The list as it is before the change: what is measured is what went away. */
   const describe = (id: string) => {
@@ -43,7 +45,7 @@ export function useShoppingListActions({ listId }: { listId?: string | null } = 
     handleCreateOrUpdateList(
       name: string,
       subType: ListSubTypeV2,
-      onSuccess: (list: CreatedList) => void = noop,
+      onSuccess: (list: ShoppingListSummary) => void = noop,
       onFailure: () => void = noop,
     ): string | undefined {
       if (listId) {
@@ -53,11 +55,16 @@ export function useShoppingListActions({ listId }: { listId?: string | null } = 
         return listId;
       }
       if (subType === ListSubTypeV2.Dkm || subType === ListSubTypeV2.Rilo) {
-        createBrandList({ name, subType }).then((list) => {
-          if (!list) return;
-          trackCreateListEvent(list);
-          onSuccess(list);
-        }, onFailure);
+        createBrandList({ id: createUUID(), name, subType, at: now() }).then(
+          (list) => {
+            trackCreateListEvent(list);
+            onSuccess(list);
+          },
+          (error) => {
+            setUserError({ error });
+            onFailure();
+          },
+        );
         return undefined;
       }
       const id = createUUID();

@@ -16,15 +16,12 @@ import {
   removeAllListItemsDocument,
   updateShoppingListDocument,
 } from '../operations';
-import { editItems, editSummary, IN_OVERVIEW, inList, type Overview } from './shownLists';
+import { editItems, editSummary, IN_OVERVIEW, inList, type Overview, putOnTop } from './shownLists';
 
 type ListChange = { listId: string; name: string; at: string };
 
 const touches = ({ listId }: ListChange) => [listId];
 const describe = ({ name }: ListChange) => name;
-
-const isListed = (overview: Overview, listId: string) =>
-  overview.pages.some(({ lists }) => lists?.nodes.some(({ id }) => id === listId));
 
 const newList = ({ listId, name }: ListChange): ShoppingListSummary => ({
   id: listId,
@@ -57,21 +54,12 @@ export const createList = defineChange<ListChange, CreateShoppingListMutation>({
       list: { ...newList(input), createdAt: input.at, updatedAt: input.at, items: [] },
     }),
   })
-  .showIn(
-    IN_OVERVIEW,
-    (overview: Overview, input) => {
-      const [first, ...others] = overview.pages;
-      if (!first?.lists || isListed(overview, input.listId)) return overview;
-      const lists = { ...first.lists, nodes: [newList(input), ...first.lists.nodes] };
-      return { ...overview, pages: [{ ...first, lists }, ...others] };
-    },
-    {
-      startWith: (): Overview => ({
-        pages: [{ lists: { nodes: [], pageInfo: { page: 1, size: 1, total: 1 } } }],
-        pageParams: [undefined],
-      }),
-    },
-  );
+  .showIn(IN_OVERVIEW, (overview: Overview, input) => putOnTop(overview, newList(input)), {
+    startWith: (): Overview => ({
+      pages: [{ lists: { nodes: [], pageInfo: { page: 1, size: 1, total: 1 } } }],
+      pageParams: [undefined],
+    }),
+  });
 
 export const renameList = defineChange<ListChange, UpdateShoppingListMutation>({
   name: 'lists.renameList',

@@ -27,6 +27,24 @@ export function editItems(
   return { ...answer, list: { ...list, ...summarize(items), items: [...items], updatedAt } };
 }
 
+/** A list that has come, first of all, in place of others if need be. */
+export function putOnTop(
+  overview: Overview,
+  list: ShoppingListSummary,
+  isReplaced: (other: ShoppingListSummary) => boolean = () => false,
+): Overview {
+  const isListed = overview.pages.some(({ lists }) =>
+    lists?.nodes.some(({ id }) => id === list.id),
+  );
+  if (isListed) return overview;
+  const pages = overview.pages.map((page, index) => {
+    if (!page.lists) return page;
+    const others = page.lists.nodes.filter((other) => !isReplaced(other));
+    return { ...page, lists: { ...page.lists, nodes: index === 0 ? [list, ...others] : others } };
+  });
+  return { ...overview, pages };
+}
+
 /** What was changed last stands first; it stays on its page, so that no list is on two of them. */
 export function editSummary(
   overview: Overview,

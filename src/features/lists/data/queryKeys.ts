@@ -23,7 +23,6 @@ export const SHOPPINGLISTS_KEYS = {
   ),
   listPriceByProducts: inLanguageWith<ListPriceByProductsQuery>('listPriceByProducts'),
   acceptShareListInvitation: createQueryKey({ name: 'acceptShareListInvitation' }),
-  createShoppingList: createQueryKey({ name: 'createShoppingList' }),
   createListShareURL: createQueryKey({ name: 'createListShareURL' }),
   createOrUpdateListItems: createQueryKey({ name: 'createOrUpdateListItems' }),
   removeListMember: createQueryKey({ name: 'removeListMember' }),

@@ -17,7 +17,7 @@ export function AcceptDKMListInvitationScreen() {
         <ListInvitation
           kind="DKM"
           code={code}
-          onJoined={(listId) => openList({ listId, listSubType: ListSubTypeV2.Dkm })}
+          onJoined={({ id }) => openList({ listId: id, listSubType: ListSubTypeV2.Dkm })}
         />
       </ThemeProvider>
     </InvitationGate>

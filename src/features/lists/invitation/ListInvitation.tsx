@@ -7,6 +7,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useShowOutcome } from '@/navigation/useShowOutcome';
 import { imageShareListDkm, imageShareListTransversal } from '@/theme/illustrations/pictures';
 import { handleResponseSharedListInvitationTracking } from '../analytics/trackListSharing';
+import type { ShoppingListSummary } from '../domain/listTypes';
 import { useAcceptShareListInvitation } from './useAcceptShareListInvitation';
 
 export type InvitationKind = 'DKM' | 'Transversal';
@@ -15,7 +16,7 @@ type ListInvitationProps = {
   kind: InvitationKind;
   /** A link that has lost it can't be followed. */
   code?: string;
-  onJoined: (listId: string) => void;
+  onJoined: (list: ShoppingListSummary) => void;
 };
 
 /** Tells what it means to share a list, and lets the customer join or decline. */
@@ -25,7 +26,8 @@ export function ListInvitation({ kind, code, onJoined }: ListInvitationProps) {
   const showOutcome = useShowOutcome();
   const { performOnline } = useOfflineToast();
   const { acceptShareListInvitation, isJoining } = useAcceptShareListInvitation({
-    onSuccess: (listId) => showOutcome(() => onJoined(listId)),
+    code,
+    onSuccess: (list) => showOutcome(() => onJoined(list)),
   });
   const isDkm = kind === 'DKM';
   const joinLabel = t(`ShoppingLists.ShareList.${kind}.Onboarding.PrimaryButton`);
@@ -50,7 +52,7 @@ export function ListInvitation({ kind, code, onJoined }: ListInvitationProps) {
         disabled: !isValidString(code) || isJoining,
         onPress() {
           handleResponseSharedListInvitationTracking({ accepted: true, buttonCopy: joinLabel });
-          performOnline({ onSuccess: () => acceptShareListInvitation(code ?? '') });
+          performOnline({ onSuccess: acceptShareListInvitation });
         },
       }}
       closeButtonCallback={isJoining ? navigation.goBack : undefined}
