@@ -16,7 +16,10 @@ test.each<[Condition[], Answer<boolean>]>([
 ])('all of %j: %j', (conditions, answer) => expect(allOf(...conditions)).toEqual(answer));
 
 test.each([
-  [{ data: 'a', isError: true }, { is: 'some', value: 'a' }],
+  [
+    { data: 'a', isError: true },
+    { is: 'some', value: 'a' },
+  ],
   [{ data: false }, { is: 'some', value: false }],
   [{ data: [] }, { is: 'none' }],
   [{ data: null }, { is: 'none' }],

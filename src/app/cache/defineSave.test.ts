@@ -20,7 +20,7 @@ let server: { name: string; saving: 'works' | 'loses the answer' | 'refuses' };
 let reads: (() => Promise<unknown>)[];
 
 const read = () => Promise.resolve({ name: server.name });
-const ask = jest.fn(async () => ((reads.shift() ?? read)() as Promise<Customer>));
+const ask = jest.fn(async () => (reads.shift() ?? read)() as Promise<Customer>);
 
 const saveName = defineSave<Customer, Customer>({
   name: 'test.saveName',
