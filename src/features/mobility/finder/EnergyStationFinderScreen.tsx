@@ -49,10 +49,13 @@ export function EnergyStationFinderScreen() {
   const selectedStation = selected?.on === energyType ? selected.station : undefined;
   const select = useCallback(
     (station?: Station) => {
-      if (station) trackEnergyStationClickOnMapview(station);
       setSelected(station && { station, on: energyType });
+      if (!station) return;
+      trackEnergyStationClickOnMapview(station);
+      // Who has driven up with the map open can start there.
+      void getLocation();
     },
-    [energyType],
+    [energyType, getLocation],
   );
   const isOffline = useInternetStatus().internetStatus === InternetStatus.Offline;
   const distance = useDistance(location, selectedStation?.geoCoordinates);
