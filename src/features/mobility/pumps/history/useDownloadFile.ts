@@ -1,6 +1,7 @@
+import { useRef } from 'react';
 import { DownloadFuelHistoryFileType } from '@/api/schema/enums';
+import type { RemoteFile } from '@/app/files/remoteFile';
 import { useOpenFile } from '@/app/files/useOpenFile';
-import { useOneAtATime } from '@/app/helpers/useOneAtATime';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useBottomSheetActions } from '@/ui/sheets/useBottomSheetActions';
@@ -19,7 +20,15 @@ type Month = Pick<FuelHistorySection, 'csvDownloadLink' | 'month' | 'pdfDownload
 export function useDownloadFile() {
   const { t } = useTranslation();
   const { showBottomSheet } = useBottomSheetActions();
-  const openFile = useOneAtATime(useOpenFile().handleOpenFile);
+  const { handleOpenFile } = useOpenFile();
+  const lastWanted = useRef<RemoteFile>(undefined);
+
+  /** Whoever presses something else meanwhile wants only that. */
+  const openFile = async (file: RemoteFile, close: () => void) => {
+    lastWanted.current = file;
+    await handleOpenFile(file);
+    if (lastWanted.current === file) close();
+  };
 
   const openDownloadOptions = (section: Month) => {
     const close = showBottomSheet({
@@ -31,8 +40,7 @@ export function useDownloadFile() {
           icon: 'FunctionalDownload',
           testID: makeTestID(testID),
           // A copy of a month that was still going on would miss the fuellings since.
-          onPress: () =>
-            void openFile({ uri: section[link], name, type, isChanging: true }).finally(close),
+          onPress: () => void openFile({ uri: section[link], name, type, isChanging: true }, close),
         };
       }),
       props: { draggable: false },
