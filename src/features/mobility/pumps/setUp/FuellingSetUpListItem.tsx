@@ -10,7 +10,9 @@ type Props = {
   subtitle?: string;
   isActive: boolean;
   isPending?: boolean;
-  /** Why the customer can't go on without it. */
+  /** The customer can't go on without it. */
+  isError?: boolean;
+  /** What is in the way. */
   errorMessage?: string;
   onPress: () => void;
 };
@@ -21,6 +23,7 @@ export function FuellingSetUpListItem({
   subtitle,
   isActive,
   isPending = false,
+  isError = false,
   errorMessage,
   onPress,
 }: Props) {
@@ -30,8 +33,9 @@ export function FuellingSetUpListItem({
   const { colors } = theme;
   const primary = getReadablePrimary(colors, isDark);
   const state = isPending ? 'Pending' : isActive ? 'Valid' : 'NotSet';
-  const secondLine = errorMessage
-    ? { text: errorMessage, color: colors.errorForeground }
+  const obstacle = isError ? errorMessage : undefined;
+  const secondLine = obstacle
+    ? { text: obstacle, color: colors.errorForeground }
     : subtitle
       ? { text: subtitle, color: colors.colorNeutral500 }
       : isPending && {
@@ -50,11 +54,11 @@ export function FuellingSetUpListItem({
       accessibilityLabel={title}
       accessibilityHint={subtitle}
       accessibilityValue={{
-        text: errorMessage ?? t(`accessibility:Profile.Fuelling.SetUp.TextLink.${state}`),
+        text: obstacle ?? t(`accessibility:Profile.Fuelling.SetUp.TextLink.${state}`),
       }}
       onPress={onPress}
     >
-      {errorMessage && (
+      {isError && (
         <ListItem.Icon source="FunctionalWarningCircleFilled" color={colors.errorForeground} />
       )}
       <ListItem.Content>

@@ -37,8 +37,9 @@ export function FuellingSetUpScreen() {
           title={t('Profile.Fuelling.SetUp.MenuCardTitle.PayWithYelto')}
           isActive={paymentStatus.canPay}
           isPending={isActivating(paymentStatus)}
+          isError={setUp.isErrorPayWithYelto}
           errorMessage={
-            setUp.isErrorPayWithYelto
+            setUp.isPaymentRequested
               ? t('Profile.Fuelling.SetUp.ErrorMessage.PayWithYelto')
               : undefined
           }
@@ -47,11 +48,8 @@ export function FuellingSetUpScreen() {
         <FuellingSetUpListItem
           title={t('Profile.Fuelling.SetUp.MenuCardTitle.SecureDevice')}
           isActive={setUp.isSecured}
-          errorMessage={
-            setUp.isErrorSecureYourDevice
-              ? t('Profile.Fuelling.SetUp.ErrorMessage.SecureDevice')
-              : undefined
-          }
+          isError={setUp.isErrorSecureYourDevice}
+          errorMessage={t('Profile.Fuelling.SetUp.ErrorMessage.SecureDevice')}
           onPress={() =>
             navigation.navigate(
               setUp.isSecured ? 'FUELLING_SHOW_DEVICE_SECURITY' : 'FUELLING_SECURE_YOUR_DEVICE',

@@ -31,6 +31,7 @@ export function useFuellingSetupScreen() {
   });
   return {
     isSecured,
+    isPaymentRequested: fuelStatus?.pendingPaymentFunction ?? false,
     handleSetupFuelling,
     isErrorPayWithYelto: isAsked && !hasActivePaymentStatus,
     isErrorSecureYourDevice: isAsked && !isSecured,
