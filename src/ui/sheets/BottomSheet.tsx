@@ -88,7 +88,6 @@ export function BottomSheet({ ref, ...props }: BottomSheetProps) {
     // Who is led there should hear what it is.
     isShown: isFilled,
     isClosing: phase === 'closing',
-    sharesScreen: !withOverlay,
   });
   useImperativeHandle(
     ref,

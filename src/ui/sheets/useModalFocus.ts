@@ -7,7 +7,6 @@ export function useModalFocus(_state: {
   isActive: boolean;
   isShown: boolean;
   isClosing?: boolean;
-  sharesScreen?: boolean;
 }) {
   return {
     layer: useRef<ViewInstance>(null),

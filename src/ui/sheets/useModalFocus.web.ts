@@ -1,24 +1,13 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { leadFocusTo } from '../accessibility/leadFocusTo';
 
-type ModalState = {
-  isActive: boolean;
-  isShown: boolean;
-  isClosing?: boolean;
-  /** Leaves the focus where it is, and gives it back only if it had moved in. */
-  sharesScreen?: boolean;
-};
+type ModalState = { isActive: boolean; isShown: boolean; isClosing?: boolean };
 
 /**
  * Keeps keyboard and screen reader in a dialog while it is active, and gives the focus back once it has gone.
  * `layer` holds everything that stays usable, `dialog` what takes the focus.
  */
-export function useModalFocus({
-  isActive,
-  isShown,
-  isClosing = false,
-  sharesScreen = false,
-}: ModalState) {
+export function useModalFocus({ isActive, isShown, isClosing = false }: ModalState) {
   const layer = useRef<HTMLElement>(null);
   const dialog = useRef<HTMLElement>(null);
   const focusedBefore = useRef<Element>(null);
@@ -26,7 +15,10 @@ export function useModalFocus({
   /** Before the content is there, which may take the focus at once. */
   const rememberFocus = useCallback(() => {
     const { activeElement } = document;
-    if (!layer.current?.contains(activeElement)) focusedBefore.current = activeElement;
+    if (layer.current?.contains(activeElement)) return;
+    focusedBefore.current = activeElement;
+    // One over a map may be open already: from now on it shows another place.
+    dialog.current?.focus({ preventScroll: true });
   }, []);
 
   useEffect(() => {
@@ -36,9 +28,7 @@ export function useModalFocus({
   useEffect(() => {
     const { current: element } = dialog;
     if (!isShown || !element) return;
-    const takeFocus = () => {
-      if (!sharesScreen) element.focus({ preventScroll: true });
-    };
+    const takeFocus = () => element.focus({ preventScroll: true });
     if (!element.contains(document.activeElement)) takeFocus();
     // The answer to a press may take the pressed button away.
     const changes = new MutationObserver(() => {
@@ -57,7 +47,7 @@ export function useModalFocus({
       // It may be gone, or go with the answer to what was chosen.
       leadFocusTo(opener);
     };
-  }, [isShown, sharesScreen]);
+  }, [isShown]);
 
   // A second Enter would confirm once more what is on its way already.
   useEffect(() => {
