@@ -3,8 +3,11 @@ import { OWN_POSITION_CLASS } from './mapStyles';
 
 /** A dot where the customer is. It never asks for the permission, but appears as soon as that is given. */
 export function showOwnPosition(map: L.Map): () => void {
+  const pane = map.createPane('own-position');
+  // On the ground: what is written on the map stays readable.
+  pane.style.zIndex = '240';
   const icon = L.divIcon({ className: OWN_POSITION_CLASS, iconSize: [18, 18] });
-  const dot = L.marker([0, 0], { icon, interactive: false, keyboard: false });
+  const dot = L.marker([0, 0], { icon, interactive: false, keyboard: false, pane: 'own-position' });
   const stopped = new AbortController();
   let watch: number | undefined;
 
@@ -32,5 +35,6 @@ export function showOwnPosition(map: L.Map): () => void {
     stopped.abort();
     if (watch !== undefined) navigator.geolocation.clearWatch(watch);
     dot.remove();
+    pane.remove();
   };
 }
