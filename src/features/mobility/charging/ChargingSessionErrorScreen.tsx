@@ -9,12 +9,13 @@ import type { RouteParameters } from '@/navigation/routeParameters';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '@/ui/buttons/Button';
 import { CTAView } from '@/ui/modals/CTAView';
+import { useCurrentEnergyTransaction } from '../state/useCurrentEnergyTransaction';
 import { MOBILITY_ENERGY_STATIONS_KEYS } from '../stations/queryKeys';
 import { chargingUnavailableError, trackPopupErrorButton } from './chargingEvents';
 
 const TEXTS = 'EnergyStationFinder.ChargingSession.Session';
 
-/** A charging that didn't start, or doesn't stop. */
+/** A charging that didn't start, that may have, or that doesn't stop. */
 export function ChargingSessionErrorScreen() {
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
@@ -22,6 +23,7 @@ export function ChargingSessionErrorScreen() {
   const { energyStationId, connectorType, errorType } =
     useRoute<RouteProp<RouteParameters, 'CHARGING_SESSION_ERROR_SCREEN'>>().params;
   useAnalyticsEvent({ event_name: 'popup impression', ...chargingUnavailableError });
+  const { unansweredStart } = useCurrentEnergyTransaction();
   const client = useQueryClient();
   useEffect(() => {
     // Next the customer looks for another plug: the one that didn't start may have been taken meanwhile.
@@ -54,16 +56,19 @@ export function ChargingSessionErrorScreen() {
       />
     );
   }
+  const texts =
+    `${TEXTS}.${errorType === 'startInDoubt' ? 'StartInDoubt' : 'StartFailed'}` as const;
+  const values = { plugLabel: unansweredStart?.activatedSocketLabel ?? '' };
   return (
     <CTAView
       mode="secondary"
       illustration="ChargingSomethingWentWrong"
-      title={t(`${TEXTS}.StartFailed.Title`)}
-      description={t(`${TEXTS}.StartFailed.Body`)}
+      title={t(`${texts}.Title`, values)}
+      description={t(`${texts}.Body`, values)}
       buttons={
         <View style={styles.buttons}>
           <Button.Primary
-            {...answer(t(`${TEXTS}.StartFailed.PrimaryButton`), () =>
+            {...answer(t(`${texts}.PrimaryButton`, values), () =>
               navigation.navigate('CHARGING_SESSION_SCREEN', place),
             )}
             testID={makeTestID('pickOtherPlugButton')}

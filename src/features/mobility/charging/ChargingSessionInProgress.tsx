@@ -32,6 +32,9 @@ type Props = {
 
 const TEXTS = 'EnergyStationFinder.ChargingSession.Session.InProgress';
 
+/** In milliseconds, from the accepted stop until the plug has ended. */
+const LONGEST_STOP = 30_000;
+
 /** The car charges until it is full or the customer stops it, here or after a look at the map. */
 export function ChargingSessionInProgress({
   energyStationId,
@@ -52,6 +55,12 @@ export function ChargingSessionInProgress({
   );
 
   const [hasStopped, setHasStopped] = useState(false);
+  useEffect(() => {
+    if (!hasStopped) return;
+    // Some plugs go on all the same: the customer can stop them once more.
+    const timer = setTimeout(() => setHasStopped(false), LONGEST_STOP);
+    return () => clearTimeout(timer);
+  }, [hasStopped]);
   const { stopCurrentTransaction, isTransactionStopping } = useChargingStopTransaction({
     onSuccessStopTransaction() {
       setHasStopped(true);

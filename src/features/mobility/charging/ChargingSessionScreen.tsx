@@ -34,8 +34,8 @@ export function ChargingSessionScreen() {
   const isOpen = currentTransaction?.energyType === EnergyType.Charge;
 
   const waiting = isError ? <FailureState onRetry={retry} /> : <ActivityIndicator />;
-  // What runs can be stopped without knowing where it does.
-  if (!station && !isOpen) return waiting;
+  // What runs can be stopped without knowing where it does, and what it came to can be read.
+  if (!station && !isOpen && !completed) return waiting;
 
   const operatorName = station || isError ? (station?.operatorName ?? null) : undefined;
   const steps = new Map<number, Step>([
@@ -91,7 +91,7 @@ export function ChargingSessionScreen() {
   const initialStep = findFirstStep({
     isOpen,
     hasEnded: transactionStatus?.__typename === 'CompletedTransactionStatus',
-    wanted: isShownAgain ? ChargingStep.Confirmation : chargingStep,
+    wanted: completed ? ChargingStep.Confirmation : chargingStep,
   });
   return (
     <View style={styles.screen}>

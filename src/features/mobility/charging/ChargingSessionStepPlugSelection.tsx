@@ -9,7 +9,7 @@ import { EnergyTransactionLoadingCard } from '../session/EnergyTransactionLoadin
 import { OutletChoice } from '../session/OutletChoice';
 import { SessionPage } from '../session/SessionPage';
 import { useBlockBackNavigation } from '../session/useBlockBackNavigation';
-import { useLostOutlet } from '../session/useLostOutlet';
+import { useLostOutlet } from '../session/useLostStart';
 import { formStep } from './chargingEvents';
 import { ChargingPlugButton } from './ChargingPlugButton';
 import {
@@ -33,10 +33,14 @@ export function ChargingSessionStepPlugSelection({
   onNext,
 }: Props) {
   const { t } = useTranslation();
-  const lostOutlet = useLostOutlet();
-  const [selectedPlug, selectPlug] = useState<ChargingPlug | null>(
-    () => energyStationDetails.plugs?.find(({ id }) => id === lostOutlet) ?? null,
+  const plugs = (energyStationDetails.plugs ?? []).filter(
+    ({ connectorType }) => !connectorTypeToFilterOn || connectorType === connectorTypeToFilterOn,
   );
+  const lostOutlet = useLostOutlet(energyStationId);
+  const [chosenPlug, selectPlug] = useState<ChargingPlug>();
+  const wantedId = chosenPlug?.id ?? lostOutlet;
+  // Nothing may start that can't be seen, or chosen any more.
+  const selectedPlug = plugs.find(({ id, isAvailable }) => id === wantedId && isAvailable) ?? null;
   const { handleStartTransaction, isStartingTransaction } = useHandleStartChargingTransaction({
     energyStationId,
     selectedPlug,
@@ -56,9 +60,6 @@ export function ChargingSessionStepPlugSelection({
       </SessionPage>
     );
   }
-  const plugs = (energyStationDetails.plugs ?? []).filter(
-    ({ connectorType }) => !connectorTypeToFilterOn || connectorType === connectorTypeToFilterOn,
-  );
   return (
     <SessionPage
       footer={

@@ -17,6 +17,8 @@ declare module '@/navigation/routeParameters' {
       /** Stops the session once more. */
       retryOnStopTransactionError?: boolean;
     };
-    CHARGING_SESSION_ERROR_SCREEN: Place & { errorType: 'startFailed' | 'stopFailed' };
+    CHARGING_SESSION_ERROR_SCREEN: Place & {
+      errorType: 'startFailed' | 'startInDoubt' | 'stopFailed';
+    };
   }
 }

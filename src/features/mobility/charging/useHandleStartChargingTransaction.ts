@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { GetChargingPlugsOverviewQuery } from '@/api/schema';
 import { EnergyType, type ChargingConnectorType } from '@/api/schema/enums';
+import { InDoubtError } from '@/app/cache/doOnce';
 import { useSendOperation } from '@/app/cache/useRequest';
 import { useIsChargingTransactionMocked } from '@/app/configuration/useDebug';
 import { createLogger } from '@/app/logging/logger';
@@ -49,12 +50,12 @@ export function useHandleStartChargingTransaction({
       return startChargingTransaction?.transactionId;
     },
     onStarted: onNext,
-    onFailed: () =>
+    onFailed: (error) =>
       showOutcome(() =>
         navigation.navigate('CHARGING_SESSION_ERROR_SCREEN', {
           energyStationId,
           connectorType,
-          errorType: 'startFailed',
+          errorType: error instanceof InDoubtError ? 'startInDoubt' : 'startFailed',
         }),
       ),
   });

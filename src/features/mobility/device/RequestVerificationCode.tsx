@@ -6,6 +6,7 @@ import { useEmailStatus } from '@/features/profile';
 import { RichTranslation } from '@/i18n/RichTranslation';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Analytics } from '@/identity/analytics/analytics';
+import { useKeptState } from '@/navigation/useKeptState';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '@/ui/buttons/Button';
 import { BoxedDigitsFormInput } from '@/ui/forms/BoxedDigitsFormInput';
@@ -33,8 +34,8 @@ type Props = {
 export function RequestVerificationCode({ onSendVerificationCode, ...props }: Props) {
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
-  // Both outlive a moment without a connection: the mailed code still counts.
-  const [isRequested, setIsRequested] = useState(false);
+  // Both outlive a moment without a connection, and the step a page that is loaded again: the mailed code still counts.
+  const [isRequested, setIsRequested] = useKeptState('code is requested', false);
   const [code, setCode] = useState('');
   const { email } = useEmailStatus();
   const step = isRequested ? 'EnterVerificationCode' : 'GetVerificationCode';

@@ -38,7 +38,8 @@ export function useSecureDevice(onSecured: () => void) {
     );
     // Whoever has corrected the code meanwhile hears only about the new one.
     if (!isEnrolled && typedCode.current !== code) return check(typedCode.current);
-    setIsCodeWrong(!isEnrolled);
+    // Without an answer the code may be right: the message about that offers to try it again.
+    setIsCodeWrong(isEnrolled === false);
     if (isEnrolled) onSecured();
   };
   const onChangeOneTimeCode = (code: string) => {

@@ -6,7 +6,8 @@ import { ActiveChargingSessionBanner } from '../charging/ActiveChargingSessionBa
 import { useChargingTransactionStatusPolling } from '../charging/useChargingTransactionStatusPolling';
 import { useHandleGetFuellingTransactionStatus } from '../fuelling/useHandleGetFuellingTransactionStatus';
 import { SessionBanner } from '../session/SessionBanner';
-import type { EnergyTransaction } from '../state/mobilityStore';
+import { useLostStart } from '../session/useLostStart';
+import type { EnergyTransaction, UnansweredStart } from '../state/mobilityStore';
 import { useCurrentEnergyTransaction } from '../state/useCurrentEnergyTransaction';
 
 /**
@@ -17,52 +18,86 @@ export function RunningSession() {
   const { currentTransaction } = useCurrentEnergyTransaction();
   // The session's own screen, which lies over the map, follows it too.
   const isInFront = useIsFocused();
-  if (!currentTransaction || !isInFront) return null;
+  if (!isInFront) return null;
+  if (!currentTransaction) return <LostSession />;
   const Session = currentTransaction.energyType === EnergyType.Fuel ? Fuelling : Charging;
   return <Session key={currentTransaction.transactionId} {...currentTransaction} />;
 }
 
-// The session screens know themselves on which page the session stands.
+type Place = Pick<EnergyTransaction, 'energyStationId' | 'energyType'>;
 
-function Charging({ energyStationId }: EnergyTransaction) {
-  const { t } = useTranslation();
+/** The session's screen knows itself on which page the session stands. */
+function useOpenSession({ energyStationId, energyType }: Place) {
   const navigation = useNavigation();
+  const params = { energyStationId };
+  return () =>
+    energyType === EnergyType.Fuel
+      ? navigation.navigate('FUELLING_V1_NAVIGATOR', { screen: 'FUELLING_SESSION_SCREEN', params })
+      : navigation.navigate('CHARGING_NAVIGATOR', { screen: 'CHARGING_SESSION_SCREEN', params });
+}
+
+function Charging(place: EnergyTransaction) {
+  const { t } = useTranslation();
+  const open = useOpenSession(place);
   const { transactionStatus } = useChargingTransactionStatusPolling();
-  const open = () =>
-    navigation.navigate('CHARGING_NAVIGATOR', {
-      screen: 'CHARGING_SESSION_SCREEN',
-      params: { energyStationId },
-    });
   useFrontEffect(transactionStatus?.__typename === 'CompletedTransactionStatus', open);
 
-  return transactionStatus?.__typename === 'InProgressTransactionStatus' ? (
-    <ActiveChargingSessionBanner chargingTransaction={transactionStatus} onPress={open} />
-  ) : (
+  if (transactionStatus?.__typename === 'InProgressTransactionStatus')
+    return <ActiveChargingSessionBanner chargingTransaction={transactionStatus} onPress={open} />;
+  const isWaiting = transactionStatus?.__typename === 'ReadyToStartTransactionStatus';
+  return (
     <SessionBanner
       icon="FuelCarCharging"
-      title={t('EnergyStationFinder.ChargingSession.Session.ReadyToStart.Title')}
+      title={t(
+        `EnergyStationFinder.ChargingSession.${isWaiting ? 'Session.ReadyToStart.Title' : 'Title'}`,
+      )}
       onPress={open}
     />
   );
 }
 
-function Fuelling({ energyStationId }: EnergyTransaction) {
+function Fuelling(place: EnergyTransaction) {
   const { t } = useTranslation();
-  const navigation = useNavigation();
+  const open = useOpenSession(place);
   const { fuellingTransactionStatus } = useHandleGetFuellingTransactionStatus();
-  const open = () =>
-    navigation.navigate('FUELLING_V1_NAVIGATOR', {
-      screen: 'FUELLING_SESSION_SCREEN',
-      params: { energyStationId },
-    });
-  const isWaiting =
-    fuellingTransactionStatus?.transactionStatus === EnergyTransactionStatus.ReadyToStart;
+  const status = fuellingTransactionStatus?.transactionStatus;
   useFrontEffect(fuellingTransactionStatus?.__typename === 'FuelCompletedTransactionStatus', open);
 
   return (
     <SessionBanner
       icon="LogoMinimalPetrava24"
-      title={t(`Profile.Fuelling.Transaction.${isWaiting ? 'StartTitle' : 'StartedTitle'}`)}
+      title={t(`Profile.Fuelling.Transaction.${getTitle(status)}`)}
+      onPress={open}
+    />
+  );
+}
+
+function getTitle(status?: EnergyTransactionStatus) {
+  if (!status) return 'FeatureTitle';
+  return status === EnergyTransactionStatus.ReadyToStart ? 'StartTitle' : 'StartedTitle';
+}
+
+function LostSession() {
+  const lost = useLostStart();
+  return lost && <PerhapsRunning {...lost} />;
+}
+
+/** The way to a pump or plug that may have begun: whoever starts there again finds the session. */
+function PerhapsRunning({ activatedSocketLabel: label, ...place }: UnansweredStart) {
+  const { t } = useTranslation();
+  const open = useOpenSession(place);
+  const isFuel = place.energyType === EnergyType.Fuel;
+  return (
+    <SessionBanner
+      icon={isFuel ? 'LogoMinimalPetrava24' : 'FuelCarCharging'}
+      title={
+        isFuel
+          ? t('Profile.Fuelling.Transaction.InDoubt.AlertTitle', { pumpNumber: label })
+          : t('EnergyStationFinder.ChargingSession.Session.StartInDoubt.Title', {
+              plugLabel: label,
+            })
+      }
+      time={t('EnergyStationFinder.SessionInDoubt.Check')}
       onPress={open}
     />
   );

@@ -10,13 +10,17 @@ import { StartFuellingTransactionError } from './startErrors';
 /** The customer waited too long with the nozzle in hand. */
 export const CANCELLED = 'cancelled';
 
-export type FuellingError = StartFuellingTransactionError | typeof CANCELLED;
+/** The answer got lost: nobody knows whether the pump has started. */
+export const IN_DOUBT = 'in doubt';
+
+export type FuellingError = StartFuellingTransactionError | typeof CANCELLED | typeof IN_DOUBT;
 
 const TEXTS = {
   [StartFuellingTransactionError.IN_USE]: 'PumpUnavailable',
   [StartFuellingTransactionError.TECH_PROBLEM]: 'PumpError',
   [StartFuellingTransactionError.UNKNOWN]: 'PumpError',
   [CANCELLED]: 'Cancelled',
+  [IN_DOUBT]: 'InDoubt',
 } as const;
 
 export function useErrorTranslationValues() {
@@ -26,7 +30,7 @@ export function useErrorTranslationValues() {
     return {
       title: t(`${texts}.AlertTitle`, { pumpNumber: pumpLabel }),
       description: t(`${texts}.AlertBodyCopy`, { pumpNumber: pumpLabel }),
-      buttonTitle: t(`${texts}.AlertPrimaryButton`),
+      buttonTitle: t(`${texts}.AlertPrimaryButton`, { pumpNumber: pumpLabel }),
     };
   };
 }

@@ -10,7 +10,7 @@ import { EnergyTransactionLoadingCard } from '../session/EnergyTransactionLoadin
 import { OutletChoice } from '../session/OutletChoice';
 import { SessionPage } from '../session/SessionPage';
 import { useBlockBackNavigation } from '../session/useBlockBackNavigation';
-import { useLostOutlet } from '../session/useLostOutlet';
+import { useLostOutlet } from '../session/useLostStart';
 import { formStep } from './fuellingEvents';
 import { mockedFuelPumpList } from './fuellingMockScenarios';
 import { FuellingPumpButton } from './FuellingPumpButton';
@@ -32,7 +32,7 @@ export function FuellingSessionStepPumpSelection({
   const { t } = useTranslation();
   const isMocked = useIsMockFuellingV1ScenariosEnabled();
   const pumps = isMocked ? mockedFuelPumpList : (energyStationDetails.pumps ?? []);
-  const lostOutlet = useLostOutlet();
+  const lostOutlet = useLostOutlet(energyStationId);
   const [selectedPump, selectPump] = useState<FuelPump | null>(
     () => pumps.find(({ id }) => id === lostOutlet) ?? null,
   );

@@ -1,5 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { EnergyType } from '@/api/schema/enums';
+import { InDoubtError } from '@/app/cache/doOnce';
 import { useSendOperation } from '@/app/cache/useRequest';
 import { useIsMockFuellingV1ScenariosEnabled } from '@/app/configuration/useDebug';
 import { getFirstErrorExtensions } from '@/app/server/clientError';
@@ -7,7 +8,7 @@ import { getTechnicalContext } from '@/app/server/technicalContext';
 import { useShowOutcome } from '@/navigation/useShowOutcome';
 import { startFuellingTransactionDocument } from '../operations';
 import { useStartTransaction } from '../session/useStartTransaction';
-import { useErrorTranslationValues } from './FuellingErrorBottomSheet';
+import { IN_DOUBT, useErrorTranslationValues } from './FuellingErrorBottomSheet';
 import { trackStartFuellingTransactionError } from './fuellingEvents';
 import { getStartHeaders, resetMockGenerators } from './fuellingMockScenarios';
 import type { FuelPump } from './fuelPump';
@@ -52,14 +53,12 @@ export function useHandleStartFuellingTransaction({
     },
     onStarted: onNext,
     onFailed(error) {
-      const errorType = fromBFFErrorToStartFuellingTransactionError(
+      const reason = fromBFFErrorToStartFuellingTransactionError(
         getFirstErrorExtensions(error)?.type,
       );
+      const errorType = error instanceof InDoubtError ? IN_DOUBT : reason;
       showOutcome(() => {
-        trackStartFuellingTransactionError(
-          errorType,
-          getTexts({ errorType, pumpLabel }).buttonTitle,
-        );
+        trackStartFuellingTransactionError(reason, getTexts({ errorType, pumpLabel }).buttonTitle);
         showError(errorType, pumpLabel);
       });
     },

@@ -2,6 +2,7 @@ import { onlineManager, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
 import { EnergyType } from '@/api/schema/enums';
+import { InDoubtError } from '@/app/cache/doOnce';
 import { UNSAFE_QUERY_CLIENT_REF as client } from '@/app/cache/queryClient';
 import { ClientError } from '@/app/server/clientError';
 import { GraphQLClientContext } from '@/app/server/useGraphQLClient';
@@ -73,7 +74,7 @@ test('two presses and a lost answer make one session, known also after the scree
 });
 
 test('a session that nobody has heard of is found when it bars the next', async () => {
-  changeSession({ unansweredStart: startAt('1') });
+  changeSession({ unansweredStart: { ...startAt('1'), askedAt: Date.now() } });
   const send = jest.fn(async ({ outletId }) => {
     if (outletId === '1') return 'a';
     throw refusal('/problem/bad-request/other-session');
@@ -82,6 +83,21 @@ test('a session that nobody has heard of is found when it bars the next', async 
   await act(() => result.current.startTransaction(startAt('2')));
   expect(onStarted).toHaveBeenCalled();
   expect(sessionNow().currentTransaction).toEqual({ ...place('1'), transactionId: 'a' });
+});
+
+test('a phone that slept while it started tells that nobody knows, and sends nothing more by itself', async () => {
+  const awake = Date.now();
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(awake);
+  const send = jest.fn(async () => {
+    clock.mockReturnValue(awake + 60_000);
+    throw new TypeError('no network');
+  });
+  const { result, onFailed } = openStart(send);
+  await act(() => result.current.startTransaction(startAt('1')));
+  clock.mockRestore();
+  expect(send).toHaveBeenCalledTimes(1);
+  expect(onFailed.mock.lastCall).toEqual([expect.any(InDoubtError)]);
+  expect(sessionNow().unansweredStart).toMatchObject(startAt('1'));
 });
 
 test.each([

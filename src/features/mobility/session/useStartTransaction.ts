@@ -1,5 +1,6 @@
-import { type QueryKey, useMutation } from '@tanstack/react-query';
+import { onlineManager, type QueryKey, useMutation } from '@tanstack/react-query';
 import { judge, RefusedError } from '@/app/cache/changes/judge';
+import { InDoubtError } from '@/app/cache/doOnce';
 import { useOneAtATime } from '@/app/helpers/useOneAtATime';
 import { getFirstErrorExtensions } from '@/app/server/clientError';
 import { useMobilityOnboardingNavigation } from '../activation/useMobilityOnboardingNavigation';
@@ -7,19 +8,21 @@ import { getDeviceSignature } from '../device/deviceSignature';
 import type { EnergyStart, EnergyTransaction } from '../state/mobilityStore';
 import { useCurrentEnergyTransaction } from '../state/useCurrentEnergyTransaction';
 import { sendOnce } from './sendOnce';
+import { useLostStart } from './useLostStart';
 
 type Options = {
   mutationKey: QueryKey;
   /** Gives the id of the session. */
   send: (start: EnergyStart, encryptedDeviceUniqueId: string) => Promise<string | null | undefined>;
   onStarted: () => void;
+  /** An `InDoubtError` says that nobody knows whether the session has begun. */
   onFailed: (error: unknown) => void;
 };
 
 /** Begins one session at a pump or plug, or finds the one that an earlier press has begun. */
 export function useStartTransaction({ mutationKey, send, onStarted, onFailed }: Options) {
-  const { unansweredStart, setUnansweredStart, setCurrentTransaction } =
-    useCurrentEnergyTransaction();
+  const { setUnansweredStart, setCurrentTransaction } = useCurrentEnergyTransaction();
+  const lostStart = useLostStart();
   const { navigateToSecuritySetup } = useMobilityOnboardingNavigation();
 
   const { mutateAsync, isPending } = useMutation({
@@ -36,13 +39,15 @@ export function useStartTransaction({ mutationKey, send, onStarted, onFailed }: 
         });
         return { transactionId, activatedSocketLabel, energyStationId, energyType };
       };
+      // Offline nothing leaves the device, so nothing can begin.
+      if (!onlineManager.isOnline()) return begin(start);
       // Noted before it is sent: the app can be closed before the answer is there.
       setUnansweredStart({ ...start, askedAt: Date.now() });
       try {
         return await begin(start);
       } catch (error) {
-        if (judge(error) !== 'refused') throw error;
-        const earlier = unansweredStart?.outletId === start.outletId ? null : unansweredStart;
+        if (judge(error) !== 'refused') throw new InDoubtError();
+        const earlier = lostStart?.outletId === start.outletId ? null : lostStart;
         setUnansweredStart(earlier);
         // The session that is in the way can only be the one whose answer got lost.
         if (earlier?.energyType === start.energyType && hasType(error, 'other-session'))

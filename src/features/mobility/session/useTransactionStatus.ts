@@ -47,15 +47,16 @@ export function useTransactionStatus<Answer>({
     queryKey: key,
     variables,
     getHeaders: getHeaders && (() => getHeaders(variables.transactionId)),
-    enabled: ({ state }) => isEnabled && current !== '' && getPollingInterval(state.data) > 0,
-    refetchInterval: ({ state }) => getPollingInterval(state.data),
-    staleTime: 0,
+    enabled: isEnabled && variables.transactionId !== '',
+    refetchInterval: ({ state }) => (isGone(state.error) ? 0 : getPollingInterval(state.data)),
+    // Whoever comes back asks again, until nothing changes any more.
+    staleTime: ({ state }) => (getPollingInterval(state.data) > 0 ? 0 : Infinity),
     meta: { isPassing: true },
   });
 
   useGiveUpWaiting(key, isFetching);
 
-  const isUnknown = judge(error, true) === 'accepted';
+  const isUnknown = isGone(error);
   const isVoid = isUnknown || (data !== undefined && isCanceled(data));
   const forget = useEffectEvent(() => {
     if (current) clearTransaction();
@@ -66,3 +67,6 @@ export function useTransactionStatus<Answer>({
 
   return { answer: isUnknown ? undefined : data, isVoid, refetch };
 }
+
+/** The server doesn't know the session. */
+const isGone = (error: unknown) => judge(error, true) === 'accepted';
