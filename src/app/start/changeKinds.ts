@@ -2,8 +2,6 @@
 import '@/features/privacy/data/communicationChanges';
 import '@/features/privacy/data/inboxReading';
 import '@/features/privacy/data/preferenceChanges';
-import '@/features/privacy/food/data/consentChanges';
-import '@/features/privacy/consents/partners/setPartnerConsent';
 import '@/features/privacy/doNotMail/leaveRegister';
 import '@/features/privacy/inbox/pushes/removePush';
 import '@/features/privacy/newsletters/setSubscription';

@@ -11,7 +11,6 @@ import { useLeaveScreen } from '@/navigation/useLeaveScreen';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { ListItem } from '@/ui/lists/ListItem';
 import { Text } from '@/ui/text/Text';
-import { useToast } from '@/ui/toasts/useToast';
 import { MenuPage } from '@/ui/lists/MenuPage';
 import { ConsentedDataList } from './ConsentedDataList';
 import { PartnerConsentToggle } from './PartnerConsentToggle';
@@ -27,7 +26,6 @@ type DetailRoute = RouteProp<
 export function PartnerConsentsDetailScreen() {
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
-  const { showToast } = useToast();
   const leave = useLeaveScreen();
   const { params } = useRoute<DetailRoute>();
   const { partnerId, consentedData, privacyStatementURL } = params;
@@ -43,15 +41,7 @@ export function PartnerConsentsDetailScreen() {
   );
 
   const toggle = (isGiven: boolean) => {
-    setPartnerConsent({ partnerId, partnerName, isConsentGiven: isGiven }).answer.then(
-      () =>
-        showToast({
-          text: t('Profile.Privacy.Consents.Partners.Overview.ToastSuccessMessage'),
-          tracking: { topic: 'partner consent has been updated' },
-        }),
-      // The customer has been told.
-      () => undefined,
-    );
+    setPartnerConsent({ partnerId, partnerName, isConsentGiven: isGiven });
     trackUserToggleConsentPartner(partnerName, isGiven);
     leave();
   };

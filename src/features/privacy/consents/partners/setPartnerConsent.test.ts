@@ -2,24 +2,40 @@ import { onlineManager } from '@tanstack/react-query';
 import { waitFor } from '@testing-library/react';
 import { openChangesOf, sendChangesWith } from '@/app/cache/changes/wiring';
 import type { SendOperation } from '@/app/cache/useRequest';
+import { ClientError } from '@/app/server/clientError';
 import { useStore } from '@/app/store/useStore';
+import { useToastStore } from '@/ui/toasts/toastStore';
 import { setPartnerConsent } from './setPartnerConsent';
 
-jest.mock('@/platform/secureStore', () => ({ readSecret: () => 'k'.repeat(32) }));
+const failure = new ClientError({ status: 500, errors: [{ message: 'down' }] }, { query: '' });
+const lost = new TypeError('Network request failed');
 
-test('a consent that got lost can be given from its message, long after', async () => {
+const withdrawal = { partnerId: 'p', partnerName: 'P', isConsentGiven: false };
+const consents = (isConsentGiven: boolean) => ({
+  getPartnerConsents: [{ partnerId: 'p', isConsentGiven }],
+});
+
+const request = jest.fn();
+beforeEach(() => {
+  request.mockReset();
+  useStore.getState().clearErrors();
   onlineManager.setOnline(true);
-  openChangesOf('somebody');
-  const request = jest.fn().mockResolvedValue({ getPartnerConsents: [] });
-  request.mockRejectedValueOnce(new TypeError('Network request failed'));
+  openChangesOf(String(Math.random()));
   sendChangesWith(request as SendOperation);
+});
 
-  const consent = { partnerId: 'p', partnerName: 'P', isConsentGiven: true };
-  await expect(setPartnerConsent(consent).answer).rejects.toBeTruthy();
+test('a withdrawal whose answer is lost is looked up, and is none to tell of', async () => {
+  request.mockRejectedValueOnce(lost).mockResolvedValue(consents(false));
+  await expect(setPartnerConsent(withdrawal).answer).resolves.toBe(true);
+  expect(useStore.getState().currentError).toBeNull();
+});
+
+test('a withdrawal that fails is told and not kept; another try says that it has worked', async () => {
+  request.mockRejectedValueOnce(failure).mockResolvedValue(consents(true));
+  await expect(setPartnerConsent(withdrawal).answer).rejects.toBe(failure);
   await waitFor(() => expect(useStore.getState().currentError?.retryAction).toBeDefined());
-  expect(request).toHaveBeenCalledTimes(2);
+  expect(useToastStore.getState().toast.visible).toBe(false);
 
-  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
   useStore.getState().currentError!.retryAction!();
-  await waitFor(() => expect(request).toHaveBeenCalledTimes(3));
+  await waitFor(() => expect(useToastStore.getState().toast.visible).toBe(true));
 });

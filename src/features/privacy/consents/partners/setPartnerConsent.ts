@@ -1,9 +1,8 @@
 import type { GetPartnerConsentsQuery } from '@/api/schema';
 import { defineChange } from '@/app/cache/changes/defineChange';
-import type { Server } from '@/app/cache/changes/definition';
 import { getPartnerConsentsDocument, ID_MANAGEMENT_PARTNER_CONSENTS_KEYS } from '@/features/home';
 import { translate } from '@/i18n/engine';
-import { sendNow } from '../../data/sendNow';
+import { showToast } from '@/ui/toasts/useToast';
 import { updatePartnerConsentDocument } from '../../operations';
 
 type SetPartnerConsent = {
@@ -12,20 +11,32 @@ type SetPartnerConsent = {
   isConsentGiven: boolean;
 };
 
-/** Lets a partner have the customer's data, or no longer. */
-export const setPartnerConsent = defineChange<SetPartnerConsent>({
+/** Lets a partner have the customer's data, or no longer: now or not at all. */
+export const setPartnerConsent = defineChange<SetPartnerConsent, boolean>({
   name: 'privacy.setPartnerConsent',
+  needsConnection: true,
   lastWins: true,
   touches: ({ partnerId }) => [partnerId],
   describe: ({ partnerName }) => partnerName,
   explain: () => translate('errors:Profile.Privacy.Consents.Partners.Overview.UpdateFailed'),
   topic: () => 'something went wrong when updating partner consent',
   offersRetry: true,
-  async send({ partnerId, isConsentGiven }, { request, madeAt }) {
-    const send = () => request(updatePartnerConsentDocument, { partnerId, isConsentGiven });
-    if (!isConsentGiven) await send();
-    else await sendNow({ madeAt, send, isGiven: () => isGiven(partnerId, request) });
+  async send({ partnerId, isConsentGiven }, { request }) {
+    await request(updatePartnerConsentDocument, { partnerId, isConsentGiven });
+    return true;
   },
+  async find({ partnerId, isConsentGiven }, { request }) {
+    const { getPartnerConsents: consents } = await request(getPartnerConsentsDocument, {});
+    const isGiven = consents?.some((each) => each.partnerId === partnerId && each.isConsentGiven);
+    return Boolean(isGiven) === isConsentGiven || undefined;
+  },
+  outdates: () => [ID_MANAGEMENT_PARTNER_CONSENTS_KEYS.getPartnerConsents],
+  // Also after another try, when the screen has long been left.
+  onAccepted: () =>
+    showToast({
+      text: translate('Profile.Privacy.Consents.Partners.Overview.ToastSuccessMessage'),
+      tracking: { topic: 'partner consent has been updated' },
+    }),
 }).showIn<GetPartnerConsentsQuery>(
   ID_MANAGEMENT_PARTNER_CONSENTS_KEYS.getPartnerConsents,
   (data, { partnerId, isConsentGiven }) => {
@@ -41,8 +52,3 @@ export const setPartnerConsent = defineChange<SetPartnerConsent>({
     };
   },
 );
-
-async function isGiven(partnerId: string, request: Server['request']) {
-  const { getPartnerConsents: consents } = await request(getPartnerConsentsDocument, {});
-  return consents?.some((each) => each.partnerId === partnerId && each.isConsentGiven) ?? false;
-}

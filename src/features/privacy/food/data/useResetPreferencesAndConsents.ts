@@ -1,34 +1,32 @@
-import { useQueryClient } from '@tanstack/react-query';
+import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { PreferenceSets } from '@/api/schema/enums';
 import { noop } from '@/app/helpers/functions';
-import { PREFERENCES_KEYS } from '../../data/preferencesKeys';
 import { resetFoodPreferences } from './consentChanges';
 
-const FOOD = { preferenceSetCode: PreferenceSets.Lifestyle };
-
-/** In milliseconds. What the server hasn't answered by then goes on waiting, and shows as done. */
-const LONGEST_WAIT = 10_000;
-
-/** Deletes everything about food. `isResetting` lasts until the server has said how things stand now. */
+/** Deletes everything about food. `isResetting` lasts until it is known what has come of it. */
 export function useResetPreferencesAndConsents() {
-  const client = useQueryClient();
   const [isResetting, setIsResetting] = useState(false);
+  const forgetConsent = useForgetConsent();
 
   const resetAllConsents = useCallback(async () => {
     setIsResetting(true);
-    const { getConsentsOfPreferenceSet, getPreferences } = PREFERENCES_KEYS;
-    const isDone = resetFoodPreferences(null).answer.then(() =>
-      Promise.all([
-        client.invalidateQueries({ queryKey: getConsentsOfPreferenceSet(FOOD) }),
-        client.invalidateQueries({ queryKey: getPreferences(FOOD) }),
-      ]),
-    );
-    const isLate = new Promise((resolve) => setTimeout(resolve, LONGEST_WAIT));
+    forgetConsent();
     // A refusal has been told, and what was there shows again.
-    await Promise.race([isDone.catch(noop), isLate]);
+    await resetFoodPreferences(null).answer.catch(noop);
     setIsResetting(false);
-  }, [client]);
+  }, [forgetConsent]);
 
   return { resetAllConsents, isResetting };
+}
+
+/** Whoever came from a consent has just taken it back: the next preference asks for it like any other. */
+function useForgetConsent() {
+  const navigation = useNavigation();
+  return useCallback(() => {
+    for (const { key, params } of navigation.getState()?.routes ?? []) {
+      if (!params || !('externalCheckedConsentCode' in params)) continue;
+      const forget = CommonActions.setParams({ externalCheckedConsentCode: undefined });
+      navigation.dispatch({ ...forget, source: key });
+    }
+  }, [navigation]);
 }
