@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 import { useInternetStatus } from '@/app/internet/InternetStatusProvider';
 import { getStoreLogoIcon } from '@/features/stores';
@@ -34,9 +35,9 @@ export function ShoppingListPricePreview({
   const { t } = useTranslation();
   const { styles, theme } = useThemedStyles(themedStyles);
   const { isInternetReachable } = useInternetStatus();
-  const isRegistered = useIsUserRegistered();
   const { closeBottomSheet } = useBottomSheetActions();
-  // What they have signed in for shows below the list, once it is counted.
+  // What somebody has signed in for shows below the list, once it is counted. The sheet says the same while it goes.
+  const [isRegistered] = useState(useIsUserRegistered());
   useLoginEffect(closeBottomSheet);
   const { textSegment, storeType } = brand;
   return (
