@@ -1,6 +1,9 @@
-import { focusManager, QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { focusManager, onlineManager, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
+import { openChangesOf, sendChangesWith } from '@/app/cache/changes/wiring';
+import { UNSAFE_QUERY_CLIENT_REF as client } from '@/app/cache/queryClient';
+import { ClientError } from '@/app/server/clientError';
 import { GraphQLClientContext } from '@/app/server/useGraphQLClient';
 import { useStore } from '@/app/store/useStore';
 import { useEncryptedStore } from '@/identity/session/useEncryptedStore';
@@ -31,7 +34,7 @@ async function request({ document, variables }: { document: string; variables: n
         placeDetailByBranchAndPlaceType: PLACES.find((place) => place.branchId === branchId),
       };
     default:
-      if (isRefusing) throw new Error('refused');
+      if (isRefusing) throw new ClientError({ status: 422, errors: [{}] }, { query: '' });
       preferences = [{ code: code!, value: value! }];
       return { updateCustomerPreference: preferences[0] };
   }
@@ -39,10 +42,7 @@ async function request({ document, variables }: { document: string; variables: n
 
 const useBoth = () => ({ store: useDKMPreferredStore(), change: useDKMChangePreferredStore() });
 
-let client: QueryClient;
-
 function render() {
-  client = new QueryClient({ defaultOptions: { queries: { retry: false } } });
   const server = { graphQLClient: { request }, withDefaultHeaders: () => ({}) };
   const wrapper = ({ children }: { children: ReactNode }) => (
     <GraphQLClientContext.Provider value={server as never}>
@@ -59,6 +59,12 @@ const signIn = (unregistered: boolean) =>
   useEncryptedStore.setState({ accessToken: 'token', unregistered });
 
 beforeEach(() => {
+  onlineManager.setOnline(true);
+  openChangesOf(String(Math.random()));
+  sendChangesWith(
+    (document, variables) =>
+      request({ document: String(document), variables: variables as never }) as never,
+  );
   preferences = [];
   isRefusing = false;
   sent = [];

@@ -1,4 +1,5 @@
 import type {
+  CustomerPreferencesQuery,
   GetPlaceByBranchAndPlaceTypeQueryVariables,
   GetPlaceByPlaceIdQueryVariables,
   GetPlaceCrowdIndicatorQueryVariables,
@@ -14,7 +15,7 @@ const keyOf =
 
 /** The main brand's answers. Those about products carry the store's place id in their variables. */
 export const DKM_KEYS = {
-  preferredStore: createQueryKey({ name: 'dkmPreferredStore' }),
+  preferredStore: createQueryKey<CustomerPreferencesQuery>({ name: 'dkmPreferredStore' }),
   aemData: createQueryKey({ name: 'dkmAemData', languageAware: true }),
   promotionsFolderBanners: createQueryKey({
     name: 'dkmPromotionsFolderBanners',
@@ -33,7 +34,7 @@ export const DKM_KEYS = {
 };
 
 export const RILO_KEYS = {
-  preferredStore: createQueryKey({ name: 'riloPreferredStore' }),
+  preferredStore: createQueryKey<CustomerPreferencesQuery>({ name: 'riloPreferredStore' }),
   productSearch: keyOf('riloProductSearch'),
   productDetail: keyOf('riloProductDetail'),
 };

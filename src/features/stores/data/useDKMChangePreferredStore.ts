@@ -22,9 +22,7 @@ export function useDKMChangePreferredStore() {
   const queryClient = useQueryClient();
   const isRegistered = useIsUserRegistered();
   const setStoreOfDevice = useStore((state) => state.setPreferredStore);
-  const updateCustomerPreference = useUpdateCustomerPreference({
-    cacheQueryKey: DKM_KEYS.preferredStore,
-  });
+  const updateCustomerPreference = useUpdateCustomerPreference(DKM_KEYS.preferredStore);
 
   return useCallback(
     ({ onSuccess, ...store }: ChosenStore) => {

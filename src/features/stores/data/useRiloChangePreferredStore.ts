@@ -19,9 +19,9 @@ export function useRiloChangePreferredStore() {
   const queryClient = useQueryClient();
   const isRegistered = useIsUserRegistered();
   const isAgainstDKM = useIsRiloRunningAgainstDKM();
-  const updateCustomerPreference = useUpdateCustomerPreference({
-    cacheQueryKey: isAgainstDKM ? DKM_KEYS.preferredStore : RILO_KEYS.preferredStore,
-  });
+  const updateCustomerPreference = useUpdateCustomerPreference(
+    isAgainstDKM ? DKM_KEYS.preferredStore : RILO_KEYS.preferredStore,
+  );
   return useCallback(
     ({ placeId, branchId, onSuccess }: ChosenStore) => {
       if (!isRegistered) return;
