@@ -1,30 +1,29 @@
-import { type QueryClient, useMutation, useQueryClient } from '@tanstack/react-query';
-import { doOnce } from '@/app/cache/doOnce';
-import { useRequest } from '@/app/cache/useRequest';
+import { useMutation } from '@tanstack/react-query';
+import { defineSave } from '@/app/cache/defineSave';
 import { getTechnicalContext } from '@/app/server/technicalContext';
 import { useSetUserError } from '@/app/store/useUserError';
 import { activateMobilityDocument, mobilityStatusDocument } from '../operations';
 import { MOBILITY_FUNCTION_KEYS } from './queryKeys';
 
+const activateMobility = defineSave<object, boolean>({
+  name: 'mobility.activate',
+  async send(_input, { request }) {
+    const answer = await request(activateMobilityDocument, { appSignature: getTechnicalContext() });
+    return answer.activateMobility?.result ?? false;
+  },
+  find: async (_input, { request }) =>
+    (await request(mobilityStatusDocument, {})).mobilityStatus?.isActive || undefined,
+  outdates: () => [MOBILITY_FUNCTION_KEYS.mobilityStatus],
+}).showIn(MOBILITY_FUNCTION_KEYS.mobilityStatus, (data, _input, isActive) =>
+  isActive ? { mobilityStatus: { isActive } } : data,
+);
+
 /** Lets the account fuel and charge. Answers whether it may now; without user feedback the caller tells of a failure. */
 export function useActivateMobilityFunction({ errorMessage }: { errorMessage: string }) {
-  const client = useQueryClient();
   const setUserError = useSetUserError();
-  const activate = useRequest(activateMobilityDocument);
-  const readStatus = useRequest(mobilityStatusDocument);
   const { mutateAsync, isPending } = useMutation({
     mutationKey: MOBILITY_FUNCTION_KEYS.activateMobility(),
-    mutationFn: () =>
-      doOnce(
-        async () => {
-          const answer = await activate({ appSignature: getTechnicalContext() });
-          return answer.activateMobility?.result ?? false;
-        },
-        async () => (await readStatus(undefined)).mobilityStatus?.isActive || undefined,
-      ),
-    onSuccess: (isActive) => {
-      if (isActive) mobilityFunctionCache.handleActivateMobilityFunction(client);
-    },
+    mutationFn: () => activateMobility({}),
   });
 
   const activateMobilityFunction = async ({ withUserFeedback = false } = {}) => {
@@ -43,10 +42,3 @@ export function useActivateMobilityFunction({ errorMessage }: { errorMessage: st
   };
   return { activateMobilityFunction, isActivatingMobility: isPending };
 }
-
-const mobilityFunctionCache = {
-  handleActivateMobilityFunction: (client: QueryClient) =>
-    client.setQueryData(MOBILITY_FUNCTION_KEYS.mobilityStatus, (known) =>
-      known?.mobilityStatus ? { mobilityStatus: { isActive: true } } : known,
-    ),
-};

@@ -31,7 +31,6 @@ export const MOBILITY_FUELING_KEYS = {
   activateFuelFunction: createQueryKey({ name: 'activateFuelFunction' }),
   fuelHistory: createQueryKey<GetFuelHistoryQuery>({ name: 'fuelHistory' }),
   fuelDiscountCode: createQueryKey<GetFuelDiscountCodeQuery>({ name: 'fuelDiscountCode' }),
-  updateFuelDiscountCode: createQueryKey({ name: 'updateFuelDiscountCode' }),
   stationInformation: (variables?: GetStationInformationQueryVariables) =>
     createQueryKey<GetStationInformationQuery>({ name: 'stationInformation', variables }),
   fuellingSession: createQueryKey<GetTransactionStatusQuery>({ name: 'fuellingSession' }),

@@ -11,10 +11,10 @@ import { SaveButton } from '@/ui/forms/SaveButton';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { FailureState } from '@/ui/states/FailureState';
 import { Text } from '@/ui/text/Text';
+import { savePromoCode } from './savePromoCode';
 import { StatusBannerListItem } from './StatusBannerListItem';
 import { useDiscountCodeForm } from './useDiscountCodeForm';
 import { useMobilityPromoCode } from './useMobilityPromoCode';
-import { useRequestPromoCode } from './useRequestPromoCode';
 
 /** The code with which each fuelling is cheaper. */
 export function MobilityPromoCodeScreen() {
@@ -22,11 +22,10 @@ export function MobilityPromoCodeScreen() {
   const { styles } = useThemedStyles(themedStyles);
   const { isLoading, isError, refetch, ...codes } = useMobilityPromoCode();
   const { activePromoCode, pendingPromoCode } = codes;
-  const { mutateAsync } = useRequestPromoCode();
   const form = useDiscountCodeForm({
     hasCode: Boolean(activePromoCode),
     refusal: t('errors:Profile.Mobility.AddPromoCode.Form.ErrorMessage'),
-    request: mutateAsync,
+    request: (promoCode) => savePromoCode({ promoCode, requestedDate: new Date().toISOString() }),
     onRequested() {
       form.reset();
       // The code takes the place of its field.

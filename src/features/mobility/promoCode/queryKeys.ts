@@ -3,5 +3,4 @@ import { createQueryKey } from '@/app/cache/queryKeys';
 
 export const MOBILITY_PROMOCODE_KEYS = {
   mobilityPromoCode: createQueryKey<MobilityPromoCodeQuery>({ name: 'mobilityPromoCode' }),
-  requestMobilityPromoCodeUpdate: createQueryKey({ name: 'requestMobilityPromoCodeUpdate' }),
 };

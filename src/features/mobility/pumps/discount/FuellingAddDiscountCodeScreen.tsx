@@ -8,8 +8,8 @@ import { SaveButton } from '@/ui/forms/SaveButton';
 import { TextFormField } from '@/ui/forms/TextFormField';
 import { Text } from '@/ui/text/Text';
 import { useDiscountCodeForm } from '../../promoCode/useDiscountCodeForm';
+import { saveFuelDiscountCode } from './saveFuelDiscountCode';
 import { useFuelDiscount } from './useFuelDiscount';
-import { useUpdateFuelDiscountCode } from './useUpdateFuelDiscountCode';
 
 /** For a first code, and for another one. */
 export function FuellingAddDiscountCodeScreen() {
@@ -18,11 +18,10 @@ export function FuellingAddDiscountCodeScreen() {
   const navigation = useNavigation();
   const showOutcome = useShowOutcome();
   const { fuelDiscount } = useFuelDiscount();
-  const { mutateAsync } = useUpdateFuelDiscountCode();
   const form = useDiscountCodeForm({
     hasCode: Boolean(fuelDiscount?.activeDiscountCode),
     refusal: t('errors:Profile.Fuelling.AddDiscountCode.InvalidCode'),
-    request: mutateAsync,
+    request: (code) => saveFuelDiscountCode({ code }),
     // Back to the code where the customer has come from it, otherwise in place of this screen.
     onRequested: () =>
       showOutcome(() =>
