@@ -1,10 +1,11 @@
 import { expectAccessible } from './expectAccessible';
+import { untilLost } from './untilLost';
 import { signIn } from './signIn';
 import { expect, test } from './test';
 
 test.use({ permissions: ['geolocation'], geolocation: { latitude: 50.85457, longitude: 4.34631 } });
 
-test('a customer charges, looks at the map meanwhile, and stops a plug that holds on', async ({
+test('a customer closes the app before the plug has answered, finds the charging again, and stops a plug that holds on', async ({
   page,
   control,
 }) => {
@@ -23,11 +24,15 @@ test('a customer charges, looks at the map meanwhile, and stops a plug that hold
   await map.getByRole('button', { name: 'petrava laden' }).first().press('Enter');
   await page.getByRole('button', { name: 'Laadbeurt starten' }).click();
   await page.getByRole('button', { name: '6', exact: true }).click();
-  // The answer is lost: the app finds the session that has begun.
-  await control({
-    stopClock: true,
-    faults: { startChargingTransaction: { kind: 'lost', times: 1 } },
-  });
+  await control({ stopClock: true, faults: { startChargingTransaction: { kind: 'lost' } } });
+  const answerIsLost = untilLost(page, 'startChargingTransaction');
+  await page.getByRole('button', { name: 'Laadbeurt starten' }).click();
+  await answerIsLost;
+  await page.goto('/');
+  await control({ faults: null });
+
+  await page.getByRole('button', { name: 'Petrava 24' }).click();
+  await page.getByRole('button', { name: 'Is laadpunt 6 geactiveerd?' }).click();
   await page.getByRole('button', { name: 'Laadbeurt starten' }).click();
   await expect(page.getByRole('heading', { name: 'Laadpunt geactiveerd' })).toBeVisible();
   await expectAccessible(page);

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './expectAccessible';
+import { untilLost } from './untilLost';
 import { signIn } from './signIn';
 import { expect, test } from './test';
 
@@ -27,7 +28,7 @@ async function secureDevice(page: Page) {
   await page.getByRole('button', { name: 'Terug' }).click();
 }
 
-test('a customer fuels at the pump on a bad line, leaves the app and finds the fuelling again', async ({
+test('a customer closes the app before the pump has answered, and finds the fuelling again', async ({
   page,
   control,
 }) => {
@@ -46,13 +47,19 @@ test('a customer fuels at the pump on a bad line, leaves the app and finds the f
   await page.getByRole('button', { name: '2', exact: true }).click();
   await expectAccessible(page);
   // The pump waits for as long as this journey takes.
-  await control({ stopClock: true, faults: { startFuelTransaction: { kind: 'lost', times: 1 } } });
+  const noAnswer = {
+    startFuelTransaction: { kind: 'lost' },
+    getTransactionStatus: { kind: 'drop' },
+  };
+  await control({ stopClock: true, faults: noAnswer });
+  const answerIsLost = untilLost(page, 'startFuelTransaction');
   await page.getByRole('button', { name: 'Bevestigen' }).click();
-  await expect(page.getByText('Je kan nu tanken aan pomp 2')).toBeVisible();
-
+  await answerIsLost;
   await page.goto('/');
+  await control({ faults: null });
+
   await openFuelling();
-  await expect(page.getByText('Pomp geactiveerd')).toBeVisible();
+  await expect(page.getByText('Je kan nu tanken aan pomp 2')).toBeVisible();
   await control({ time: new Date(Date.now() + 60_000).toISOString() });
   await expect(page.getByText('Tankbeurt beëindigd')).toBeVisible();
   await expect(page.getByText('€ 71,78')).toBeVisible();
