@@ -134,10 +134,7 @@ export const clearCollection = defineChange<OfCollection>({
     const collection = await findCollection(input, server);
     return collection?.itemCount ? undefined : {};
   },
-  onAccepted({ collectionId }, _reply, client: QueryClient) {
-    for (const createKey of LISTS)
-      void client.invalidateQueries({ queryKey: createKey({ collectionId }) });
-  },
+  outdates: ({ collectionId }) => LISTS.map((createKey) => createKey({ collectionId })),
 })
   .showIn(ofCollection(FAVORITES_KEYS.favorites), withoutProducts.all)
   .showIn(ofCollection(FAVORITES_KEYS.dkmFavoriteProducts), withoutProducts.dkm)

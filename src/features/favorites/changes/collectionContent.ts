@@ -17,10 +17,12 @@ type SetInCollection = {
   isIn: boolean;
 };
 
-/** Puts a product into a collection, or takes it out. It has to be a favourite by then, so the two are sent in order. */
+/**
+ * Puts a product into a collection, or takes it out. It has to be a favourite by then, so the two are sent in order. Each
+ * is sent, for it counts from what the one before has left.
+ */
 export const setInCollection = defineChange<SetInCollection>({
   name: 'favorites.setInCollection',
-  lastWins: true,
   touches: ({ collectionId, product: { technicalArticleNumber } }) => [
     `${collectionId}/${technicalArticleNumber}`,
     technicalArticleNumber,

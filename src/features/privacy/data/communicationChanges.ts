@@ -24,14 +24,12 @@ export const setCommunicationPreference = defineChange<SetCommunicationPreferenc
       value,
       technicalContext: { appSignature: getTechnicalContext() },
     }),
-  onAccepted({ type, label, value }, _reply, client) {
-    trackPreferenceChange({ id: type, title: label, value });
-    // The server shows the same choice in both.
-    const { customerPreferences, getPreferences } = PREFERENCES_KEYS;
-    const older = getPreferences({ preferenceSetCode: PreferenceSets.Notifications });
-    void client.invalidateQueries({ queryKey: customerPreferences });
-    void client.invalidateQueries({ queryKey: older });
-  },
+  // The server shows the same choice in these.
+  outdates: () => [
+    PREFERENCES_KEYS.customerPreferences,
+    PREFERENCES_KEYS.getPreferences({ preferenceSetCode: PreferenceSets.Notifications }),
+  ],
+  onAccepted: ({ type, label, value }) => trackPreferenceChange({ id: type, title: label, value }),
 }).showIn(PREFERENCES_KEYS.communicationPreferences, (data, { type, value }) => {
   const preferences = data.communicationPreferences ?? [];
   if (!preferences.some((each) => each.type === type && each.isChecked !== value)) return data;

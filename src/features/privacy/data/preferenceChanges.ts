@@ -36,12 +36,14 @@ export const setPreference = defineChange<SetPreference>({
       value,
       technicalContext: { appSignature: getTechnicalContext() },
     }),
+  // The server keeps one choice behind these and the messages that each brand may send.
+  outdates: ({ preferenceSetCode }) =>
+    preferenceSetCode === PreferenceSets.Notifications
+      ? [PREFERENCES_KEYS.communicationPreferences]
+      : [],
   onAccepted(change, _reply, client) {
     trackPreferenceChange(change);
     if (change.id === PREF_PAPERRECEIPT) trackDigitalPreferenceSettingChange(change.value);
-    // The server keeps one choice behind these and the messages that each brand may send.
-    if (change.preferenceSetCode === PreferenceSets.Notifications)
-      void client.invalidateQueries({ queryKey: PREFERENCES_KEYS.communicationPreferences });
     if (change.preferenceSetCode === PreferenceSets.Lifestyle) askWhatSuits(client);
   },
 }).showIn(

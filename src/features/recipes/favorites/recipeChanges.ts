@@ -14,8 +14,7 @@ export const setFavoriteRecipe = defineChange<SetFavoriteRecipe>({
     isFavorite
       ? request(markRecipeAsFavoriteDocument, { recipeId })
       : request(unmarkRecipeAsFavoriteDocument, { recipeId }),
-  onAccepted: (_input, _reply, client) =>
-    void client.invalidateQueries({ queryKey: RECIPES_FAVORITES_KEYS.favoriteRecipes() }),
+  outdates: () => [RECIPES_FAVORITES_KEYS.favoriteRecipes()],
 }).showIn(RECIPES_FAVORITES_KEYS.favoriteRecipeIds, (data, { recipeId, isFavorite }) => {
   const nodes = data.favoriteRecipes?.nodes ?? [];
   const others = nodes.filter((node) => node?.id !== recipeId);

@@ -1,4 +1,3 @@
-import type { QueryClient } from '@tanstack/react-query';
 import { defineChange } from '@/app/cache/changes/defineChange';
 import { translate } from '@/i18n/engine';
 import {
@@ -41,10 +40,10 @@ export const inPlan =
   };
 
 /** The server has an order of its own, and may tell the card of fewer days. */
-export function refreshPlan(client: QueryClient): void {
-  void client.invalidateQueries({ queryKey: MEALPLANNING_KEYS.mealPlanWidget });
-  void client.invalidateQueries({ queryKey: MEALPLANNING_KEYS.mealPlanOverview });
-}
+export const outdatePlan = () => [
+  MEALPLANNING_KEYS.mealPlanWidget,
+  MEALPLANNING_KEYS.mealPlanOverview,
+];
 
 export const removeMeal = defineChange<MealChange>({
   name: 'recipes.removeMeal',
@@ -52,7 +51,7 @@ export const removeMeal = defineChange<MealChange>({
   touches: ({ id }) => [id],
   describe: ({ name }) => name,
   send: ({ id }, { request }) => request(removeMealDocument, { id }),
-  onAccepted: (_input, _reply, client) => refreshPlan(client),
+  outdates: outdatePlan,
 })
   .showIn(MEALPLANNING_KEYS.mealPlanOverview, inPlan('mealplanOverview', without))
   .showIn(MEALPLANNING_KEYS.mealPlanWidget, inPlan('mealplanWidget', without));
@@ -68,7 +67,7 @@ export const moveMeal = defineChange<MealMove>({
     kind === 'Recipe'
       ? request(updateRecipeMealDocument, { id, calendarTimestamp })
       : request(updateTextItemMealDocument, { id, calendarTimestamp }),
-  onAccepted: (_input, _reply, client) => refreshPlan(client),
+  outdates: outdatePlan,
 })
   .showIn(MEALPLANNING_KEYS.mealPlanOverview, inPlan('mealplanOverview', withMoved))
   .showIn(MEALPLANNING_KEYS.mealPlanWidget, inPlan('mealplanWidget', withMoved));

@@ -4,7 +4,7 @@ import {
   addTextItemMealDocument,
   mealplanOverviewDocument,
 } from '../operations';
-import { inPlan, type Plan, refreshPlan } from './mealChanges';
+import { inPlan, outdatePlan, type Plan } from './mealChanges';
 import { isRecipeMeal, isTextItemMeal, type PlannedMeal, type RecipeMeal } from './plannedMeal';
 import { isOnDay } from './plannerDays';
 import { MEALPLANNING_KEYS } from './queryKeys';
@@ -55,7 +55,7 @@ export const planMeal = defineChange<Planning, PlannedMeal | undefined>({
       (meal) => isLike(meal, wanted) && isOnDay(meal, day) && !wanted.known.includes(meal.id),
     );
   },
-  onAccepted: (_input, _reply, client) => refreshPlan(client),
+  outdates: outdatePlan,
 })
   .showIn(MEALPLANNING_KEYS.mealPlanOverview, inPlan('mealplanOverview', withPlanned))
   .showIn(MEALPLANNING_KEYS.mealPlanWidget, inPlan('mealplanWidget', withPlanned));
