@@ -6,7 +6,7 @@ import { illustrationsPermissionNotificationsHeader } from '@/theme/illustration
 import { ImageCTAModal } from '@/ui/media/ImageCTAModal';
 import { Modal } from '@/ui/modals/Modal';
 
-type Props = { onAllow?: () => Promise<unknown>; onClose: () => void };
+type Props = { onAllow: () => Promise<unknown>; onClose: () => void };
 
 const track = (name: string, details?: { event_details1: string }) =>
   Analytics.trackEvent({ event_name: 'interaction', interaction_name: name, ...details });
@@ -20,7 +20,7 @@ export function NotificationPermissionsModal({ onAllow, onClose }: Props) {
   // While the system asks.
   const askSystem = useOneAtATime(async () => {
     track('click: onboarding confirm', { event_details1: allow });
-    await onAllow?.();
+    await onAllow();
   });
   const close = () => {
     track('click: onboarding close');
@@ -40,13 +40,11 @@ export function NotificationPermissionsModal({ onAllow, onClose }: Props) {
         image={illustrationsPermissionNotificationsHeader}
         title={title}
         subTitle={t('Profile.Settings.Notifications.Permissions.Body')}
-        actionButtonProps={
-          onAllow && {
-            label: allow,
-            testID: 'primaryButton',
-            onPress: () => void askSystem(),
-          }
-        }
+        actionButtonProps={{
+          label: allow,
+          testID: 'primaryButton',
+          onPress: () => void askSystem(),
+        }}
         cancelButtonProps={{
           label: later,
           testID: 'tertiaryButton',

@@ -6,19 +6,18 @@ import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { useNotificationPermissions } from '../notifications/useNotificationPermissions';
 import { NotificationPermissionsModal } from './NotificationPermissionsModal';
 
-/** For customers who have answered whether they want notifications at all, and who have confirmed their e-mail address. */
+/**
+ * For customers who have answered whether they want notifications at all, and who have confirmed their e-mail address.
+ * Where none can come, nobody is asked: the choices hold for the inbox as well.
+ */
 export function NotificationsGuard({ children }: { children: ReactNode }) {
   const permission = useNotificationPermissions();
   const leave = useLeaveScreen();
   if (permission.isLoading) return <ActivityIndicator />;
-  if (permission.hasPermission || permission.hasBlockedPermission)
-    return <ConfirmedEmailGuard>{children}</ConfirmedEmailGuard>;
+  if (!permission.hasDeniedPermission) return <ConfirmedEmailGuard>{children}</ConfirmedEmailGuard>;
   return (
     <NotificationPermissionsModal
-      // Where there are no notifications, there is nothing to ask for.
-      onAllow={
-        permission.hasDeniedPermission ? permission.requestNotificationPermission : undefined
-      }
+      onAllow={permission.requestNotificationPermission}
       onClose={leave}
     />
   );

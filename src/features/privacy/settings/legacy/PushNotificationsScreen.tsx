@@ -10,17 +10,18 @@ import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { useNotificationPermissions } from '../../notifications/useNotificationPermissions';
 import { NotificationsFlatList } from './NotificationsFlatList';
 
-/** The older settings for push messages, once these are allowed. */
+/** The older settings for push messages, once these are allowed, or can't come to this device at all. */
 export function PushNotificationsScreen() {
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
   const permission = useNotificationPermissions({ enableGoToSettings: true });
   const askSystem = useOneAtATime(permission.requestNotificationPermission);
   if (permission.isLoading) return <ActivityIndicator />;
-  if (permission.hasPermission) return <NotificationsFlatList />;
+  if (!permission.hasDeniedPermission && !permission.hasBlockedPermission) {
+    return <NotificationsFlatList />;
+  }
 
-  const canAllow =
-    permission.hasDeniedPermission || (permission.hasBlockedPermission && canOpenAppSettings);
+  const canAllow = permission.hasDeniedPermission || canOpenAppSettings;
   return (
     <CTAView
       mode="secondary"
