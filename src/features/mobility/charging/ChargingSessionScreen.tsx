@@ -29,7 +29,7 @@ export function ChargingSessionScreen() {
   const station =
     energyStationDetails?.__typename === 'ChargingLocationDetails' ? energyStationDetails : null;
   const { transactionStatus, activateFastPolling } = useChargingTransactionStatusPolling();
-  const { completed, isShownAgain } = useCompletedCharging(transactionStatus);
+  const completed = useCompletedCharging(transactionStatus);
   const { currentTransaction } = useCurrentEnergyTransaction();
   const isOpen = currentTransaction?.energyType === EnergyType.Charge;
 
@@ -79,11 +79,7 @@ export function ChargingSessionScreen() {
       {
         title: t('EnergyStationFinder.ChargingSession.Confirmation.PageTitle'),
         renderStep: () => (
-          <ChargingSessionStepConfirmation
-            operatorName={operatorName}
-            completed={completed}
-            isCounted={isShownAgain}
-          />
+          <ChargingSessionStepConfirmation operatorName={operatorName} completed={completed} />
         ),
       },
     ],

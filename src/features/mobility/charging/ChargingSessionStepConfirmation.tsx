@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { formatDuration } from '@/app/dates/formatDuration';
 import { parseDate } from '@/app/dates/parseDate';
 import { isNotNullish } from '@/app/helpers/values';
@@ -22,24 +22,24 @@ type Props = {
   /** Absent until the station is known: what is counted names it. */
   operatorName?: string | null;
   completed: CompletedCharging | null;
-  /** Analytics hears of the order once. */
-  isCounted: boolean;
 };
 
 const TEXTS = 'EnergyStationFinder.ChargingSession.Confirmation';
 
 /** What the charging came to. */
-export function ChargingSessionStepConfirmation({ operatorName, completed, isCounted }: Props) {
+export function ChargingSessionStepConfirmation({ operatorName, completed }: Props) {
   const { t } = useTranslation();
   const backToEntrypoint = useHandleBackToMobilityEntrypoint();
   const { currentTransaction, clearTransaction } = useCurrentEnergyTransaction();
+  // Analytics hears of the order once: after a reload, and in another tab, the session is closed already.
+  const [isNews] = useState(currentTransaction !== null);
   useRefreshAfterSession();
   useAnalyticsEvent(formStep(ChargingSessionStep.Confirmation));
   useAnalyticsEvent(
     completed && operatorName !== undefined
       ? trackChargingTransactionConfirmation(completed, operatorName)
       : null,
-    !isCounted,
+    isNews,
   );
 
   const close = useEffectEvent((transactionId: string) => {

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useKeptState } from '@/navigation/useKeptState';
 import type { ChargingStatus, CompletedCharging } from './chargingStatus';
 
@@ -8,11 +7,10 @@ import type { ChargingStatus, CompletedCharging } from './chargingStatus';
  */
 export function useCompletedCharging(status: ChargingStatus | undefined) {
   const [completed, keep] = useKeptState<CompletedCharging | null>('completed charging', null);
-  const [keptId] = useState(completed?.transactionId);
   if (
     status?.__typename === 'CompletedTransactionStatus' &&
     status.transactionId !== completed?.transactionId
   )
     keep(status);
-  return { completed, isShownAgain: completed !== null && completed.transactionId === keptId };
+  return completed;
 }

@@ -101,10 +101,11 @@ test('a phone that slept while it started tells that nobody knows, and sends not
 });
 
 test.each([
-  ['/problem/forbidden/device-not-enrolled', 1, 0],
-  ['/problem/bad-request/charging-in-use', 0, 1],
-])('%s', async (type, secured, failed) => {
-  const { result, onFailed } = openStart(jest.fn().mockRejectedValue(refusal(type)));
+  ['/problem/forbidden/device-not-enrolled', 400, 1, 0],
+  ['/problem/bad-request/charging-in-use', 400, 0, 1],
+  ['/problem/internal-server-error', 500, 0, 1],
+])('%s', async (type, status, secured, failed) => {
+  const { result, onFailed } = openStart(jest.fn().mockRejectedValue(refusal(type, status)));
   await act(() => result.current.startTransaction(startAt('1')));
   expect(mockSecure).toHaveBeenCalledTimes(secured);
   expect(onFailed).toHaveBeenCalledTimes(failed);

@@ -1,5 +1,5 @@
 import { onlineManager, type QueryKey, useMutation } from '@tanstack/react-query';
-import { judge, RefusedError } from '@/app/cache/changes/judge';
+import { RefusedError } from '@/app/cache/changes/judge';
 import { InDoubtError } from '@/app/cache/doOnce';
 import { useOneAtATime } from '@/app/helpers/useOneAtATime';
 import { getFirstErrorExtensions } from '@/app/server/clientError';
@@ -46,7 +46,7 @@ export function useStartTransaction({ mutationKey, send, onStarted, onFailed }: 
       try {
         return await begin(start);
       } catch (error) {
-        if (judge(error) !== 'refused') throw new InDoubtError();
+        if (error instanceof InDoubtError) throw error;
         const earlier = lostStart?.outletId === start.outletId ? null : lostStart;
         setUnansweredStart(earlier);
         // The session that is in the way can only be the one whose answer got lost.
