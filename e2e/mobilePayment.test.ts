@@ -11,8 +11,8 @@ async function discoverPayment(page: Page, banner: RegExp) {
   await lookRound(page, 'Mobiel betalen activeren');
 }
 
-/** Types the mailed code, and leaves the question about messages for later. */
-async function secureDevice(page: Page, email: string) {
+/** Asks for the code that makes the phone the customer's own, and types it. */
+async function typeMailedCode(page: Page, email: string) {
   await page.getByRole('button', { name: 'Verificatiecode aanvragen' }).click();
   const readCode = async (): Promise<string | undefined> => {
     const messages = await (await page.request.get('/control/messages')).json();
@@ -21,6 +21,11 @@ async function secureDevice(page: Page, email: string) {
   };
   await expect.poll(readCode).toBeTruthy();
   await page.getByRole('textbox').pressSequentially((await readCode())!);
+}
+
+/** Leaves the question about messages for later. */
+async function secureDevice(page: Page, email: string) {
+  await typeMailedCode(page, email);
   await page.getByRole('button', { name: 'Ik doe dit later' }).click();
 }
 
@@ -107,6 +112,25 @@ test('a new customer sets up mobile payment, pays what one till asks for, and re
     })
     .toBe(1);
   await expect(page.getByRole('dialog')).toBeHidden();
+});
+
+test('where tills don’t know the phone, the payment function is set up all the same', async ({
+  page,
+  control,
+}) => {
+  await control({ remoteValues: { seamlessPay: false, paymentActivationAcceleration: false } });
+  await signIn(page, 'new');
+  await page.getByRole('link', { name: 'Profiel' }).click();
+  await page.getByRole('button', { name: 'Betalen via Yelto' }).click();
+  await page.getByRole('button', { name: 'Betaalfunctie aanvragen' }).click();
+  await typeMailedCode(page, 'milan.goossens@example.com');
+  await page.getByRole('checkbox').click();
+  await page.getByRole('button', { name: 'Bevestigen' }).click();
+  await page.getByRole('textbox', { name: 'IBAN-code' }).fill('71096123456769');
+  await page.getByRole('button', { name: 'Bevestigen' }).click();
+  await page.getByRole('button', { name: 'Sign', exact: true }).click();
+  await page.getByRole('button', { name: 'Klaar' }).click();
+  await expect(page.getByText('BE71 **** **** 6769')).toBeVisible();
 });
 
 test('a payment comes to its end once the connection is back', async ({ page, context }) => {
