@@ -2,6 +2,7 @@ import { makeTestID } from '@/app/testing/testId';
 import { toTitleCase } from '@/app/text/casing';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { useAccessibilityHelpers } from '@/ui/accessibility/textSize';
 import { Button } from '@/ui/buttons/Button';
 import { RadioButton } from '@/ui/choices/RadioButton';
 import { ListItem } from '@/ui/lists/ListItem';
@@ -29,6 +30,7 @@ export function PektoSelectHomeDeliveryAddressListItem({
 }: PektoSelectHomeDeliveryAddressListItemProps) {
   const { t } = useTranslation();
   const { styles, theme } = useThemedStyles(themedStyles);
+  const { accessibleNumberOfLines } = useAccessibilityHelpers();
   const details = getHandoverDetailsFromContactDetail(contactDetail);
   const { addressLine, cityLine, isEligibleForHomeDelivery, isYeltoAddress } = details;
   const isSelected = isHomeDeliverySelected && contactDetail.isPrimary === true;
@@ -61,7 +63,9 @@ export function PektoSelectHomeDeliveryAddressListItem({
       <ListItem.Content>
         <ListItem.Title>{title}</ListItem.Title>
         <ListItem.Subtitle>{toTitleCase(addressLine)}</ListItem.Subtitle>
-        <ListItem.Subtitle numberOfLines={1}>{toTitleCase(cityLine)}</ListItem.Subtitle>
+        <ListItem.Subtitle numberOfLines={accessibleNumberOfLines(1)}>
+          {toTitleCase(cityLine)}
+        </ListItem.Subtitle>
         {!isEligibleForHomeDelivery && (
           <Text.Body style={styles.warning}>
             {t('pekto:HomeDelivery.SelectHomeDelivery.AddressNotElegible')}
