@@ -1,3 +1,4 @@
+import { isYes, toAnswer } from '@/app/cache/answer';
 import { makeTestID } from '@/app/testing/testId';
 import { useProfileIsPrivacyUser } from '@/features/profile';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
@@ -10,18 +11,19 @@ import { usePurchaseStatisticsActivationStatus } from './usePurchaseStatisticsAc
 /** The statistics, for who has allowed them; the question, for everybody else. */
 export function PurchaseStatisticsScreen() {
   const { isActive, isError, isKnown, refetch } = usePurchaseStatisticsActivationStatus();
-  const { isPrivacyUser, isLoading: isLoadingProfile } = useProfileIsPrivacyUser();
-  if (isError) return <StatisticsFailure problem="Activation.LoadFailed" onRetry={refetch} />;
-  if (!isKnown || isLoadingProfile) {
+  const isPrivacyUser = toAnswer(useProfileIsPrivacyUser());
+  const retry = isError ? refetch : isPrivacyUser.is === 'failed' && isPrivacyUser.retry;
+  if (retry) return <StatisticsFailure problem="Activation.LoadFailed" onRetry={retry} />;
+  if (!isKnown || isPrivacyUser.is === 'unknown') {
     return (
       <Offline.State>
         <ActivityIndicator testID={makeTestID('activityIndicator')} />
       </Offline.State>
     );
   }
-  return isActive && !isPrivacyUser ? (
+  return isActive && !isYes(isPrivacyUser) ? (
     <PurchaseStatisticsOverviewScreen />
   ) : (
-    <PurchaseStatisticsPermissionScreen isPrivacyUser={isPrivacyUser ?? false} />
+    <PurchaseStatisticsPermissionScreen isPrivacyUser={isYes(isPrivacyUser)} />
   );
 }

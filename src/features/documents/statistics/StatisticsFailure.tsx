@@ -1,6 +1,7 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { Button } from '@/ui/buttons/Button';
 import { EmptyState } from '@/ui/states/EmptyState';
+import { Offline } from '@/ui/states/Offline';
 
 type Props = { problem: 'Activation.LoadFailed' | 'Activation.UpdateFailed' | 'Data.LoadFailed' };
 
@@ -8,16 +9,18 @@ type Props = { problem: 'Activation.LoadFailed' | 'Activation.UpdateFailed' | 'D
 export function StatisticsFailure({ problem, onRetry }: Props & { onRetry: () => unknown }) {
   const { t } = useTranslation();
   return (
-    <EmptyState
-      isPage
-      icon="FunctionalWarningCircle"
-      title={t(`errors:Profile.PurchaseStatistics.Overview.${problem}`)}
-      body={t('errors:GlobalErrorScreen.GenericError.BodyCopy')}
-    >
-      <Button.Tertiary
-        title={t('errors:GlobalErrorScreen.GenericError.TertiaryButton')}
-        onPress={() => void onRetry()}
-      />
-    </EmptyState>
+    <Offline.State>
+      <EmptyState
+        isPage
+        icon="FunctionalWarningCircle"
+        title={t(`errors:Profile.PurchaseStatistics.Overview.${problem}`)}
+        body={t('errors:GlobalErrorScreen.GenericError.BodyCopy')}
+      >
+        <Button.Tertiary
+          title={t('errors:GlobalErrorScreen.GenericError.TertiaryButton')}
+          onPress={() => void onRetry()}
+        />
+      </EmptyState>
+    </Offline.State>
   );
 }

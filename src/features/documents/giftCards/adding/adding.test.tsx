@@ -28,7 +28,7 @@ jest.mock('@/app/internet/useOfflineToast', () => ({
 }));
 jest.mock('@/ui/alerts/useAlert', () => ({ useAlert: () => jest.fn() }));
 const mockAdd = jest.fn();
-jest.mock('./useAddGiftCard', () => ({ useAddGiftCard: () => mockAdd }));
+jest.mock('./addGiftCard', () => ({ addGiftCard: (card: unknown) => mockAdd(card) }));
 const mockFinish = jest.fn();
 jest.mock('./useFinishAdding', () => ({ useFinishAdding: () => mockFinish }));
 

@@ -4,8 +4,8 @@ import { boolean, object, string } from 'yup';
 import { useTellFailure } from '@/app/errors/useTellFailure';
 import { useTranslation } from '@/i18n/useTranslation';
 import { type FormOptions, useValidatedForm } from '@/ui/forms/useValidatedForm';
+import { addGiftCard } from './addGiftCard';
 import { type Refusal, readAddingFailure } from './addingFailure';
-import { useAddGiftCard } from './useAddGiftCard';
 
 export type GiftCardValues = { barcode: string; securityCode: string; terms: boolean };
 
@@ -17,7 +17,6 @@ type Options = Pick<FormOptions<GiftCardValues>, 'scrollViewRef'> & {
 
 export function useAddGiftCardForm({ scannedBarcode, scrollViewRef, onSuccess }: Options) {
   const { t } = useTranslation();
-  const addGiftCard = useAddGiftCard();
   const tellFailure = useTellFailure();
   const [refusals, setRefusals] = useState<Refusals>({});
   const form = useValidatedForm<GiftCardValues>({
