@@ -16,7 +16,7 @@ export function PektoActionsForYouScreen() {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const { colors } = useThemedStyles().theme;
-  useFreshFilters(PektoFilterByPromoType.All);
+  useFreshFilters(PektoFilterByPromoType.Yelto);
   const sorting = usePektoSortOrderBottomSheet();
   const activeFilters = usePektoProductActiveFilters();
   const { firstPage: _firstPage, ...list } = usePektoActionsForYou({
