@@ -36,7 +36,9 @@ export const screens: FeatureScreens = {
       ),
     ),
     PAYMENTS_LINK_ACCOUNT_OWNER: lazyScreen(() =>
-      import('./mandate/LinkAccountOwnerScreen').then((file) => file.LinkAccountOwnerScreen),
+      import('./providerReturn/GuardedLinkAccountOwnerScreen').then(
+        (file) => file.GuardedLinkAccountOwnerScreen,
+      ),
     ),
     SEAMLESS_PAY_VERIFICATION_SCREEN: lazyScreen(() =>
       import('./activation/SeamlessPayVerificationScreen').then(

@@ -42,6 +42,8 @@ export function PaymentsHistoryScreen() {
       keyExtractor={({ date, location }, index) => `${date} ${location} ${index}`}
       renderSectionHeader={({ section }) => <SectionHeader title={section.title} />}
       renderItem={({ item }) => <PaymentHistoryItem transaction={item} />}
+      // There is nothing to press in it, and the keyboard has to scroll it too.
+      tabIndex={0}
       style={styles.screen}
       contentContainerStyle={COLUMN}
     />

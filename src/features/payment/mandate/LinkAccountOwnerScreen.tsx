@@ -45,7 +45,9 @@ export function LinkAccountOwnerScreen() {
   const { styles, theme } = useThemedStyles(themedStyles);
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<RouteParameters, 'PAYMENTS_LINK_ACCOUNT_OWNER'>>();
-  const asked = params && 'operation' in params ? params.operation : 'LinkAccount';
+  // A link may bring any text.
+  const isChange = params && 'operation' in params && params.operation === 'ChangeAccount';
+  const asked = isChange ? 'ChangeAccount' : 'LinkAccount';
   const answer = params && 'type' in params ? params : undefined;
   const { registration, result, resetResult } = usePaymentProviderStatus(answer);
   const operation = registration ?? asked;
@@ -54,7 +56,11 @@ export function LinkAccountOwnerScreen() {
   const payer = usePayer();
   const { performOnline } = useOfflineToast();
   const scrollViewRef = useRef<KeyboardAwareScrollViewRef>(null);
-  const { form, isRequesting } = useLinkAccountOwnerForm({ operation, scrollViewRef });
+  const { form, isRequesting, forgetFailure } = useLinkAccountOwnerForm({
+    operation,
+    hasBankRefused: answer?.type.status === 'NOT_OK',
+    scrollViewRef,
+  });
 
   useNavTitle(t(`Profile.Payments.${operation}Owner.FeatureTitle`));
   useAnalyticsEvent({ event_name: 'form step', ...getAccountStepData(asked) });
@@ -66,7 +72,8 @@ export function LinkAccountOwnerScreen() {
     instead: {
       type: 'POP_TO',
       payload: {
-        name: asked === 'ChangeAccount' ? 'PAYMENTS_CARD_SETTINGS_SCREEN' : 'PAYMENTS_LINK_ACCOUNT',
+        name:
+          operation === 'ChangeAccount' ? 'PAYMENTS_CARD_SETTINGS_SCREEN' : 'PAYMENTS_LINK_ACCOUNT',
       },
       source: undefined,
       target: undefined,
@@ -104,7 +111,10 @@ export function LinkAccountOwnerScreen() {
                 {...field}
                 label={t('Profile.Payments.LinkAccountOwner.FieldLabel')}
                 subLabel={error ?? t('Profile.Payments.LinkAccountOwner.FieldHint')}
-                onChangeText={onChange}
+                onChangeText={(iban) => {
+                  forgetFailure();
+                  onChange(iban);
+                }}
                 onSubmitEditing={() => performOnline({ onSuccess: form.submit })}
                 testID={makeTestID('accountNumberInput')}
               />
@@ -155,7 +165,8 @@ function useFailureAlert(isFailed: boolean, operation: AccountOperation, onClose
       icon: 'error',
       title: t(`Profile.Payments.${operation}Owner.CardInfo.AlertTitle`),
       description: t(`Profile.Payments.${operation}Owner.CardInfo.AlertBodyCopy`),
-      buttons: [{ text: t(`Profile.Payments.${operation}Owner.CardInfo.AlertPrimaryButton`) }],
+      // That of a change would say that the request is sent.
+      buttons: [{ text: t('Profile.Payments.LinkAccountOwner.CardInfo.AlertPrimaryButton') }],
       onClosed,
       tracking: {
         popup_name: 'pay activation: request error',

@@ -4,6 +4,10 @@ import type { ReactNode } from 'react';
 import { openUrl } from '@/app/links/openUrl';
 import { AppStorage } from '@/app/storage/appStorage';
 import { useStore } from '@/app/store/useStore';
+import {
+  BottomSheetActionsContext,
+  BottomSheetStateContext,
+} from '@/ui/sheets/bottomSheetContexts';
 import { useRequestMandate } from './useRequestMandate';
 
 const mockSend = jest.fn();
@@ -15,8 +19,16 @@ jest.mock('@react-navigation/native', () => ({
 }));
 
 const client = new QueryClient();
+const sheet = { isOpen: false };
+const onBottomSheetClosed = jest.fn();
 const wrapper = ({ children }: { children: ReactNode }) => (
-  <QueryClientProvider client={client}>{children}</QueryClientProvider>
+  <QueryClientProvider client={client}>
+    <BottomSheetStateContext value={sheet}>
+      <BottomSheetActionsContext value={{ onBottomSheetClosed } as never}>
+        {children}
+      </BottomSheetActionsContext>
+    </BottomSheetStateContext>
+  </QueryClientProvider>
 );
 const eMandateUrl = 'https://bank.example/sign?hash=a%2Bb%3D';
 const answer = { createPaymentMandateWithoutIban: { eMandateUrl, mandateId: 'm-1' } };
@@ -30,6 +42,7 @@ const request = async () => {
 beforeEach(() => {
   jest.clearAllMocks();
   mockIsFocused = true;
+  sheet.isOpen = false;
   void AppStorage.removeItem('PAYMENT_MANDATE_ID');
   useStore.getState().clearErrors();
   mockSend.mockReset().mockResolvedValue(answer);
@@ -58,4 +71,18 @@ test('who has left meanwhile isn’t sent to the bank, but who tries again from 
   await act(async () => useStore.getState().currentError!.retryAction!());
   expect(openUrl).toHaveBeenCalledTimes(1);
   expect(AppStorage.getString('PAYMENT_MANDATE_ID')).toBe('m-1');
+});
+
+test.each([
+  ['stays', true, 1],
+  ['leaves', false, 0],
+])('the bank waits for who is asked whether to leave, and %s', async (_case, stays, pages) => {
+  sheet.isOpen = true;
+  const { result } = renderHook(() => useRequestMandate('LinkAccount', 'chosen'), { wrapper });
+  await act(async () => void result.current.requestMandate());
+  await waitFor(() => expect(onBottomSheetClosed).toHaveBeenCalled());
+  expect(openUrl).not.toHaveBeenCalled();
+  mockIsFocused = stays;
+  await act(async () => onBottomSheetClosed.mock.calls[0][0]());
+  expect(openUrl).toHaveBeenCalledTimes(pages);
 });

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useOneAtATime } from '@/app/helpers/useOneAtATime';
 import { useMobilitySetupProgress } from '@/features/mobility';
+import { MOBILITY_SECURE_YOUR_DEVICE } from '@/navigation/routes';
 import { useShowOutcome } from '@/navigation/useShowOutcome';
 import { useDeviceSecurity } from '../activation/useDeviceSecurity';
 import { useSeamlessPayKeyPair } from '../activation/useSeamlessPayKeyPair';
@@ -11,14 +12,20 @@ import { usePaymentStatus } from '../data/usePaymentStatus';
 export function useLinkAccountAction() {
   const navigation = useNavigation();
   const showOutcome = useShowOutcome();
-  const { isSettingUpMobility } = useMobilitySetupProgress();
+  const { setMobilitySetupProgress } = useMobilitySetupProgress();
   const isStartFromScratch = useIsSeamlessPayStartFromScratch();
   const { isDeviceRegistered } = usePaymentStatus().paymentStatus.seamlessPay;
   const { checkDeviceSecurity } = useDeviceSecurity();
   const { createPublicKey, promptMessage } = useSeamlessPayKeyPair();
   return useOneAtATime(async () => {
-    // The way to fuelling has secured the device already.
-    if (isStartFromScratch && !isSettingUpMobility) {
+    // The way to fuelling has secured the device already, and goes on after the bank.
+    const isOnWayToMobility = navigation
+      .getParent()
+      ?.getState()
+      .routeNames.includes(MOBILITY_SECURE_YOUR_DEVICE as never);
+    // Who broke that way off once is on another one now.
+    if (!isOnWayToMobility) setMobilitySetupProgress('not_started');
+    if (isStartFromScratch && !isOnWayToMobility) {
       if (!isDeviceRegistered) {
         if ((await checkDeviceSecurity()) && (await createPublicKey()))
           showOutcome(() => navigation.navigate('SEAMLESS_PAY_VERIFICATION_SCREEN'));

@@ -1,6 +1,7 @@
-import type { RefObject } from 'react';
+import { type RefObject, useEffect } from 'react';
 import { object, string } from 'yup';
 import { useTranslation } from '@/i18n/useTranslation';
+import { getKept, keepForReload } from '@/platform/reloads';
 import type { KeyboardAwareScrollViewRef } from '@/ui/keyboard/KeyboardAwareScrollView';
 import { useValidatedForm } from '@/ui/forms/useValidatedForm';
 import { isValidIbanNumber } from '../domain/iban';
@@ -9,15 +10,20 @@ import { useRequestMandate } from './useRequestMandate';
 
 type Options = {
   operation: AccountOperation;
+  /** The customer is back from there, and may have mistyped the number. */
+  hasBankRefused: boolean;
   scrollViewRef: RefObject<KeyboardAwareScrollViewRef | null>;
 };
 
+/** In a browser, the bank's page takes the place of the app. */
+const KEPT_AS = 'account number';
+
 /** The customer's own account number, which goes to the bank to be signed for. */
-export function useLinkAccountOwnerForm({ operation, scrollViewRef }: Options) {
+export function useLinkAccountOwnerForm({ operation, hasBankRefused, scrollViewRef }: Options) {
   const { t } = useTranslation();
-  const { requestMandate, isRequesting } = useRequestMandate(operation, 'typed');
+  const { requestMandate, isRequesting, forgetFailure } = useRequestMandate(operation, 'typed');
   const form = useValidatedForm({
-    defaultValues: { accountNumber: '' },
+    defaultValues: { accountNumber: (hasBankRefused && (getKept(KEPT_AS) as string)) || '' },
     validationSchema: object({
       accountNumber: string()
         .trim()
@@ -32,5 +38,7 @@ export function useLinkAccountOwnerForm({ operation, scrollViewRef }: Options) {
     onSubmit: ({ accountNumber }) => requestMandate(accountNumber.trim()),
     scrollViewRef,
   });
-  return { form, isRequesting };
+  const { getValues } = form;
+  useEffect(() => keepForReload(KEPT_AS, () => getValues('accountNumber')), [getValues]);
+  return { form, isRequesting, forgetFailure };
 }

@@ -1,13 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
-import { useCallback, useState } from 'react';
+import { useCallback, useLayoutEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useCreateMutation } from '@/app/cache/useCreateMutation';
 import { useForegroundEffect } from '@/app/device/useForegroundEffect';
 import { openUrl } from '@/app/links/openUrl';
 import { getTechnicalContext } from '@/app/server/technicalContext';
-import { useSetUserError } from '@/app/store/useUserError';
+import { takeBackUserError, useSetUserError } from '@/app/store/useUserError';
 import { useTranslation } from '@/i18n/useTranslation';
+import { awaitReturn } from '@/navigation/links/awaitedReturns';
+import { useBottomSheetActions } from '@/ui/sheets/useBottomSheetActions';
+import { useBottomSheetState } from '@/ui/sheets/useBottomSheetState';
 import { useToast } from '@/ui/toasts/useToast';
 import { PAYMENTS_KEYS, PAYMENTS_YELTO_PAY_KEYS } from '../data/queryKeys';
 import type { AccountOperation } from './accountOperation';
@@ -23,6 +26,7 @@ export function useRequestMandate(operation: AccountOperation, source: AccountSo
   const { showToast } = useToast();
   const { setPaymentMandateId } = usePaymentMandateId();
   const { isAtBank, goToBank } = useWayToBank();
+  const untilQuestionIsAnswered = useOpenQuestion();
   const { document, mutationKey, ...request } = MANDATE_REQUESTS[operation][source];
 
   const { mutateAsync, isPending } = useCreateMutation({
@@ -48,6 +52,7 @@ export function useRequestMandate(operation: AccountOperation, source: AccountSo
     Keyboard.dismiss();
     try {
       const [mandate] = Object.values(await mutateAsync({ iban }));
+      await untilQuestionIsAnswered();
       // Who has given it up meanwhile isn't sent to the bank any more.
       if (!isWanted()) return;
       if (mandate?.eMandateUrl) {
@@ -70,7 +75,26 @@ export function useRequestMandate(operation: AccountOperation, source: AccountSo
       });
     }
   };
-  return { requestMandate, isRequesting: isPending || isAtBank };
+  return {
+    requestMandate,
+    isRequesting: isPending || isAtBank,
+    /** The customer has changed what couldn't be sent: nobody wants the old one sent again. */
+    forgetFailure: () => takeBackUserError(t(request.failureKey)),
+  };
+}
+
+/** Who is being asked whether to leave decides that first. */
+function useOpenQuestion() {
+  const { isOpen } = useBottomSheetState();
+  const { onBottomSheetClosed } = useBottomSheetActions();
+  const isAsked = useRef(isOpen);
+  useLayoutEffect(() => {
+    isAsked.current = isOpen;
+    return () => void (isAsked.current = false);
+  }, [isOpen]);
+  return async () => {
+    if (isAsked.current) await new Promise<void>((resolve) => onBottomSheetClosed(resolve));
+  };
 }
 
 /** The bank's page takes a while to come. Who presses again meanwhile would sign a mandate that is out of date. */
@@ -79,6 +103,7 @@ function useWayToBank() {
   useForegroundEffect(useCallback(() => setIsAtBank(false), []));
   const goToBank = async (address: string) => {
     setIsAtBank(true);
+    awaitReturn('bank');
     const isOpen = await openUrl(address, {
       // The address is signed as it stands.
       encodeURI: false,

@@ -8,12 +8,14 @@ import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { View } from 'react-native';
 import { Button } from '@/ui/buttons/Button';
 import { CTAView } from '@/ui/modals/CTAView';
+import { usePaymentStatus } from '../data/usePaymentStatus';
 
 /** Payment requests come as messages. The next step of the set-up lies below already. */
 export function SeamlessPayNotificationScreen() {
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
   const goOn = useLeaveScreen();
+  const { canPay } = usePaymentStatus().paymentStatus;
   const { requestNotificationPermission } = useNotificationPermissions({
     enableGoToSettings: true,
     onGranted: goOn,
@@ -27,7 +29,11 @@ export function SeamlessPayNotificationScreen() {
     <CTAView
       mode="secondary"
       image={illustrationsPermissionNotifications}
-      title={t('Profile.Payments.SeamlessPay.Notifications.Title')}
+      title={t(
+        canPay
+          ? 'Profile.Payments.SeamlessPay.Notifications.Title'
+          : 'Profile.Fuelling.ShowDeviceSecurity.HeroMessage',
+      )}
       description={t('Profile.Payments.SeamlessPay.Notifications.Body')}
       buttons={
         <View style={styles.buttons}>

@@ -1,5 +1,4 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import type { RouteParameters } from '@/navigation/routeParameters';
 import type { AccountOperation } from '../mandate/accountOperation';
@@ -8,6 +7,8 @@ import {
   type PaymentErrorResult,
 } from './AcceleratedPaymentOperationErrorScreen';
 import { AcceleratedPaymentOperationValidationScreen } from './AcceleratedPaymentOperationValidationScreen';
+import { NothingToTell } from './NothingToTell';
+import { useIsReturnAwaited } from './useIsReturnAwaited';
 
 type Outcome = 'mandateApproved' | keyof typeof ERROR_RESULTS;
 
@@ -29,7 +30,8 @@ const ERROR_RESULTS = {
 /** Where the customer arrives from the bank at which they chose the account. */
 export function AcceleratedPaymentOperationResultScreen() {
   const { outcome, operation } = useOutcome();
-  if (!outcome) return <NothingToTell />;
+  const isAwaited = useIsReturnAwaited();
+  if (!outcome || !isAwaited) return <NothingToTell />;
   return outcome === 'mandateApproved' ? (
     <AcceleratedPaymentOperationValidationScreen operationType={operation} />
   ) : (
@@ -48,13 +50,4 @@ function useOutcome(): { operation: AccountOperation; outcome?: Outcome } {
   return params?.registrationStatus && canLink
     ? { operation: 'LinkAccount', outcome: params.registrationStatus }
     : { operation: 'ChangeAccount', outcome: canChange ? params?.ibanChangeStatus : undefined };
-}
-
-function NothingToTell() {
-  const navigation = useNavigation();
-  useEffect(
-    () => navigation.navigate('LOGGED_IN_APP_NAVIGATOR', { screen: 'PROFILE_NAVIGATOR' }),
-    [navigation],
-  );
-  return null;
 }

@@ -31,7 +31,9 @@ export function ValidationResult(props: Props) {
   const { isSettingUpMobility } = useMobilitySetupProgress();
   // The progress changes on the way: the customer stays with what was said.
   const [leadsToMobility] = useState(
-    isSettingUpMobility && isMobilityEnabled().hasMobilityOnboardingEnabled,
+    props.operation === 'LinkAccount' &&
+      isSettingUpMobility &&
+      isMobilityEnabled().hasMobilityOnboardingEnabled,
   );
   return leadsToMobility ? <ResultOnWayToMobility {...props} /> : <ResultInPayments {...props} />;
 }

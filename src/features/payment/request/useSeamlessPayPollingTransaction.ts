@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { isClientError, isNotFoundClientError } from '@/app/server/clientError';
 import { traceRequestError } from '@/app/server/traceRequestError';
 import { useStore } from '@/app/store/useStore';
-import { useSetUserError } from '@/app/store/useUserError';
+import { takeBackUserError, useSetUserError } from '@/app/store/useUserError';
 import { getAppInstanceID } from '@/identity/provider/appInstanceId';
 import { useSeamlessPayActiveTransaction } from './data/useSeamlessPayActiveTransaction';
 import { useSeamlessPayPollingStatus } from './useSeamlessPayPollingStatus';
@@ -42,10 +42,7 @@ export function useSeamlessPayPollingTransaction({ enabled, errorMessage }: Opti
     if (errorUpdateCount > 0) reportFailure();
   }, [errorUpdateCount]);
 
-  const takeBackReport = useEffectEvent(() => {
-    const { currentError, clearErrors } = useStore.getState();
-    if (currentError?.message === errorMessage) clearErrors();
-  });
+  const takeBackReport = useEffectEvent(() => takeBackUserError(errorMessage));
   useEffect(() => {
     if (!isError) takeBackReport();
   }, [isError]);

@@ -27,6 +27,7 @@ export function CardSettingsScreen() {
 
   const { canPay, progress } = paymentStatus;
   const isBusy = isDeactivating(paymentStatus) || isActivating(paymentStatus);
+  const hasAccount = canPay || (progress !== null && !isBusy);
   return (
     <ScrollView
       style={styles.screen}
@@ -37,7 +38,7 @@ export function CardSettingsScreen() {
       {isDeactivating(paymentStatus) && progress?.date && (
         <PendingDeactivationMessage date={progress.date} />
       )}
-      {(canPay || !isBusy) && (
+      {hasAccount && (
         <Menu
           hasPin={!paymentStatus.seamlessPay.isSeamlessPayUser}
           onDeactivated={() => setIsDeactivationRequested(true)}
