@@ -32,6 +32,7 @@ export { usePektoProductDetailByTechnicalId } from './data/usePektoProductDetail
 export { ProductChannelAvailability } from './components/ProductChannelAvailability';
 export { usePektoBasketLine } from './data/usePektoBasketLine';
 export type { PektoBasket, PektoBasketItem } from './domain/basketLine';
+export { countBasketLine } from './domain/countBasketLine';
 export type { BasketSection } from './domain/groupBasketItems';
 export { generateTemporaryBasketItem } from './domain/temporaryLine';
 export type { CartTracking } from './analytics/cartEvents';

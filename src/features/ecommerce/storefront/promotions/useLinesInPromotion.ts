@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
-import { usePektoBasket } from '@/features/ecommerce/basket';
-import { type CountedLine, countLine, type YeltoBasicProduct } from '@/features/products';
+import { countBasketLine, usePektoBasket } from '@/features/ecommerce/basket';
+import type { CountedLine, YeltoBasicProduct } from '@/features/products';
 
 export type PromotedProducts = {
   promotionId: string;
@@ -20,14 +20,13 @@ export function useLinesInPromotion({
     () =>
       basketItems
         .filter(({ productId }) => productIds.includes(productId))
-        .map(({ productId: id, conversionFactor: packSize, quantity, orderUnit, totalPrice }) => {
-          const product = products.find((each) => each.id === id);
-          return {
-            ...countLine({ ...product, id, packSize }, quantity, orderUnit),
-            promotionIds: [promotionId],
-            Amount: totalPrice ?? 0,
-          };
-        }),
+        .map((line) =>
+          countBasketLine(
+            line,
+            [promotionId],
+            products.find(({ id }) => id === line.productId),
+          ),
+        ),
     [basketItems, productIds, products, promotionId],
   );
 }

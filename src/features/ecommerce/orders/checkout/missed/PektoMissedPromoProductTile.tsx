@@ -1,7 +1,7 @@
 import type { OrderUnit } from '@/api/schema/enums';
 import { formatQuantityAmount } from '@/app/numbers/formatQuantity';
 import { makeTestID } from '@/app/testing/testId';
-import type { PektoBasketItem } from '@/features/ecommerce/basket';
+import { type PektoBasketItem, usePektoBasket } from '@/features/ecommerce/basket';
 import { PektoActionProductButton } from '@/features/ecommerce/storefront';
 import {
   BasketPromotionLine,
@@ -42,7 +42,8 @@ export function PektoMissedPromoProductTile({
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
   const product = PektoYeltoBasicProduct.fromBasket(line);
-  const completion = getCompletion(line);
+  const { basketItems } = usePektoBasket();
+  const completion = getCompletion(line, basketItems);
   const [missedPromotion] = line.missedPromotions ?? [];
   return (
     <HorizontalProductTile

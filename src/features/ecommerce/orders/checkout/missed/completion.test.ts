@@ -20,7 +20,7 @@ test.each([
 });
 
 const fromPieces = (minQuantity: number) => [
-  { minQuantity, promotionUnit: PektoPromotionUnit.Piece },
+  { promotionId: 'A1', minQuantity, promotionUnit: PektoPromotionUnit.Piece },
 ];
 const line = { orderUnit: Piece, quantity: 2, conversionFactor: 1, basePrice: 3 };
 
@@ -53,5 +53,20 @@ test.each([
   ],
   ['nothing to gain', { missedPromotions: [] }, undefined],
 ])('%s', (_name, fields, completion) => {
-  expect(getCompletion({ ...line, ...fields } as unknown as PektoBasketItem)).toEqual(completion);
+  expect(getCompletion({ ...line, ...fields } as unknown as PektoBasketItem, [])).toEqual(
+    completion,
+  );
+});
+
+test('what misses the same promotion counts along', () => {
+  const [one, other, stranger] = ['one', 'other', 'stranger'].map((productId) => ({
+    ...line,
+    productId,
+    missedPromotions: productId === 'stranger' ? null : fromPieces(5),
+  })) as unknown as PektoBasketItem[];
+  expect(getCompletion(one!, [one!, other!, stranger!])).toEqual({
+    orderUnit: Piece,
+    quantity: 3,
+    missing: 1,
+  });
 });

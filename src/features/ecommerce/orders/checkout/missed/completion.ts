@@ -1,5 +1,13 @@
 import { OrderUnit, PektoPromotionUnit } from '@/api/schema/enums';
-import { type PektoBasketItem, isConsiderMissedPrice2 } from '@/features/ecommerce/basket';
+import {
+  countBasketLine,
+  type PektoBasketItem,
+  isConsiderMissedPrice2,
+} from '@/features/ecommerce/basket';
+import {
+  getPromotionProgress,
+  mapPektoMissedPromotionToProductPromotion,
+} from '@/features/products';
 
 /** What brings a line to its promotion or second price. */
 export type Completion = { orderUnit: OrderUnit; quantity: number; missing: number };
@@ -30,8 +38,12 @@ export function getPromoQuantityAndOrderUnitRequired({
 }
 
 /** Nothing when there is nothing left to gain. The nearer offer comes first: second price or promotion. */
-export function getCompletion(line: PektoBasketItem): Completion | undefined {
-  const offers = [isConsiderMissedPrice2(line) && reachPrice2(line), reachPromotion(line)];
+export function getCompletion(
+  line: PektoBasketItem,
+  basketItems: readonly PektoBasketItem[],
+): Completion | undefined {
+  const others = basketItems.filter(({ productId }) => productId !== line.productId);
+  const offers = [isConsiderMissedPrice2(line) && reachPrice2(line), reachPromotion(line, others)];
   return offers.find((offer) => offer && offer.missing > 0) || undefined;
 }
 
@@ -45,12 +57,22 @@ function reachPrice2(line: PektoBasketItem): Completion | undefined {
   };
 }
 
-function reachPromotion(line: PektoBasketItem): Completion | undefined {
+/** What misses the same promotion counts along. */
+function reachPromotion(
+  line: PektoBasketItem,
+  others: readonly PektoBasketItem[],
+): Completion | undefined {
   const [promotion] = line.missedPromotions ?? [];
   if (!promotion) return undefined;
+  const { amountLeft } = getPromotionProgress(
+    others.map((other) =>
+      countBasketLine(other, other.missedPromotions?.map(({ promotionId }) => promotionId) ?? []),
+    ),
+    mapPektoMissedPromotionToProductPromotion(promotion),
+  );
   const target = getPromoQuantityAndOrderUnitRequired({
     productOrderUnit: line.orderUnit,
-    promotionQuantity: promotion.minQuantity ?? 0,
+    promotionQuantity: amountLeft,
     promotionUnit: promotion.promotionUnit,
     unitPrice: line.basePrice ?? 0,
   });
