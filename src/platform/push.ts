@@ -96,10 +96,11 @@ class PushAdapter {
 
   /** By the `notification` of an item that the back end listed. The customer has read it from then on. */
   async openInboxItem(notification: string): Promise<OpenedInboxItem> {
-    const answer = await fetch(
-      `${this.settings?.localAddress}/inbox/${encodeURIComponent(notification)}`,
-      { method: 'POST' },
-    );
+    const address = this.settings?.localAddress;
+    if (!address) throw new Error('There is no push service');
+    const answer = await fetch(`${address}/inbox/${encodeURIComponent(notification)}`, {
+      method: 'POST',
+    });
     if (!answer.ok) throw new Error(`The push service answered ${answer.status}`);
     return answer.json();
   }
