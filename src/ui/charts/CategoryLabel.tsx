@@ -1,4 +1,4 @@
-import { StyleSheet, type TextStyle } from 'react-native';
+import { Platform, StyleSheet, type TextStyle } from 'react-native';
 import { Text, type TextProps } from 'react-native-svg';
 import { FontStyles } from '@/theme/fontStyles';
 
@@ -15,6 +15,9 @@ type CategoryLabelProps = {
 
 const LINE_HEIGHT = 18;
 
+/** Where the customer has colours of their own, browsers apply them to `currentColor` only, and in drawings only if told. */
+const READABLE = Platform.select({ web: { forcedColorAdjust: 'auto' } as object });
+
 export function CategoryLabel({ x, y, color, isFaint, style, children }: CategoryLabelProps) {
   const { color: ownColor, opacity, ...font } = StyleSheet.flatten(style) ?? {};
   return (
@@ -25,8 +28,8 @@ export function CategoryLabel({ x, y, color, isFaint, style, children }: Categor
       fontFamily={FontStyles.fontStyleLabel.fontFamily}
       fontSize={10}
       fontWeight="600"
-      {...(font as TextProps)}
-      fill={ownColor ?? color}
+      {...({ ...font, color: ownColor ?? color, style: READABLE } as TextProps)}
+      fill="currentColor"
       opacity={Number(opacity ?? (isFaint ? 0.5 : 1))}
     >
       {children}
