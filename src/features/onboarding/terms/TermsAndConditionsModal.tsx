@@ -23,7 +23,6 @@ type Props = {
   hasAcceptedTermsAndConditionsBefore: boolean;
   isUpdating: boolean;
   showErrors: boolean;
-  hasFailed: boolean;
   /** The first tick that is still missing. */
   firstMissingRef: Ref<ViewInstance>;
   onToggle: (term: Term) => void;
@@ -37,7 +36,6 @@ export function TermsAndConditionsModal({
   hasAcceptedTermsAndConditionsBefore,
   isUpdating,
   showErrors,
-  hasFailed,
   firstMissingRef,
   onToggle,
   onAccept,
@@ -88,12 +86,6 @@ export function TermsAndConditionsModal({
             onPressed={() => onToggle(term)}
           />
         ))}
-        {hasFailed && (
-          // A toast would lie behind the modal.
-          <Text.Body accessibilityLiveRegion="assertive" style={styles.failure}>
-            {t('errors:Profile.Privacy.AcceptedTermsAndConditions.AcceptFailed')}
-          </Text.Body>
-        )}
         <Button.Primary
           title={t('GlobalComponents.TermsAndConditions.PrimaryButton')}
           loading={isUpdating}
@@ -125,5 +117,4 @@ const themedStyles = ThemedStyleSheet.create(({ colors, metrics: { gridSize }, s
   },
   logo: { alignSelf: 'center' },
   centred: { textAlign: 'center' },
-  failure: { textAlign: 'center', color: colors.errorForeground },
 }));

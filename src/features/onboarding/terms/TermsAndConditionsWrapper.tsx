@@ -33,7 +33,6 @@ function DueTermsAndConditions() {
   const terms = useUpdateableTermsAndConditions();
   const isNavigationFinished = useNavigationFinished();
   const [showErrors, setShowErrors] = useState(false);
-  const [hasFailed, setHasFailed] = useState(false);
 
   const [firstMissing, focusFirstMissing] = useAccessibilityFocus();
 
@@ -44,13 +43,11 @@ function DueTermsAndConditions() {
       afterInteractions(focusFirstMissing);
       return;
     }
-    setHasFailed(false);
     setHasAcceptedTermsAndConditionsBefore();
-    const isRecorded = await terms.acceptTermsAndConditions({
+    await terms.acceptTermsAndConditions({
       errorMsg: t('errors:Profile.Privacy.AcceptedTermsAndConditions.AcceptFailed'),
       hasAcceptedTermsAndConditionsBefore,
     });
-    setHasFailed(!isRecorded);
   };
   const hasTerms = terms.termsAndConditions.length > 0;
   return (
@@ -60,7 +57,6 @@ function DueTermsAndConditions() {
       hasAcceptedTermsAndConditionsBefore={hasAcceptedTermsAndConditionsBefore}
       isUpdating={terms.isUpdating}
       showErrors={showErrors}
-      hasFailed={hasFailed}
       firstMissingRef={firstMissing}
       onToggle={(term) => {
         setShowErrors(false);

@@ -33,11 +33,11 @@ export function useCheckTermsAndConditions() {
   const termsAndConditionsToUpdate =
     (isFetchedAfterMount && data?.checkTermsAndConditions?.nodes) || NOTHING;
 
-  /** Tells whether all of them were recorded. Those that weren't stay on the list. */
+  /** Those that couldn't be recorded stay on the list. */
   const acceptTCs = async ({
     errorMsg,
     hasAcceptedTermsAndConditionsBefore,
-  }: Acceptance): Promise<boolean> => {
+  }: Acceptance): Promise<void> => {
     setIsUpdating(true);
     // The news of an earlier try would stand there after this one has worked.
     clearErrors();
@@ -63,7 +63,6 @@ export function useCheckTermsAndConditions() {
       });
     }
     setIsUpdating(false);
-    return !failure;
   };
   return { termsAndConditionsToUpdate, acceptTCs, isUpdating };
 }
