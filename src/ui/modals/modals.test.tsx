@@ -1,8 +1,12 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen, within } from '@testing-library/react';
 import { Text } from 'react-native';
+import { APIErrorBoundary } from '@/app/errors/APIErrorBoundary';
+import { PhoneWindow } from '@/app/testing/PhoneWindow';
 import { Button } from '../buttons/Button';
 import { useStore } from '@/app/store/useStore';
 import { followBackButton } from '@/platform/backButton';
+import { ToastProvider } from '../toasts/ToastProvider';
+import { hideToast, showToast } from '../toasts/useToast';
 import { Modal } from './Modal';
 
 const modals = (...names: string[]) => (
@@ -74,4 +78,33 @@ test('Escape leaves only what lies on top', () => {
   pressEscape();
   expect([leaveModal, leaveSheet].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
   stopFollowing();
+});
+
+test('what the app tells while a modal is open is told there, and once', () => {
+  const tell = () => {
+    useStore.setState({ currentError: { error: new Error('no'), message: 'Not sent' } });
+    showToast({ text: 'Saved', tracking: { topic: 'saved' } });
+  };
+  const app = (isVisible: boolean) => (
+    <PhoneWindow>
+      <ToastProvider>
+        <APIErrorBoundary>
+          <Modal isVisible={isVisible} animationIn="none" />
+        </APIErrorBoundary>
+      </ToastProvider>
+    </PhoneWindow>
+  );
+  const { rerender } = render(app(true));
+  comeToRest();
+  act(tell);
+  const dialog = screen.getByRole('dialog');
+  const getTexts = () => screen.getAllByRole('alert').map((alert) => alert.textContent);
+  expect(getTexts()).toEqual(['Not sent', 'Saved']);
+  expect(within(dialog).getAllByRole('alert')).toHaveLength(2);
+  rerender(app(false));
+  expect(getTexts()).toEqual(['Not sent', 'Saved']);
+  act(() => {
+    useStore.setState({ currentError: null });
+    hideToast({ delayFinished: true });
+  });
 });
