@@ -4,7 +4,7 @@ import { useYeltoQRCode } from './useYeltoQRCode';
 /** The customer's own code, else the one for everybody. */
 export function useQRCodes() {
   const { qrCode } = useYeltoQRCode();
-  const { temporaryQRCode } = useTemporaryQRCode();
+  const { temporaryQRCode } = useTemporaryQRCode({ isAwaited: !qrCode });
   return {
     availableQRCodeURL: qrCode?.qrCodeUrl || temporaryQRCode?.qrCodeURL,
     temporaryQRCode,

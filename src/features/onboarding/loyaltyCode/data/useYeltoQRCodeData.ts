@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { APIError } from '@/app/cache/APIError';
 import { UNSAFE_QUERY_CLIENT_REF } from '@/app/cache/queryClient';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
@@ -22,7 +23,7 @@ const NEXT_TRY = 10_000;
 
 /** The customer's code as the server keeps it, valid or not. */
 export function useYeltoQRCodeData({ errorMessage, isAwaited = false }: Options = {}) {
-  const { isFetching, isLoading, errorUpdateCount, status, data, refetch } = useCreateQuery({
+  const { isError, isFetching, isLoading, status, data, refetch } = useCreateQuery({
     document: getQRCodeDataDocument,
     queryKey: QR_KEYS.qrCodeData,
     enabled: useIsUserProfileComplete(),
@@ -42,10 +43,12 @@ export function useYeltoQRCodeData({ errorMessage, isAwaited = false }: Options 
       }),
     },
   });
+  // Whoever has been told that there is no code keeps reading so during the next tries.
+  const [isToldMissing, setIsToldMissing] = useState(false);
+  if (isError && !isToldMissing) setIsToldMissing(true);
   return {
     isFetching,
-    // Whoever has been told that there is no code keeps reading so during the next tries.
-    isLoading: isLoading && errorUpdateCount === 0,
+    isLoading: isLoading && !isToldMissing,
     status,
     qrCode: data?.qrCode,
     fetchQRCode: refetch,

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import type { GetProfileQuery } from '@/api/schema';
+import { untilThere } from '@/app/cache/untilThere';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { useInternetStatus } from '@/app/internet/InternetStatusProvider';
 import { useUserInteractionActions } from '@/app/store/userInteractionStore';
@@ -30,9 +31,12 @@ export function YeltoCodeScreen() {
   useNavHeader(HEADER);
   useIncreaseScreenOpens();
 
-  const { data: firstName } = useSelectProfile({ select: selectFirstName });
+  const { data: firstName } = useSelectProfile({
+    select: selectFirstName,
+    options: AWAITED,
+  });
   const { isInternetReachable } = useInternetStatus();
-  const { isLoading: isPaymentLoading, paymentStatus } = usePaymentStatus();
+  const { isMissing: isPaymentMissing, paymentStatus } = usePaymentStatus(AWAITED);
   const { canPay, isSeamlessPayUser } = paymentStatus.seamlessPay;
   const isNewQRCode = useIsNewQRCodeForAll() || isSeamlessPayUser;
   const { isLoading, qrCode, fetchQRCode } = useYeltoQRCode({
@@ -43,7 +47,7 @@ export function YeltoCodeScreen() {
   return (
     <Profiler
       name="YELTO_CODE_SCREEN"
-      interactive={!isLoading && !isPaymentLoading}
+      interactive={!isLoading && !isPaymentMissing}
       updateProps={{ qrCode, paymentStatus }}
     >
       <BannerTrackingProvider Component={Scrollable} topInset={false} style={styles.page}>
@@ -63,7 +67,7 @@ export function YeltoCodeScreen() {
               <PaymentFunctionStatusBanner
                 paymentStatus={paymentStatus}
                 showOffline={isPaymentOffline}
-                showPlaceholder={isPaymentLoading}
+                showPlaceholder={isPaymentMissing}
                 bottomDivider={false}
               />
             </View>
@@ -80,6 +84,9 @@ export function YeltoCodeScreen() {
 }
 
 const HEADER = { divider: false };
+
+/** The till needs all of it: whose code it is, and whether this phone pays. */
+const AWAITED = { refetchInterval: untilThere };
 
 const selectFirstName = ({ profile }: GetProfileQuery) => profile?.firstName;
 
