@@ -160,3 +160,31 @@ test('a payment comes to its end once the connection is back', async ({ page, co
   );
   expect(await sent.json()).toHaveLength(1);
 });
+
+test('who closes the app between a press and its answer sees on return what has become of the payment', async ({
+  page,
+  control,
+}) => {
+  await signIn(page);
+  await page.getByRole('button', { name: 'Yelto QR-code' }).click();
+  await discoverPayment(page, /^Nog sneller betalen/);
+  await secureDevice(page, 'emma.verlinden@example.com');
+  await expect(page.getByText('BE68 **** **** 7034')).toBeVisible();
+  await page.getByRole('button', { name: 'Terug' }).click();
+  await page.request.post('/control/payment-requests', { data: { amount: 12.5 } });
+
+  await control({ stopClock: true });
+  let hasArrived = false;
+  await page.route('**/graphql*', async (route) => {
+    if (!route.request().postData()?.includes('authorizeSeamlessPay')) return route.fallback();
+    await route.fetch();
+    // The answer never comes.
+    hasArrived = true;
+  });
+  await page.getByRole('button', { name: 'Bevestigen' }).click();
+  await expect.poll(() => hasArrived).toBe(true);
+  await page.reload();
+  await expect(page.getByText('Je betaling wordt verwerkt')).toBeVisible();
+  await control({ stopClock: false });
+  await expect(page.getByRole('dialog', { name: 'Betaling gelukt' })).toBeVisible();
+});

@@ -6,8 +6,8 @@ import { SeamlessPayTransactionStatus as Status } from '@/api/schema/enums';
  *     PENDING_USER_AUTHORIZATION ──▶ PROCESSING_BY_HARVEL ──▶ RESULT_FROM_HARVEL ──▶ handled, in the history
  *       the customer is asked          confirmed or too late     paid, refused, …
  *
- * Each is shown once, and the next one waits for that. Only a result can come at any time, and a request that the back
- * end no longer knows is handled at once.
+ * Each is shown once, and the phone goes on only after that. What the back end says can come at any time, and a request
+ * that it no longer knows is handled at once.
  */
 export const PaymentTransactionFlowState = {
   PENDING_USER_AUTHORIZATION: 'PENDING_USER_AUTHORIZATION',

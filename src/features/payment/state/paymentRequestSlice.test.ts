@@ -18,7 +18,7 @@ test('a request goes its way, whatever else is reported meanwhile', () => {
   expect(place()).toBeNull();
   poll('created', 'a');
   poll('pending', 'b');
-  poll('processing', 'a');
+  app().startOptimisticProcessing();
   expect(place()).toEqual(['a', 'PENDING_USER_AUTHORIZATION', false]);
   app().markCurrentStateAsDisplayed();
   app().startOptimisticProcessing();
@@ -39,6 +39,14 @@ test('a request goes its way, whatever else is reported meanwhile', () => {
     'NETWORK_STATUS_RESULT',
     'MARK_AS_DISPLAYED',
   ]);
+});
+
+test('who closes the app before a confirmation is answered comes back to a payment under way', () => {
+  app().updateByNewTransactionPoll('pending', 'a');
+  app().markCurrentStateAsDisplayed();
+  app().resumeTransaction();
+  app().updateByNewTransactionPoll('authorized', 'a');
+  expect(place()).toEqual(['a', 'PROCESSING_BY_HARVEL', false]);
 });
 
 test('the last five requests are kept, newest first', () => {

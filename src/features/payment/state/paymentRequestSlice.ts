@@ -48,7 +48,9 @@ export const paymentRequestSlice: SliceCreator<PaymentRequestSlice> = (set, get)
 
   const startProcessing = (action: TransitionName) => {
     const request = get().currentTransaction;
-    if (request?.status !== 'PENDING_USER_AUTHORIZATION' || !request.displayed) return;
+    if (request?.status !== 'PENDING_USER_AUTHORIZATION') return;
+    // Who has closed the app between the press and its answer comes back to a payment that is under way.
+    if (!request.displayed && action !== 'NETWORK_STATUS_PROCESSING') return;
     set({
       currentTransaction: movePaymentRequest(
         request,
