@@ -80,29 +80,29 @@ test('Escape leaves only what lies on top', () => {
   stopFollowing();
 });
 
+const renderTelling = (isVisible: boolean) => (
+  <PhoneWindow>
+    <ToastProvider>
+      <APIErrorBoundary>
+        <Modal isVisible={isVisible} animationIn="none" />
+      </APIErrorBoundary>
+    </ToastProvider>
+  </PhoneWindow>
+);
+const getTold = () => screen.getAllByRole('alert').map((alert) => alert.textContent);
+
 test('what the app tells while a modal is open is told there, and once', () => {
-  const tell = () => {
+  const { rerender } = render(renderTelling(true));
+  comeToRest();
+  act(() => {
     useStore.setState({ currentError: { error: new Error('no'), message: 'Not sent' } });
     showToast({ text: 'Saved', tracking: { topic: 'saved' } });
-  };
-  const app = (isVisible: boolean) => (
-    <PhoneWindow>
-      <ToastProvider>
-        <APIErrorBoundary>
-          <Modal isVisible={isVisible} animationIn="none" />
-        </APIErrorBoundary>
-      </ToastProvider>
-    </PhoneWindow>
-  );
-  const { rerender } = render(app(true));
-  comeToRest();
-  act(tell);
-  const dialog = screen.getByRole('dialog');
-  const getTexts = () => screen.getAllByRole('alert').map((alert) => alert.textContent);
-  expect(getTexts()).toEqual(['Not sent', 'Saved']);
-  expect(within(dialog).getAllByRole('alert')).toHaveLength(2);
-  rerender(app(false));
-  expect(getTexts()).toEqual(['Not sent', 'Saved']);
+  });
+  expect(getTold()).toEqual(['Not sent', 'Saved']);
+  expect(within(screen.getByRole('dialog')).getAllByRole('alert')).toHaveLength(2);
+
+  rerender(renderTelling(false));
+  expect(getTold()).toEqual(['Not sent', 'Saved']);
   act(() => {
     useStore.setState({ currentError: null });
     hideToast({ delayFinished: true });
