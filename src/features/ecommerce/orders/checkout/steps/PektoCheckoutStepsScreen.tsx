@@ -7,6 +7,7 @@ import {
   usePektoBasket,
   usePektoBasketContextAmendableUntil,
   usePektoBasketContextHandoverPoint,
+  usePektoBasketContextIsAmendingOrder,
   usePektoBasketContextMemberSegments,
 } from '@/features/ecommerce/basket';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -48,7 +49,9 @@ function useCloseOnceReplaced() {
   const [openedFor, setOpenedFor] = useState(orderId);
   if (!openedFor && orderId) setOpenedFor(orderId);
   const showOutcome = useShowOutcome();
-  const placed = useOrderPlacedElsewhere(openedFor);
+  // One that is being changed was placed before, and isn't yet again.
+  const isAmendingOrder = usePektoBasketContextIsAmendingOrder();
+  const placed = useOrderPlacedElsewhere(isAmendingOrder ? undefined : openedFor);
   useFrontEffect(placed !== null, () => {
     if (placed) showOutcome(confirmationOf(placed));
   });
