@@ -11,6 +11,7 @@ const REASONS = {
     NSCameraUsageDescription: 'Scan your Yelto card, products and receipts.',
     NSFaceIDUsageDescription: 'Pay with Yelto and confirm that it is you.',
     NSLocationWhenInUseUsageDescription: 'Find stores and stations near you.',
+    NSPhotoLibraryAddUsageDescription: 'Save photos of your receipts and warranties.',
     NSPhotoLibraryUsageDescription: 'Attach a photo to your receipts and warranties.',
   },
   nl: {
@@ -19,6 +20,7 @@ const REASONS = {
     NSCameraUsageDescription: 'Scan je Yelto-kaart, producten en kastickets.',
     NSFaceIDUsageDescription: 'Betaal met Yelto en bevestig dat jij het bent.',
     NSLocationWhenInUseUsageDescription: 'Vind winkels en stations in je buurt.',
+    NSPhotoLibraryAddUsageDescription: 'Bewaar foto’s van je kastickets en garanties.',
     NSPhotoLibraryUsageDescription: 'Voeg een foto toe aan je kastickets en garanties.',
   },
   fr: {
@@ -27,6 +29,7 @@ const REASONS = {
     NSCameraUsageDescription: 'Scannez votre carte Yelto, des produits et des tickets de caisse.',
     NSFaceIDUsageDescription: 'Payez avec Yelto et confirmez que c’est bien vous.',
     NSLocationWhenInUseUsageDescription: 'Trouvez les magasins et les stations près de vous.',
+    NSPhotoLibraryAddUsageDescription: 'Enregistrez les photos de vos tickets et garanties.',
     NSPhotoLibraryUsageDescription: 'Ajoutez une photo à vos tickets et garanties.',
   },
 };
@@ -55,6 +58,9 @@ const LINK_BEGINNINGS = [
   'yelto-qr',
 ];
 
+/** Stores take each number once. */
+const BUILD_NUMBER = process.env.YELTO_BUILD_NUMBER ?? '1';
+
 const config: ExpoConfig = {
   name: 'YELTO',
   // The name under which the phone asks for the app: see `src/app/start/bootstrap.ts`.
@@ -68,6 +74,8 @@ const config: ExpoConfig = {
   locales: { nl: { ios: REASONS.nl }, fr: { ios: REASONS.fr } },
   ios: {
     bundleIdentifier: 'be.harvel.yelto',
+    buildNumber: BUILD_NUMBER,
+    appleTeamId: process.env.YELTO_APPLE_TEAM,
     supportsTablet: true,
     infoPlist: {
       ...REASONS.en,
@@ -79,6 +87,7 @@ const config: ExpoConfig = {
   },
   android: {
     package: 'be.harvel.yelto',
+    versionCode: Number(BUILD_NUMBER),
     adaptiveIcon: {
       foregroundImage: `${ICONS}/foreground.png`,
       monochromeImage: `${ICONS}/foreground.png`,
@@ -110,6 +119,7 @@ const config: ExpoConfig = {
   // A lazy screen then brings what it shares with others; without it, all of that joins the start.
   experiments: { chunking: { mode: 'granular' } },
   plugins: [
+    './tools/build/signAndroid.js',
     ['expo-calendar', { remindersPermission: false }],
     ['expo-image-picker', { microphonePermission: false }],
     'expo-secure-store',

@@ -1,5 +1,17 @@
 /** `npm run build -- web|android|ios`: the app as customers get it. The README explains its settings. */
 import { spawnSync } from 'node:child_process';
+import { findAndroidSdk, findMissing } from './build/equipment.mjs';
+import { findMistake, FOR_CUSTOMERS } from './build/settings.ts';
+
+const fail = (message, code = 1) => {
+  console.error(message);
+  process.exit(code);
+};
+
+/** An empty one counts as not set. */
+const given = Object.fromEntries(Object.entries(process.env).filter(([, value]) => value !== ''));
+
+const signing = given.YELTO_APPLE_TEAM ? '-allowProvisioningUpdates' : 'CODE_SIGNING_ALLOWED=NO';
 
 /** What is made of each platform's project, and where it then lies. The first step that fails ends the build. */
 const PLATFORMS = {
@@ -20,7 +32,7 @@ const PLATFORMS = {
       ['pod', ['install'], 'ios'],
       [
         'xcodebuild',
-        '-workspace YELTO.xcworkspace -scheme YELTO -configuration Release -archivePath YELTO archive'.split(
+        `-workspace YELTO.xcworkspace -scheme YELTO -configuration Release -archivePath YELTO ${signing} archive`.split(
           ' ',
         ),
         'ios',
@@ -31,24 +43,25 @@ const PLATFORMS = {
 };
 
 const [name = 'web'] = process.argv.slice(2);
-const platform = PLATFORMS[name];
-if (!platform) {
-  console.error('Usage: npm run build -- web|android|ios');
-  process.exit(2);
-}
+if (!Object.hasOwn(PLATFORMS, name)) fail('Usage: npm run build -- web|android|ios', 2);
+const problem = findMistake(given) ?? findMissing(name);
+if (problem) fail(problem);
 
 const env = {
-  EXPO_PUBLIC_YELTO_API: 'PROD',
-  EXPO_PUBLIC_YELTO_BUILD_TYPE: 'production',
+  ...FOR_CUSTOMERS,
   EXPO_NO_TELEMETRY: '1',
+  // A setting in a file would go past the check.
+  EXPO_NO_DOTENV: '1',
   // Never asks a question.
   CI: '1',
-  ...process.env,
+  ...given,
+  ANDROID_HOME: findAndroidSdk(),
 };
 
 /** No checkout holds what is made of the schema. */
 const documents = ['graphql-codegen', ['--config', 'codegen.ts']];
-for (const [command, args, cwd] of [documents, ...platform.steps]) {
+const { steps, result } = PLATFORMS[name];
+for (const [command, args, cwd] of [documents, ...steps]) {
   const { status, error } = spawnSync(command, args, {
     cwd,
     env,
@@ -58,4 +71,4 @@ for (const [command, args, cwd] of [documents, ...platform.steps]) {
   if (error) console.error(error.message);
   if (status !== 0) process.exit(status ?? 1);
 }
-console.log(`\nThe app for customers is in ${platform.result}`);
+console.log(`\nThe app for customers is in ${result}`);

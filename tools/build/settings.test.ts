@@ -1,0 +1,73 @@
+/** @jest-environment node */
+import { readFileSync } from 'node:fs';
+import { findMistake } from './settings';
+
+const README = readFileSync('README.md', 'utf8');
+
+const ANY_TEXT = [
+  'EXPO_PUBLIC_YELTO_ATTRIBUTION_KEY',
+  'EXPO_PUBLIC_YELTO_MAP_CREDIT',
+  'EXPO_PUBLIC_YELTO_IOS_MAPS_KEY',
+  'EXPO_PUBLIC_YELTO_MAGIC_TOKEN',
+  'YELTO_ANDROID_MAPS_KEY',
+  'YELTO_ANDROID_KEYSTORE_PASSWORD',
+  'YELTO_ANDROID_KEY',
+  'YELTO_ANDROID_KEY_PASSWORD',
+];
+
+const CASES: [name: string, right: string[], wrong: string[]][] = [
+  ['EXPO_PUBLIC_YELTO_API', ['PROD', 'Local'], ['prod', 'LOCAL']],
+  ['EXPO_PUBLIC_YELTO_BUILD_TYPE', ['debug'], ['Debug']],
+  [
+    'EXPO_PUBLIC_YELTO_REMOTE_CONFIGURATION',
+    ['https://a.example/app.json'],
+    ['a.example', 'http://a.example'],
+  ],
+  [
+    'EXPO_PUBLIC_YELTO_CRASH_REPORTS',
+    ['https://5f1c@reports.example/1'],
+    ['https://reports.example/1', 'yes'],
+  ],
+  [
+    'EXPO_PUBLIC_YELTO_MAP_TILES',
+    ['https://a.example/{z}/{x}/{y}.png'],
+    ['https://a.example/{x}/{y}.png', 'https://a.example'],
+  ],
+  [
+    'EXPO_PUBLIC_YELTO_BACKEND',
+    ['http://192.168.0.7:4000'],
+    ['http://localhost:4000/', 'localhost:4000', '4000'],
+  ],
+  [
+    'EXPO_PUBLIC_YELTO_PROFILING_IP',
+    ['192.168.0.7', 'localhost'],
+    ['http://192.168.0.7', '192.168.0.7:8097'],
+  ],
+  ['YELTO_BUILD_NUMBER', ['1', '2100000000'], ['0', '1.2', '2100000001', 'x']],
+  ['YELTO_APPLE_TEAM', ['A1B2C3D4E5'], ['Harvel']],
+  ['YELTO_ANDROID_KEYSTORE', [], ['nowhere.keystore']],
+];
+
+test.each(CASES)('%s', (name, right, wrong) => {
+  for (const value of ['', ...right]) expect(findMistake({ [name]: value })).toBeUndefined();
+  for (const value of wrong) expect(findMistake({ [name]: value })).toContain(`${name} has to `);
+});
+
+test('a keystore comes with its password and the name of a key', () => {
+  const YELTO_ANDROID_KEYSTORE = 'package.json';
+  const settings = { YELTO_ANDROID_KEYSTORE, YELTO_ANDROID_KEYSTORE_PASSWORD: 'a' };
+  expect(findMistake(settings)).toContain('needs YELTO_ANDROID_KEY as well');
+  expect(findMistake({ ...settings, YELTO_ANDROID_KEY: 'b' })).toBeUndefined();
+});
+
+test('a misspelt setting is noticed; those of the back end and of tests are none of a build’s', () => {
+  expect(findMistake({ EXPO_PUBLIC_YELTO_APPI: 'PROD' })).toContain('EXPO_PUBLIC_YELTO_APPI');
+  expect(findMistake({ YELTO_PORT: '4000', YELTO_APP: 'dist' })).toBeUndefined();
+});
+
+test('the README explains every setting, and no other', () => {
+  const explained = Array.from(README.matchAll(/^\| `(\w+)`/gm), ([, name]) => name);
+  const known = [...CASES.map(([name]) => name), ...ANY_TEXT];
+  expect(explained.toSorted()).toEqual(known.toSorted());
+  for (const name of ANY_TEXT) expect(findMistake({ [name]: 'x' })).toBeUndefined();
+});
