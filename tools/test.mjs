@@ -6,7 +6,9 @@ import { rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { chromium } from '@playwright/test';
 import { startBackEnd } from '../e2e/backEnd.ts';
+import { leadHome } from '../e2e/leadHome.ts';
 import { measureStart } from './bench/startUp.mjs';
+import { FOR_CUSTOMERS } from './build/settings.ts';
 import { buildApp } from './run/buildApp.mjs';
 import { findChromium, WITHOUT_CHROMIUM } from './run/chromium.mjs';
 import { WITH_TYPES } from './run/lint.mjs';
@@ -19,7 +21,9 @@ import { readJourneyReport, readUnitReport } from './run/reports.mjs';
 const LARGEST_START = 850_000;
 
 const own = ownFolder('test');
+/** Journeys need one that asks the local back end; customers get the other. */
 const app = join(own, 'app');
+const appForCustomers = join(own, 'app-for-customers');
 const unitReport = join(own, 'unit.json');
 const journeyReport = join(own, 'journeys.json');
 /** Pictures and traces of journeys that failed stay for a look at them. */
@@ -79,16 +83,21 @@ const journeys = (executablePath) =>
     PLAYWRIGHT_JSON_OUTPUT_NAME: journeyReport,
   });
 
+const browserBuild = (name, folder, settings) =>
+  step(name, async () => outcome(await buildApp(folder, { settings })));
+
 const phoneApp = (platform) =>
   step(`app for ${platform}`, async () =>
     outcome(await tryPhoneApp(platform, join(own, platform))),
   );
 
 async function sizeOfStart(executablePath) {
-  const backEnd = await startBackEnd(app);
+  const backEnd = await startBackEnd(appForCustomers);
   const browser = await chromium.launch({ executablePath });
   try {
-    const { raw, gzipped } = await measureStart(browser, backEnd.address);
+    const { raw, gzipped } = await measureStart(browser, backEnd.address, {
+      prepare: (context) => leadHome(context, backEnd.address),
+    });
     const remark = `: ${(raw / 1e6).toFixed(2)} MB, gzipped ${(gzipped / 1e6).toFixed(2)} MB`;
     const failures = [
       `It may have ${LARGEST_START / 1e6} MB gzipped: see src/app/start/README.md.`,
@@ -102,20 +111,20 @@ async function sizeOfStart(executablePath) {
   }
 }
 
-async function testInBrowser() {
+async function testInBrowser(isBuilt, isBuiltForCustomers) {
   const executablePath = findChromium();
   if (!executablePath) {
     await step('journeys', async () => ({ passed: 0, failed: 1, failures: [WITHOUT_CHROMIUM] }));
     return;
   }
-  await step('start-up JavaScript', () => sizeOfStart(executablePath));
-  if (await step('journeys', () => journeys(executablePath))) {
+  if (isBuiltForCustomers) await step('start-up JavaScript', () => sizeOfStart(executablePath));
+  if (isBuilt && (await step('journeys', () => journeys(executablePath)))) {
     rmSync(traces, { recursive: true, force: true });
   }
 }
 
 if (await check('documents and types', 'graphql-codegen', '--config', 'codegen.ts')) {
-  const build = step('browser build', async () => outcome(await buildApp(app)));
+  const build = browserBuild('browser build', app);
   await Promise.all([
     check('type checks', 'tsc', '--noEmit'),
     check('lint', 'oxlint', '--quiet'),
@@ -125,8 +134,12 @@ if (await check('documents and types', 'graphql-codegen', '--config', 'codegen.t
     check('unused files, exports and packages', 'knip'),
   ]);
   await step('unit tests', unitTests);
-  await Promise.all([phoneApp('android'), phoneApp('ios')]);
-  if (await build) await testInBrowser();
+  const [isBuiltForCustomers] = await Promise.all([
+    browserBuild('browser build for customers', appForCustomers, FOR_CUSTOMERS),
+    phoneApp('android'),
+    phoneApp('ios'),
+  ]);
+  await testInBrowser(await build, isBuiltForCustomers);
 }
 
 console.log(`\n${total.passed} passed, ${total.failed} failed`);

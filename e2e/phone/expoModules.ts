@@ -1,4 +1,5 @@
 import { createHash, randomFillSync, randomUUID } from 'node:crypto';
+import { findAtHome } from '../leadHome.ts';
 import { type Platform, readDeclarations } from './declarations.ts';
 import { ask } from './network.ts';
 
@@ -45,7 +46,7 @@ class NativeResponse extends SharedObject {
 
 type RequestInit = { method: string; headers: [string, string][] };
 
-const createNativeRequest = (isOnline: boolean) =>
+const createNativeRequest = ({ isOnline, backEnd }: ExpoSettings) =>
   class extends SharedObject {
     private readonly response: NativeResponse;
     constructor(response: NativeResponse) {
@@ -55,7 +56,7 @@ const createNativeRequest = (isOnline: boolean) =>
     async start(url: string, { method, headers }: RequestInit, body: Uint8Array | null) {
       if (!isOnline) throw new Error('The phone is offline');
       const sent = { method, headers: Object.fromEntries(headers), body: body ?? undefined };
-      const { status, headers: received, body: bytes } = await ask(url, sent);
+      const { status, headers: received, body: bytes } = await ask(findAtHome(url, backEnd), sent);
       return Object.assign(this.response, {
         url,
         status,
@@ -68,6 +69,7 @@ const createNativeRequest = (isOnline: boolean) =>
 
 export type ExpoSettings = {
   platform: Platform;
+  backEnd: string;
   isOnline: boolean;
   secrets: Map<string, string>;
   /** What opens pages for the app: each system has its own ways. */
@@ -114,14 +116,8 @@ const placeOf = (name: string, { keychainService }: Service) => `${keychainServi
 
 const granted = async () => ({ granted: true, canAskAgain: true, status: 'granted' });
 
-function createAnswers({
-  platform,
-  isOnline,
-  secrets,
-  browser,
-  quickAction,
-  uncover,
-}: ExpoSettings): Record<string, object> {
+function createAnswers(settings: ExpoSettings): Record<string, object> {
+  const { platform, isOnline, secrets, browser, quickAction, uncover } = settings;
   const network = { type: 'WIFI', isConnected: isOnline, isInternetReachable: isOnline };
   return {
     ExponentConstants: { manifest: { name: 'YELTO', version: '1.0.0' }, systemFonts: [] },
@@ -142,7 +138,7 @@ function createAnswers({
     },
     ExpoCryptoAES: { EncryptionKey: SharedObject, SealedData: SharedObject },
     ExpoDevice: { isDevice: true, brand: 'Brand', designName: 'phone', osVersion: '16' },
-    ExpoFetchModule: { NativeRequest: createNativeRequest(isOnline), NativeResponse },
+    ExpoFetchModule: { NativeRequest: createNativeRequest(settings), NativeResponse },
     ExpoFontLoader: { getLoadedFonts: () => [] },
     ExpoLocalization: {
       getLocales: () => [{ languageTag: 'nl-BE', languageCode: 'nl', regionCode: 'BE' }],

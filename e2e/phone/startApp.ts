@@ -70,6 +70,7 @@ export function startApp(phone: Phone): App {
   becomePhoneEngine();
   installExpo({
     platform,
+    backEnd,
     isOnline,
     secrets: data.secrets,
     quickAction: phone.quickAction ?? null,
@@ -83,7 +84,6 @@ export function startApp(phone: Phone): App {
     RN$LegacyInterop_UIManager_getConstants: () => ({ RNSScreen: {} }),
     RN$handleException: fail,
     RN$registerCallableModule: (name: string, find: () => Module) => registered.set(name, find),
-    __YELTO_BUILD__: { localBackend: backEnd },
     nativeFabricUIManager: screen.manager,
     nativeLoggingHook: () => {},
     nativeModuleProxy: system,

@@ -2,6 +2,7 @@
 import process from 'node:process';
 import { setTimeout as wait } from 'node:timers/promises';
 import { SEED_CUSTOMERS, SEED_PASSWORD } from '../../backend/world/customers.ts';
+import { findAtHome } from '../leadHome.ts';
 import type { Platform } from './declarations.ts';
 import { KeptData } from './keptData.ts';
 import { ask } from './network.ts';
@@ -67,7 +68,6 @@ const VISITS: Record<string, () => Promise<App>> = {
     await press(screen, 'Verificatiecode aanvragen');
     const field = await find(screen, 'Geef je verificatiecode in', 'textbox');
     screen.type(field, await readMailedCode());
-    await press(screen, 'Ik doe dit later');
     await press(
       screen,
       'Ik ga akkoord met de Algemene voorwaarden van Betalen via Yelto',
@@ -99,7 +99,7 @@ const VISITS: Record<string, () => Promise<App>> = {
 
 /** Signs in, or signs what the bank asks for. */
 async function usePage(address: string): Promise<string> {
-  const answer = await ask(address, {
+  const answer = await ask(findAtHome(address, backEnd!), {
     method: 'POST',
     headers: { 'content-type': 'application/x-www-form-urlencoded' },
     body: address.includes('payment-provider')

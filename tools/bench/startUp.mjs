@@ -36,13 +36,17 @@ function observeStart() {
   requestAnimationFrame(look);
 }
 
-/** Opens the app with nothing cached, on a processor that is slowed as many times as asked. */
-export async function measureStart(browser, address, { slowdown = 1 } = {}) {
+/**
+ * Opens the app with nothing cached, on a processor that is slowed as many times as asked. `prepare` gets the browser's
+ * context before anything is opened.
+ */
+export async function measureStart(browser, address, { slowdown = 1, prepare } = {}) {
   const context = await browser.newContext({
     viewport: { width: 390, height: 844 },
     locale: 'nl-BE',
   });
   try {
+    await prepare?.(context);
     const page = await context.newPage();
     const session = await context.newCDPSession(page);
     await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown });

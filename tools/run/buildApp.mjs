@@ -1,7 +1,7 @@
 import { run } from './processes.mjs';
 
-/** Builds the app as customers would get it. */
-export const buildApp = (folder, platform = 'web', ...options) =>
+/** Builds the app, for the local back end unless its settings say otherwise. */
+export const buildApp = (folder, { platform = 'web', settings = {}, options = [] } = {}) =>
   run('expo', ['export', '--platform', platform, '--output-dir', folder, ...options], {
-    env: { ...process.env, EXPO_NO_TELEMETRY: '1', CI: '1' },
+    env: { ...process.env, ...settings, EXPO_NO_TELEMETRY: '1', CI: '1' },
   });
