@@ -210,3 +210,18 @@ test('who follows a link from a screen that an address has opened comes back to 
   await page.pressBrowser('back');
   expect([page.current(), location.pathname]).toEqual(['COOKIE_SETTINGS', '/cookies']);
 });
+
+test('what was open belongs to the customer who opened it', async () => {
+  const loadPageOf = (platformID: string) =>
+    loadPage({
+      async prepare() {
+        const { useEncryptedStore } = await import('@/identity/session/useEncryptedStore');
+        useEncryptedStore.setState({ accessToken: 'token', platformID });
+      },
+    });
+  await (await loadPageOf('emma')).open('COOKIE_SETTINGS');
+  expect((await loadPageOf('emma')).current()).toBe('COOKIE_SETTINGS');
+  // Meanwhile the browser tab showed another site, and somebody else has signed in beside it.
+  expect((await loadPageOf('jonas')).current()).toBe('LOGIN');
+  expect((await loadPageOf('emma')).current()).toBe('LOGIN');
+});

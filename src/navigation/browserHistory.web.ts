@@ -5,7 +5,10 @@ import {
   type LinkingOptions,
 } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
+import { isLoggedIn } from '@/identity/session/predicates';
+import { useEncryptedStore } from '@/identity/session/useEncryptedStore';
 import { pressBackButton } from '@/platform/backButton.web';
+import { forgetKept } from '@/platform/reloads.web';
 import { hasLeftForOtherPage } from '@/platform/systemLinks.web';
 import { tabMemory } from '@/platform/tabMemory.web';
 import { UNSAFE_NAV_REF_STATIC } from './containerReference';
@@ -20,6 +23,7 @@ import {
 
 type Linking = LinkingOptions<ReactNavigation.RootParamList>;
 type Screens = Entry['screens'];
+type Kept = { owner: string | null; places: [number, Entry][] };
 
 /**
  * The browser's buttons lead to where the customer was, tabs included. The library would leave tabs out, and would
@@ -38,10 +42,12 @@ const MOST_ENTRIES = 20;
 /** A browser that doesn't move says nothing. */
 const LONGEST_MOVE = 1_000;
 
-const entries = new Map<number, Entry>(takeKept());
+const entries = new Map<number, Entry>();
 let current = 0;
 let links: Linking = WITHOUT_LINKS;
 let root: string | undefined;
+/** Whose screens these are: who was signed in when they were last followed. */
+let owner: string | null = null;
 let arrive: (() => void) | undefined;
 let isMoving = false;
 
@@ -54,6 +60,7 @@ export function useBrowserHistory(linking: Linking = WITHOUT_LINKS) {
 
 function openPage(linking: Linking) {
   followLinks(linking);
+  takeKept();
   const place = getPlace();
   current = place ?? Math.max(-1, ...entries.keys()) + 1;
   if (place === undefined && hasLeftForOtherPage()) layThreshold();
@@ -138,8 +145,18 @@ function getScreens(): Screens | undefined {
 /** Someone has signed in or out: what was open before is nobody's business any more. */
 function forgetOthers(screens: Screens) {
   const newRoot = String(screens.routeNames);
-  if (root !== undefined && root !== newRoot) entries.clear();
+  const newOwner = getCustomer();
+  if (root !== undefined && (root !== newRoot || owner !== newOwner)) {
+    entries.clear();
+    forgetKept();
+  }
   root = newRoot;
+  owner = newOwner;
+}
+
+function getCustomer(): string | null {
+  const session = useEncryptedStore.getState();
+  return isLoggedIn(session) ? session.platformID : null;
 }
 
 const followLinks = (linking: Linking) => {
@@ -170,8 +187,8 @@ const describe = (route: ReturnType<typeof findFocusedRoute>) =>
   JSON.stringify([route?.name, route?.params]);
 
 function keepForNextLoad() {
-  const kept = [...entries].slice(-MOST_ENTRIES).filter(([, { screens }]) => isData(screens));
-  tabMemory.set(KEY, JSON.stringify(kept));
+  const places = [...entries].slice(-MOST_ENTRIES).filter(([, { screens }]) => isData(screens));
+  tabMemory.set(KEY, JSON.stringify({ owner, places } satisfies Kept));
 }
 
 /** A screen that was given a function couldn't do its work without it. */
@@ -180,15 +197,19 @@ function isData(value: unknown): boolean {
   return typeof value !== 'function';
 }
 
-function takeKept(): [number, Entry][] {
-  const kept = tabMemory.get(KEY);
+/** Somebody else may have signed in while another site was open in this browser tab. */
+function takeKept() {
+  const text = tabMemory.get(KEY);
   tabMemory.remove(KEY);
+  if (text === null) return;
   try {
-    const read: [number, Entry][] = JSON.parse(kept ?? '[]');
-    return read.map(([place, entry]) => [place, { ...entry, screens: keepOpen(entry.screens) }]);
+    const kept: Kept = JSON.parse(text);
+    owner = getCustomer();
+    if (kept.owner !== owner) return forgetKept();
+    for (const [place, entry] of kept.places)
+      entries.set(place, { ...entry, screens: keepOpen(entry.screens) });
   } catch {
     // Torn: the app begins at its first screen.
-    return [];
   }
 }
 

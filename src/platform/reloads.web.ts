@@ -2,7 +2,7 @@ import { tabMemory } from './tabMemory.web';
 
 const KEY = 'kept';
 
-const kept = takeKept();
+let kept = takeKept();
 const readers = new Map<string, () => unknown>();
 
 /** What `keepForReload` has kept under this name as the page was loaded again. */
@@ -12,6 +12,11 @@ export const getKept = (name: string): unknown => kept[name];
 export function keepForReload(name: string, read: () => unknown): () => void {
   readers.set(name, read);
   return () => void readers.delete(name);
+}
+
+/** It was another customer's. */
+export function forgetKept(): void {
+  kept = {};
 }
 
 function takeKept(): Record<string, unknown> {
