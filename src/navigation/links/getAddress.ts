@@ -42,6 +42,8 @@ const UNSPOKEN = new Set([
   'trackingName',
   'envBrand',
   'trackingPartnerName',
+  // No link may bring it.
+  'externalCheckedConsentCode',
   // What the customer has set on the receipts and warranties: the address leads to all of them.
   'choice',
   'filters',

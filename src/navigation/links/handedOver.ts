@@ -38,4 +38,7 @@ const RECORDS: { readonly [Name in Exclude<RecordName, ReadFromLink>]: true } = 
 /** A stranger would speak in the app's voice. */
 const MESSAGES = ['toastMessage', 'isErrorToast'];
 
-export const HANDED_OVER: readonly string[] = [...Object.keys(RECORDS), ...MESSAGES];
+/** Which consent the customer is about to give is said by the screen on which they chose it. */
+const DECISIONS = ['externalCheckedConsentCode'];
+
+export const HANDED_OVER: readonly string[] = [...Object.keys(RECORDS), ...MESSAGES, ...DECISIONS];

@@ -84,7 +84,7 @@ function CategoryItem({ category }: { category: PreferenceCategory }) {
           categoryCode,
           categoryLabel,
           categoryDescription,
-          ...params,
+          externalCheckedConsentCode: params?.externalCheckedConsentCode,
         })
       }
     >
