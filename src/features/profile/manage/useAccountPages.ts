@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useOneAtATime } from '@/app/helpers/useOneAtATime';
 import { useAuthenticateUser } from '@/identity/session/useAuthenticateUser';
+import { awaitReturn, type OutsidePage } from '@/navigation/links/awaitedReturns';
 import { useEmailStatus } from '../data/useEmailStatus';
 
 /**
@@ -15,17 +16,20 @@ export function useAccountPages() {
     const answer = await refetch();
     return navigation.isFocused() ? answer.data?.email?.login?.email : undefined;
   };
-  const open = useOneAtATime(async (openPage: (email: string) => Promise<void>) => {
-    // Whoever is faster than the answer waits for it, unless they go elsewhere.
-    const address = email ?? (await waitForEmail());
-    if (!address) return;
-    await openPage(address);
-    await untilInFront();
-  });
+  const open = useOneAtATime(
+    async (page: OutsidePage, openPage: (email: string) => Promise<void>) => {
+      // Whoever is faster than the answer waits for it, unless they go elsewhere.
+      const address = email ?? (await waitForEmail());
+      if (!address) return;
+      awaitReturn(page);
+      await openPage(address);
+      await untilInFront();
+    },
+  );
   return {
-    editPassword: () => void open(handleEditPassword),
+    editPassword: () => void open('passwordChange', handleEditPassword),
     /** Also where the phone number is changed. */
-    setUpSecondFactor: () => void open(handleOpenSetupMFA),
+    setUpSecondFactor: () => void open('mfaSetup', handleOpenSetupMFA),
   };
 }
 

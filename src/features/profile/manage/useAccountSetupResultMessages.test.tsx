@@ -5,6 +5,8 @@ import { Text } from 'react-native';
 import { useStore } from '@/app/store/useStore';
 import { PhoneWindow } from '@/app/testing/PhoneWindow';
 import { showLanguage } from '@/i18n/engine';
+import { useEncryptedStore } from '@/identity/session/useEncryptedStore';
+import { awaitReturn, type OutsidePage } from '@/navigation/links/awaitedReturns';
 import { useToastStore } from '@/ui/toasts/toastStore';
 import { useAccountSetupResultMessages } from './useAccountSetupResultMessages';
 
@@ -40,6 +42,12 @@ async function returnWith(initialParams: object) {
 
 beforeAll(() => showLanguage('en'));
 
+const PAGES: OutsidePage[] = ['passwordChange', 'mfaSetup'];
+beforeEach(() => {
+  useEncryptedStore.setState({ platformID: 'emma' });
+  PAGES.forEach(awaitReturn);
+});
+
 const NOTHING = { toast: '', error: undefined, isSetUp: false };
 
 test.each([
@@ -72,4 +80,13 @@ test.each([
 test('what was told is gone from the address, so a reload tells nothing', async () => {
   await returnWith({ returnFrom: 'passwordChange', code: '1' });
   expect(screen.getByText('{}')).toBeTruthy();
+});
+
+test('a link tells nothing to who hasn’t been there, has heard it already, or is another customer', async () => {
+  const link = { returnFrom: 'mfaSetup', code: '1' };
+  useEncryptedStore.setState({ platformID: 'jonas' });
+  expect(await returnWith(link)).toEqual(NOTHING);
+  useEncryptedStore.setState({ platformID: 'emma' });
+  expect(await returnWith(link)).not.toEqual(NOTHING);
+  expect(await returnWith(link)).toEqual(NOTHING);
 });

@@ -9,6 +9,7 @@ import { useSetUserError } from '@/app/store/useUserError';
 import { useTranslation } from '@/i18n/useTranslation';
 import { UsabillaCampaignEventType } from '@/identity/feedback/campaignEvents';
 import { sendCampaignEvent } from '@/identity/feedback/sendCampaignEvent';
+import { forgetReturn, isReturnAwaited } from '@/navigation/links/awaitedReturns';
 import { useToast } from '@/ui/toasts/useToast';
 
 /** What the identity provider tells in the link that leads back from its pages. */
@@ -54,9 +55,10 @@ export function useAccountSetupResultMessages(onSecondFactorSetUp: () => void) {
   const { showToast } = useToast();
   const setUserError = useSetUserError();
 
-  const tell = useEffectEvent((result: AccountSetupReturn = {}) => {
-    const { returnFrom, code, error, error_description } = result;
+  const tell = ({ returnFrom, code, error, error_description }: AccountSetupReturn) => {
     if (!returnFrom || returnFrom === 'notReturned' || !(error || code)) return;
+    if (!isReturnAwaited(returnFrom)) return;
+    forgetReturn(returnFrom);
     const { done, doneTopic, failed, failedTopic } = MESSAGES[returnFrom];
     const isCancelled = error_description?.includes(CANCELLED);
     if (error && !isCancelled) {
@@ -72,6 +74,10 @@ export function useAccountSetupResultMessages(onSecondFactorSetUp: () => void) {
       }
       showToast({ text: t(done), tracking: { topic: doneTopic } });
     }
+  };
+  const settle = useEffectEvent((result: AccountSetupReturn | undefined) => {
+    if (!result?.returnFrom) return;
+    tell(result);
     // Told once, also after a reload of the page.
     navigation.setParams({
       returnFrom: undefined,
@@ -80,5 +86,5 @@ export function useAccountSetupResultMessages(onSecondFactorSetUp: () => void) {
       error_description: undefined,
     });
   });
-  useEffect(() => tell(params), [params]);
+  useEffect(() => settle(params), [params]);
 }
