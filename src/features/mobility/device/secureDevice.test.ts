@@ -20,3 +20,14 @@ test('a code that was corrected while the wrong one was checked is checked too',
   await waitFor(() => expect(onSecured).toHaveBeenCalledTimes(1));
   expect(result.current.error).toBe('');
 });
+
+test.each([
+  ['wrong when the server says so', false, true],
+  ['not called wrong for want of an answer', undefined, false],
+])('a code is %s', async (_case, answer, isWrong) => {
+  mockEnrol.mockResolvedValue(answer);
+  const { result } = renderHook(() => useSecureDevice(jest.fn()));
+  await act(async () => result.current.onChangeOneTimeCode('111111'));
+  await waitFor(() => expect(mockEnrol).toHaveBeenCalled());
+  expect(result.current.error !== '').toBe(isWrong);
+});
