@@ -4,6 +4,7 @@ import type { ReactNode } from 'react';
 import { useStore } from '@/app/store/useStore';
 import { signAfterUnlocking } from '@/platform/keyStore';
 import { BottomSheetActionsContext } from '@/ui/sheets/bottomSheetContexts';
+import { startDeadline } from './answerDeadline';
 import { useSeamlessPayTransactionAuthorizeByUser } from './useSeamlessPayTransactionAuthorizeByUser';
 
 const mockSend = jest.fn();
@@ -69,6 +70,15 @@ test('nothing is paid that the cashier cancels while the customer unlocks the ph
     return { success: true, signature: 'signed' };
   });
   await confirm();
+  expect(mockSend).not.toHaveBeenCalled();
+});
+
+test('nothing is paid once the time to answer is over: by then it may be paid in cash', async () => {
+  startDeadline('a');
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 91_000);
+  await confirm();
+  clock.mockRestore();
+  expect(sign).toHaveBeenCalled();
   expect(mockSend).not.toHaveBeenCalled();
 });
 
