@@ -11,6 +11,7 @@ import { Button } from '@/ui/buttons/Button';
 import { Image } from '@/ui/media/Image';
 import { Modal } from '@/ui/modals/Modal';
 import { Text } from '@/ui/text/Text';
+import { useCoveredByToast } from '@/ui/toasts/toastStore';
 import type { TermsAndConditionsNode } from './data/useAcceptedTermsAndConditions';
 import { TermsAndConditionsCheckbox } from './TermsAndConditionsCheckbox';
 import { TermsAndConditionsModalDescription } from './TermsAndConditionsModalDescription';
@@ -44,6 +45,8 @@ export function TermsAndConditionsModal({
   const { styles, theme, isDark } = useThemedStyles(themedStyles);
   const { height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
+  // After a failure the button stands above the message, for another try.
+  const coveredByToast = useCoveredByToast();
   const isRegistered = useIsUserRegistered();
   const title = isRegistered
     ? t('GlobalComponents.TermsAndConditions.Title.RegisteredUser')
@@ -55,7 +58,10 @@ export function TermsAndConditionsModal({
       <ScrollView
         showsVerticalScrollIndicator={false}
         style={[styles.sheet, { maxHeight: height }]}
-        contentContainerStyle={[styles.content, { paddingBottom: bottom + theme.spacing.l }]}
+        contentContainerStyle={[
+          styles.content,
+          { paddingBottom: bottom + theme.spacing.l + coveredByToast },
+        ]}
       >
         <Image
           source={imageLogo_48YeltoSimple}
