@@ -24,6 +24,7 @@ test.each([
   [{ data: [] }, { is: 'none' }],
   [{ data: null }, { is: 'none' }],
   [{ isError: true }, { is: 'failed', retry }],
+  [{ isPaused: true }, { is: 'failed', retry, isPaused: true }],
   [{ isLoading: true }, { is: 'unknown' }],
   // Nobody asks, since there is nothing to ask for.
   [{}, { is: 'none' }],

@@ -4,23 +4,28 @@ import type { UseQueryResult } from '@tanstack/react-query';
 export type Answer<Value> =
   /** On its way. */
   | { is: 'unknown' }
-  /** It didn't come, and nothing is known from before. Without a connection it comes by itself. */
-  | { is: 'failed'; retry: () => unknown }
+  /** It didn't come, and nothing is known from before. What waits for the connection comes with it by itself. */
+  | { is: 'failed'; retry: () => unknown; isPaused?: boolean }
   /** There is nothing of the kind. */
   | { is: 'none' }
   | { is: 'some'; value: NonNullable<Value> };
 
-type Query<Value> = Pick<UseQueryResult<Value>, 'data' | 'isError' | 'isLoading' | 'refetch'>;
+type Query<Value> = Pick<
+  UseQueryResult<Value>,
+  'data' | 'isError' | 'isLoading' | 'isPaused' | 'refetch'
+>;
 
 /** What was known before stays, whatever a later request comes to. */
 export function toAnswer<Value>({
   data,
   isError,
   isLoading,
+  isPaused,
   refetch,
 }: Query<Value>): Answer<Value> {
   if (data !== undefined) return isEmpty(data) ? { is: 'none' } : { is: 'some', value: data! };
   if (isError) return { is: 'failed', retry: refetch };
+  if (isPaused) return { is: 'failed', retry: refetch, isPaused };
   return { is: isLoading ? 'unknown' : 'none' };
 }
 

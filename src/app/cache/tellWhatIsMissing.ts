@@ -7,19 +7,20 @@ type Result = Pick<
 >;
 
 /**
- * The library calls a query neither loading nor failed when it waits for the connection, or for something else that has
- * to be known first. It would look like one that has nothing to show.
+ * The library calls a query neither loading nor failed while something else has to be known first. It would look like one
+ * that has nothing to show, so it takes over the state of what stands in its way.
  */
 export function tellWhatIsMissing<Query extends Result>(query: Query, condition: Condition): Query {
   const wait = typeof condition === 'object' ? condition : undefined;
-  const isWaiting = wait?.is === 'unknown';
+  if (wait?.is !== 'unknown' && wait?.is !== 'failed') return query;
+  const hasFailed = wait.is === 'failed' && !wait.isPaused;
   const isMissing = () => query.data === undefined;
-  const isKeptOff = () => (wait?.is === 'failed' || query.isPaused) && isMissing();
   const told: { [Field in keyof Result]?: () => Result[Field] } = {
-    isLoading: () => query.isLoading || (isWaiting && isMissing()),
-    isError: () => query.isError || isKeptOff(),
-    isLoadingError: () => query.isLoadingError || isKeptOff(),
-    refetch: () => (wait?.is === 'failed' ? (wait.retry as Result['refetch']) : query.refetch),
+    isLoading: () => wait.is === 'unknown' && isMissing(),
+    isError: () => query.isError || (hasFailed && isMissing()),
+    isLoadingError: () => query.isLoadingError || (hasFailed && isMissing()),
+    isPaused: () => wait.is === 'failed' && wait.isPaused === true,
+    refetch: () => (wait.is === 'failed' ? (wait.retry as Result['refetch']) : query.refetch),
   };
   // Readers are drawn again for the members that they read, so nothing may be read before they do.
   return new Proxy(query, {

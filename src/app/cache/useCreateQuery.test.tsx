@@ -3,6 +3,7 @@ import { render as renderScreen, renderHook, screen, waitFor } from '@testing-li
 import type { ReactNode } from 'react';
 import { TypedDocumentString } from '@/api/schema/generated/graphql';
 import { GraphQLClientContext } from '@/app/server/useGraphQLClient';
+import type { Condition } from './answer';
 import { getNextPageParam } from './getNextPageParam';
 import { UNSAFE_QUERY_CLIENT_REF } from './queryClient';
 import { createQueryKey, LANGUAGE_AWARE_QUERY_KEY } from './queryKeys';
@@ -98,6 +99,32 @@ test('the readers that a failure brings back don’t ask again, but whoever come
   renderScreen(<Screen />, around(UNSAFE_QUERY_CLIENT_REF));
   now.mockRestore();
   await waitFor(() => expect(request).toHaveBeenCalledTimes(2));
+});
+
+const retry = jest.fn();
+
+test.each<[Condition, object]>([
+  [
+    { is: 'some', value: false },
+    { isLoading: false, isError: false, isPaused: false },
+  ],
+  [{ is: 'unknown' }, { isLoading: true, isError: false }],
+  [
+    { is: 'failed', retry },
+    { isLoading: false, isError: true, isLoadingError: true },
+  ],
+  [
+    { is: 'failed', retry, isPaused: true },
+    { isLoading: false, isError: false, isPaused: true },
+  ],
+])('who may ask only if %j reads %j', async (enabled, state) => {
+  const result = render(() => useCreateQuery({ document, queryKey: ['stores'], enabled }));
+  expect(result.current).toMatchObject(state);
+  expect(request).not.toHaveBeenCalled();
+  if (enabled !== true && enabled && enabled.is === 'failed') {
+    void result.current.refetch();
+    expect(retry).toHaveBeenCalled();
+  }
 });
 
 test('pages are asked for one after the other', async () => {
