@@ -32,7 +32,11 @@ export function FormField<Values extends FieldValues, Name extends Path<Values>>
   const { field, fieldState, formState } = useController({ control: form.control, name });
   const isShown = (fieldState.isTouched && !isPatient) || formState.submitCount > 0;
   const error = isShown ? fieldState.error?.message : undefined;
-  const { ref, value, onChange } = field;
+  const { ref, value } = field;
+  // What is being saved can't be changed any more.
+  const onChange = (next: typeof value) => {
+    if (!formState.isSubmitting) field.onChange(next);
+  };
   // The message can take the place of the button whose press leaves the field.
   const onBlur = () => afterPress(field.onBlur);
   return children({ ref, value, onChange, onBlur, isError: error !== undefined, error });

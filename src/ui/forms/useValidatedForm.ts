@@ -68,6 +68,10 @@ export function useValidatedForm<Values extends FieldValues>({
   useCheckWithEveryChange(form, resolver);
   return {
     ...form,
+    // What is being saved changes only by the answer to it.
+    setValue: ((...change) => {
+      if (!isBeingSent.current) form.setValue(...change);
+    }) satisfies typeof form.setValue,
     summary: { ref, errors: submitCount > 0 ? messages : {} },
     submit() {
       // The keyboard can confirm as well, and doesn't wait until the button shows that it is busy.

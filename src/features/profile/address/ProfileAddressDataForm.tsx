@@ -55,7 +55,9 @@ export function ProfileAddressDataForm({ scrollViewRef, onSuccess, onError }: Pr
         confirmLabel={t('GlobalComponents.Picker.PrimaryButton')}
         items={countries}
         value={country}
-        onValueChange={(code) => setCountry(code as Country)}
+        onValueChange={(code) => {
+          if (!form.formState.isSubmitting) setCountry(code as Country);
+        }}
         testID={makeTestID('countryInput')}
       />
       {country === 'BE' ? (

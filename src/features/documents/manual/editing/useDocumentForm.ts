@@ -86,8 +86,12 @@ export function useDocumentForm<Values extends FieldValues, Document extends Kep
   });
   // Sends what is there by then.
   const retry = useLatestCallback(() => form.submit());
-  return { form, attachment };
+  const isLocked = form.formState.isSubmitting;
+  return { form, attachment: isLocked ? { ...attachment, ...LOCKED } : attachment };
 }
+
+/** What is being saved goes as it is. */
+const LOCKED = { pick: () => undefined, remove: () => undefined };
 
 const TOPICS = {
   SaveFailed: (name: string) => `saving the ${name}`,
