@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { AutoSuggestInput } from '@/ui/forms/AutoSuggestInput';
@@ -15,13 +16,31 @@ type Props = {
   townError?: string;
 };
 
-/** Towns and streets are offered while the customer types. What belongs to another town goes with it. */
+/**
+ * Towns and streets are offered while the customer types. What belongs to another town goes with it, but not what was
+ * typed by hand: the look-up may not know the town, or may have failed.
+ */
 export function BelgianAddress({ form, townError }: Props) {
   const { t } = useTranslation();
   const { isLoading, hasCity, cities, postalCodes, streets, isStreetUnknown } =
     useAddressAutoSuggest(form.control);
   const [postalCode, locationName, streetName, ...others] = getAddressFields('BE');
 
+  const typed = useRef(new Set<'postalCode' | 'locationName'>());
+  const type = (name: 'postalCode' | 'locationName', text: string) => {
+    typed.current.add(name);
+    const [postcode, town] = form.getValues(['postalCode', 'locationName']);
+    const keep = (other: typeof name, value: string) => (typed.current.has(other) ? value : '');
+    settle(
+      name === 'postalCode'
+        ? { postcode: text, name: keep('locationName', town) }
+        : { postcode: keep('postalCode', postcode), name: text },
+    );
+  };
+  const choose = (city: City) => {
+    typed.current.clear();
+    settle(city);
+  };
   const settle = ({ postcode, name }: City) => {
     form.setValue('postalCode', postcode ?? '');
     form.setValue('locationName', name ?? '');
@@ -44,8 +63,8 @@ export function BelgianAddress({ form, townError }: Props) {
             keyboardType="numeric"
             isLoading={isLoading}
             suggestions={postalCodes}
-            onChangeText={(postcode) => settle({ postcode })}
-            onSelectItem={settle}
+            onChangeText={(text) => type('postalCode', text)}
+            onSelectItem={choose}
             testID={makeTestID('postalCodeInput')}
           />
         )}
@@ -62,8 +81,8 @@ export function BelgianAddress({ form, townError }: Props) {
             subLabel={error ?? townError}
             isLoading={isLoading}
             suggestions={cities}
-            onChangeText={(name) => settle({ name })}
-            onSelectItem={settle}
+            onChangeText={(text) => type('locationName', text)}
+            onSelectItem={choose}
             testID={makeTestID('locationNameInput')}
           />
         )}
