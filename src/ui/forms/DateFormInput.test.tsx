@@ -34,6 +34,16 @@ test('in the browser, a typed date counts once it is whole and allowed', () => {
   expect(onChange.mock.calls.map(([date]) => toDateFieldText(date))).toEqual(['2024-01-31']);
 });
 
+test('in the browser, a form that judges for itself hears of every date', () => {
+  const onChange = jest.fn();
+  render(<DateFormInput label="Date" takesMistakes maximumDate={TODAY} onChange={onChange} />);
+  const field = screen.getByLabelText<HTMLInputElement>('Date');
+  act(() => field.focus());
+  const typed = ['0026-01-31', '2031-05-06', ''];
+  for (const value of typed) fireEvent.change(field, { target: { value } });
+  expect(onChange.mock.calls.map(([date]) => toDateFieldText(date))).toEqual(typed);
+});
+
 function BirthDate() {
   const [date, setDate] = useState<Date | undefined>(new Date(1988, 3, 17, 12));
   return <DateFormInput label="Date" value={date} maximumDate={TODAY} onChange={setDate} />;

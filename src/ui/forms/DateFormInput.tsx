@@ -22,6 +22,7 @@ export const DateFormInput = memoControl(function DateFormInput({
   maximumDate,
   confirmLabel,
   locale,
+  takesMistakes: _takesMistakes,
   style,
   ...props
 }: DateFormInputProps) {

@@ -6,7 +6,7 @@ import { useTextMagnification } from '@/theme/useTextMagnification';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { memoControl } from '../memoControl';
 import { Text } from '../text/Text';
-import { getToday, readDateFieldText, toDateFieldText } from './calendarDate';
+import { getToday, readAnyDay, readDateFieldText, toDateFieldText } from './calendarDate';
 import { dateFieldStyles } from './dateFieldStyles';
 import { DATE_FORMAT, type DateFormInputProps } from './dateFormInputProps';
 import { FieldBox } from './FieldBox';
@@ -28,6 +28,7 @@ export const DateFormInput = memoControl(function DateFormInput({
   placeholder = formatDate(getToday(), { format: DATE_FORMAT }),
   minimumDate,
   maximumDate,
+  takesMistakes = false,
   accessibilityLabel = label,
   testID = 'dateFormInput',
   style,
@@ -42,20 +43,22 @@ export const DateFormInput = memoControl(function DateFormInput({
   const isFocused = typed !== undefined;
   const valueBefore = useRef(value);
 
+  // What the browser shows of it says more than an example would.
+  const isHalf = value !== undefined && !toDateFieldText(value);
   const min = toDateFieldText(minimumDate);
   const max = toDateFieldText(maximumDate);
   const read = (text: string) =>
     (!min || text >= min) && (!max || text <= max) ? readDateFieldText(text) : undefined;
   const type = (text: string) => {
     setTyped(text);
-    const date = read(text);
+    const date = takesMistakes ? readAnyDay(text) : read(text);
     if (date) onChange?.(date);
   };
   const leave = () => {
     setTyped(undefined);
     const { current: before } = valueBefore;
     // Day and month have counted already, with the year of the old date.
-    if (before && value !== before && !read(typed ?? '')) onChange?.(before);
+    if (!takesMistakes && before && value !== before && !read(typed ?? '')) onChange?.(before);
   };
   return (
     <LabelledField
@@ -102,7 +105,7 @@ export const DateFormInput = memoControl(function DateFormInput({
             fontSize: FontStyles.fontStyleBody.fontSize * magnification,
           }}
         />
-        {!isFocused && (
+        {!isFocused && !isHalf && (
           <View aria-hidden style={styles.cover}>
             <Text.Body numberOfLines={1} style={(!value || disabled) && styles.placeholder}>
               {formatDate(value, { format: DATE_FORMAT }) || placeholder}

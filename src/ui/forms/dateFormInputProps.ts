@@ -9,6 +9,11 @@ export type DateFormInputProps = Omit<FormInputProps, 'value' | 'onChange' | 'on
     onBlur?: (event: BlurEvent | GestureResponderEvent) => void;
     /** Where choosing starts as long as there is no value. */
     pickerPlaceholder?: Date;
+    /**
+     * Where dates are typed, `onChange` gets each of them, allowed or not, and an invalid date for half a one: the form
+     * says itself what is wrong.
+     */
+    takesMistakes?: boolean;
   };
 
 export const DATE_FORMAT = 'dd/MM/yyyy';

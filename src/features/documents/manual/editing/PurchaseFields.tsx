@@ -36,6 +36,7 @@ export function PurchaseDayField<Values extends FieldValues>({
           {...field}
           onChange={(day) => onChange(day as never)}
           maximumDate={getToday()}
+          takesMistakes
           confirmLabel={t('GlobalComponents.DatePicker.ButtonPrimary')}
           locale={appLanguage}
           subLabel={error}

@@ -12,9 +12,13 @@ export const amountRule = ({ required, typeError }: AmountMessages): StringSchem
 
 type DayMessages = { typeError: string; max: string };
 
+/** Whoever types "26" means another year. */
+const FIRST_YEAR = 1900;
+
 /** Days are compared: a form's date is noon, which this morning still lies ahead. */
 export const purchaseDayRule = ({ typeError, max }: DayMessages): DateSchema =>
   date()
     .typeError(typeError)
     .required(typeError)
+    .test('has a whole year', typeError, (day) => day.getFullYear() >= FIRST_YEAR)
     .test('is not in the future', max, (day) => toNoon(day) <= toNoon(getToday()));
