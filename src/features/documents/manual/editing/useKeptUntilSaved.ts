@@ -4,6 +4,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useFrontEffect } from '@/navigation/focus/useScreenEvents';
 import { type GoBackHandler, useGoBackEffect } from '@/navigation/header/useGoBackEffect';
 import { returnBelow } from '@/navigation/returnBelow';
+import { guardUnsavedWork } from '@/platform/unsavedWork';
 import { useAlert } from '@/ui/alerts/useAlert';
 
 const OVERVIEWS = { Receipts: 'RECEIPTS_OVERVIEW', Warranties: 'WARRANTIES_OVERVIEW' } as const;
@@ -40,7 +41,9 @@ export function useKeptUntilSaved({ kind, isChanged }: Options): () => void {
       tracking: { topic: 'Leave screen with unsaved changes' },
     });
   };
-  useGoBackEffect(isChanged && !isSaved ? ask : undefined);
+  const isUnsaved = isChanged && !isSaved;
+  useGoBackEffect(isUnsaved ? ask : undefined);
+  useEffect(() => (isUnsaved ? guardUnsavedWork() : undefined), [isUnsaved]);
 
   useEffect(() => {
     if (isSaved) takeBackQuestion.current?.();
