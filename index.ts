@@ -1,4 +1,6 @@
 import './src/platform/language';
 import { bootstrap } from './src/app/start/bootstrap';
+import { connectProfiler } from './src/app/start/connectProfiler';
 
+connectProfiler();
 bootstrap();

@@ -7,7 +7,6 @@ import { useCookieConsents } from '@/identity/consent/useCookieConsentsQuery';
 import { keepOfflineCopy } from '@/platform/offlineCopy';
 import { afterInteractions } from '@/ui/afterInteractions';
 import { drawLater } from '@/ui/drawLater';
-import { connectProfiler } from './connectProfiler';
 
 const PushNotifications = drawLater(() =>
   import('@/features/privacy/notifications/PushNotifications').then(
@@ -28,7 +27,6 @@ export function InitializationHooks() {
   useDKMPreferredStorePreference();
   useEffect(() => {
     increaseNumberOfAppOpens();
-    void connectProfiler();
     const task = afterInteractions(keepOfflineCopy);
     return () => task.cancel();
   }, [increaseNumberOfAppOpens]);

@@ -1,4 +1,5 @@
 declare module 'react-devtools-core' {
+  export function initialize(): void;
   export function connectToDevTools(options: {
     host?: string;
     port?: number;
