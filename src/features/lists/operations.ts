@@ -284,20 +284,7 @@ export const createOrUpdateListItemsDocument = graphql(`
       ignoreExistingQuantity: $ignoreExistingQuantity
     ) {
       items {
-        id
-        description
-        product {
-          technicalArticleNumber
-          quantity
-          data {
-            longName
-            brand
-            commercialArticleNumber
-            price {
-              unitPrice
-            }
-          }
-        }
+        ...ShoppingListItem
       }
       unprocessedItems {
         technicalArticleNumber

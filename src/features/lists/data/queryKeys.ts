@@ -24,6 +24,5 @@ export const SHOPPINGLISTS_KEYS = {
   listPriceByProducts: inLanguageWith<ListPriceByProductsQuery>('listPriceByProducts'),
   acceptShareListInvitation: createQueryKey({ name: 'acceptShareListInvitation' }),
   createListShareURL: createQueryKey({ name: 'createListShareURL' }),
-  createOrUpdateListItems: createQueryKey({ name: 'createOrUpdateListItems' }),
   removeListMember: createQueryKey({ name: 'removeListMember' }),
 };

@@ -12,7 +12,14 @@ const sent = [
   generateTemporaryShoppingListItem('moonlight', amount),
 ];
 const listed = (...descriptions: string[]) =>
-  descriptions.map((description) => ({ id: description, description, product: null }));
+  descriptions.map((description) => ({
+    id: description,
+    description,
+    product: null,
+    completedAt: null,
+    createdAt: null,
+    updatedAt: null,
+  }));
 
 test.each([
   ['all is there', listed('Milk', 'stardust', 'moonlight'), [], []],
