@@ -23,7 +23,7 @@ test('a receipt is found by its price, another is written down with a photo, and
   await page.getByText('Handmatig').click();
   await page.getByRole('button', { name: 'Kasticket toevoegen' }).click();
   await page.getByTestId('storeNameInput').fill('Slagerij Tom');
-  await page.getByTestId('currencyInput').fill('12,679');
+  await page.getByTestId('currencyInput').fill('12,67');
   await page.getByRole('button', { name: 'Bijlage toevoegen' }).click();
   const chooser = page.waitForEvent('filechooser');
   await page.getByRole('menuitem', { name: 'Foto kiezen' }).click();
