@@ -5,9 +5,8 @@ import { isMobilityEnabled } from '@/app/configuration/combinedFlags';
 import { useIsEmailConfirmed, useIsUserProfileComplete } from '@/features/profile';
 import { useTranslation } from '@/i18n/useTranslation';
 import { getDeviceCertificateEnrolmentDocument } from '../operations';
+import { ONLY_THIS_DEVICE } from './deviceSecurity';
 import { DEVICE_SECURITY_KEYS } from './queryKeys';
-
-export const ONLY_THIS_DEVICE = { currentDevice: true };
 
 /** What the server knows of this device, once the customer has secured it. */
 export function useGetDeviceCertificateInfo() {

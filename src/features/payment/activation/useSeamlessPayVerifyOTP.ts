@@ -1,13 +1,10 @@
-import { type QueryClient, useMutation, useQueryClient } from '@tanstack/react-query';
-import { doOnce } from '@/app/cache/doOnce';
-import { useSendOperation } from '@/app/cache/useRequest';
-import { getTechnicalContext } from '@/app/server/technicalContext';
+import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useStore } from '@/app/store/useStore';
 import { useSetUserError } from '@/app/store/useUserError';
 import { signAfterUnlocking } from '@/platform/keyStore';
 import { PAYMENTS_KEYS, PAYMENTS_SEAMLESS_PAY_KEYS } from '../data/queryKeys';
 import { isBiometricsCancelledByUser, SIGNING_KEY } from '../domain/signingKey';
-import { getPaymentStatusDocument, verifySeamlessPayOTPDocument } from '../operations';
+import { payWithDevice } from './payWithDevice';
 import { getValidationError } from './verificationError';
 
 /** The customer hasn't unlocked the device, and knows it. */
@@ -22,35 +19,18 @@ type Texts = {
 /** Proves with the mailed code that the device's key is the customer's. The code is signed, and never sent itself. */
 export function useSeamlessPayVerifyOTP({ promptMessage, errorMessage }: Texts) {
   const client = useQueryClient();
-  const send = useSendOperation();
   const setUserError = useSetUserError();
   const resetSeamlessPayDeactivation = useStore((app) => app.resetSeamlessPayDeactivation);
 
-  const isRegistered = async () => {
-    const { paymentStatus } = await send(getPaymentStatusDocument, {});
-    return paymentStatus?.seamlessPay.isDeviceRegistered ? true : undefined;
-  };
   const { mutateAsync, isPending, error } = useMutation({
     mutationKey: PAYMENTS_SEAMLESS_PAY_KEYS.verifySeamlessPayOtp,
     async mutationFn(code: string) {
       const signing = await signAfterUnlocking(SIGNING_KEY, code, promptMessage);
       if (!signing.success) throw new NotUnlockedError();
-      const verify = async () => {
-        const { verifySeamlessPayOTP: answer } = await send(verifySeamlessPayOTPDocument, {
-          signedOTP: signing.signature,
-          appSignature: getTechnicalContext(),
-          createdAt: new Date().toISOString(),
-        });
-        return answer?.result;
-      };
-      if ((await doOnce(verify, isRegistered)) !== true)
-        throw new Error('The server did not verify the code');
+      await payWithDevice({ signedOTP: signing.signature });
     },
-    onSuccess() {
-      resetSeamlessPayDeactivation();
-      handleActivateSeamlessPay(client);
-    },
-    onSettled: () => void client.invalidateQueries({ queryKey: PAYMENTS_KEYS.paymentStatus }),
+    onSuccess: resetSeamlessPayDeactivation,
+    onError: () => void client.invalidateQueries({ queryKey: PAYMENTS_KEYS.paymentStatus }),
   });
 
   /** Answers whether the device may pay from now on. `onVerified` also hears of it when only a retry works. */
@@ -75,25 +55,4 @@ export function useSeamlessPayVerifyOTP({ promptMessage, errorMessage }: Texts) 
     onVerified();
   };
   return { verifyOTP, isLoadingVerifyOTP: isPending, validationError: getValidationError(error) };
-}
-
-/** Until the server has told more: who has linked no account yet has a device that could pay, and no more. */
-function handleActivateSeamlessPay(client: QueryClient): void {
-  client.setQueryData(PAYMENTS_KEYS.paymentStatus, (answer) => {
-    if (!answer?.paymentStatus) return answer;
-    const { canPay } = answer.paymentStatus;
-    return {
-      ...answer,
-      paymentStatus: {
-        ...answer.paymentStatus,
-        seamlessPay: {
-          canPay,
-          canActivate: false,
-          canPayWithOtherDeviceOnly: false,
-          isSeamlessPayUser: canPay,
-          isDeviceRegistered: true,
-        },
-      },
-    };
-  });
 }

@@ -1,6 +1,7 @@
-import { useCallback, useEffect } from 'react';
+import { useEffect } from 'react';
 import { useForegroundEffect } from '@/app/device/useForegroundEffect';
 import { noop } from '@/app/helpers/functions';
+import { useLatestCallback } from '@/app/helpers/useLatestCallback';
 import { useStore } from '@/app/store/useStore';
 import { usePaymentStatus } from '../data/usePaymentStatus';
 import { useRevokeSeamlessPayActivation } from '../data/useRevokeSeamlessPayActivation';
@@ -14,15 +15,16 @@ export function useVerifySeamlessPayConfiguration(): void {
     isDeactivated: app.isSeamlessPayDeactivated && app.seamlessPayDeactivatedReason !== null,
     setBiometricsConfigured: app.setBiometricsConfigured,
   }));
-  const { mutate: revoke, isPending, isError } = useRevokeSeamlessPayActivation();
+  const { mutate: revoke, reset, isPending, isError } = useRevokeSeamlessPayActivation();
 
-  const look = useCallback(() => {
+  const look = useLatestCallback(() => {
     // A key store that can't be asked says nothing about the keys.
     checkBiometricKeysExist().then(setBiometricsConfigured, noop);
-  }, [setBiometricsConfigured]);
+    // What has failed is tried again when the customer comes back.
+    if (isError) reset();
+  });
   useForegroundEffect(look);
 
-  // Once refused, it is tried again at the next start of the app.
   const canRevoke = !isPending && !isError;
   useEffect(() => {
     if (areKeysGone && canPay && !isDeactivated && canRevoke) revoke('security removed');

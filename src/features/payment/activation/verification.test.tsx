@@ -1,18 +1,19 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
+import { openChangesOf, sendChangesWith } from '@/app/cache/changes/wiring';
+import { UNSAFE_QUERY_CLIENT_REF as client } from '@/app/cache/queryClient';
 import { ClientError } from '@/app/server/clientError';
 import { useStore } from '@/app/store/useStore';
 import { signAfterUnlocking } from '@/platform/keyStore';
 import { PAYMENTS_KEYS } from '../data/queryKeys';
 import { useSeamlessPayVerifyOTP } from './useSeamlessPayVerifyOTP';
 
-const mockSend = jest.fn();
+const send = jest.fn();
 jest.mock('@/platform/keyStore', () => ({ signAfterUnlocking: jest.fn() }));
-jest.mock('@/app/cache/useRequest', () => ({ useSendOperation: () => mockSend }));
 
+let customers = 0;
 const sign = jest.mocked(signAfterUnlocking);
-const client = new QueryClient();
 const wrapper = ({ children }: { children: ReactNode }) => (
   <QueryClientProvider client={client}>{children}</QueryClientProvider>
 );
@@ -37,9 +38,11 @@ async function verify() {
 
 beforeEach(() => {
   jest.clearAllMocks();
+  openChangesOf(`customer ${(customers += 1)}`);
+  sendChangesWith(send);
   useStore.getState().clearErrors();
   sign.mockResolvedValue({ success: true, signature: 'signed' });
-  mockSend.mockReset().mockResolvedValue({ verifySeamlessPayOTP: { result: true } });
+  send.mockReset().mockResolvedValue({ verifySeamlessPayOTP: { result: true } });
   client.setQueryData(PAYMENTS_KEYS.paymentStatus, {
     paymentStatus: { canPay: true, progress: null, seamlessPay: none },
   });
@@ -57,13 +60,13 @@ test.each([
     const { onVerified } = await verify();
     expect(onVerified).toHaveBeenCalledTimes(1);
     expect(readStatus().seamlessPay).toEqual(shown);
-    expect(mockSend.mock.calls[0][1]).toMatchObject({ signedOTP: 'signed' });
-    expect(JSON.stringify(mockSend.mock.calls)).not.toContain('123456');
+    expect(send.mock.calls[0][1]).toMatchObject({ signedOTP: 'signed' });
+    expect(JSON.stringify(send.mock.calls)).not.toContain('123456');
   },
 );
 
 test('only a plain yes activates the device; the retry goes the whole way', async () => {
-  mockSend.mockResolvedValueOnce({ verifySeamlessPayOTP: { result: false } });
+  send.mockResolvedValueOnce({ verifySeamlessPayOTP: { result: false } });
   const { onVerified } = await verify();
   expect(onVerified).not.toHaveBeenCalled();
   expect(readStatus().seamlessPay).toEqual(none);
@@ -74,7 +77,7 @@ test('only a plain yes activates the device; the retry goes the whole way', asyn
 });
 
 test('a lost answer is no failure: the server is asked whether it knows the device', async () => {
-  mockSend
+  send
     .mockRejectedValueOnce(new TypeError('Failed to fetch'))
     .mockResolvedValue({ paymentStatus: { seamlessPay: { ...none, isDeviceRegistered: true } } });
   const { onVerified } = await verify();
@@ -84,7 +87,7 @@ test('a lost answer is no failure: the server is asked whether it knows the devi
 
 test('a wrong code is told beside the code, and a closed prompt not at all', async () => {
   const extensions = { status: 400, type: '/problem/bad-request/OTP-incorrect' };
-  mockSend.mockRejectedValueOnce(
+  send.mockRejectedValueOnce(
     new ClientError({ status: 400, errors: [{ extensions }] }, { query: '' }),
   );
   const { result } = await verify();

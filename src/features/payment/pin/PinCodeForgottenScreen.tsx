@@ -50,12 +50,10 @@ function RequestButton({ onRequested }: { onRequested: () => void }) {
   const showAlert = useAlert();
   const showOutcome = useShowOutcome();
   const { performOnline } = useOfflineToast();
-  const { requestResetPinCode, isRequesting } = useRequestResetPinCode({
-    errorMessage: t('errors:Profile.Payments.RequestPinCodeReset.Failed'),
-  });
-  const request = async () => {
-    if (await requestResetPinCode()) showOutcome(onRequested);
-  };
+  const { requestResetPinCode, isRequesting } = useRequestResetPinCode(
+    t('errors:Profile.Payments.RequestPinCodeReset.Failed'),
+    () => showOutcome(onRequested),
+  );
   const confirm = () =>
     showAlert({
       title: t('Profile.Payments.PinCode.PinCodeForgotten.AlertTitle'),
@@ -64,7 +62,7 @@ function RequestButton({ onRequested }: { onRequested: () => void }) {
         {
           text: t('Profile.Payments.PinCode.PinCodeForgotten.AlertPrimaryButton'),
           style: 'primary',
-          onPress: () => performOnline({ onSuccess: () => void request() }),
+          onPress: () => performOnline({ onSuccess: () => requestResetPinCode() }),
         },
         {
           text: t('Profile.Payments.PinCode.PinCodeForgotten.AlertSecondaryButton'),

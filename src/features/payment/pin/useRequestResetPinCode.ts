@@ -1,46 +1,28 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
-import { doOnce } from '@/app/cache/doOnce';
-import { useSendOperation } from '@/app/cache/useRequest';
 import { useSetUserError } from '@/app/store/useUserError';
 import { PAYMENTS_KEYS, PAYMENTS_YELTO_PAY_KEYS } from '../data/queryKeys';
-import { isResettingPin } from '../domain/paymentStatus';
-import { getPaymentStatusDocument, requestResetPinCodeDocument } from '../operations';
+import { resetPin } from './resetPin';
 
-/** Asks for a new PIN, which comes by letter. The old one is worth nothing from then on. */
-export function useRequestResetPinCode({ errorMessage }: { errorMessage: string }) {
+/** `onRequested` hears that a letter with a new PIN is on its way. When only a retry works, the screen tells it. */
+export function useRequestResetPinCode(errorMessage: string, onRequested: () => void) {
   const client = useQueryClient();
-  const send = useSendOperation();
   const setUserError = useSetUserError();
-  const { mutateAsync, isPending } = useMutation({
+  const { mutate, isPending } = useMutation({
     mutationKey: PAYMENTS_YELTO_PAY_KEYS.requestResetPinCode,
-    mutationFn: () =>
-      doOnce(
-        async () => (await send(requestResetPinCodeDocument, {})).requestResetPinCode === true,
-        async () => {
-          const { paymentStatus } = await send(getPaymentStatusDocument, {});
-          return (paymentStatus && isResettingPin(paymentStatus)) || undefined;
-        },
-      ),
-    onSettled: () => client.invalidateQueries({ queryKey: PAYMENTS_KEYS.paymentStatus }),
+    mutationFn: () => resetPin({ requestedOn: new Date().toISOString() }),
+    onError(error) {
+      // Another phone may have done it.
+      void client.invalidateQueries({ queryKey: PAYMENTS_KEYS.paymentStatus });
+      setUserError({
+        error,
+        message: errorMessage,
+        retryAction: () => mutate(),
+        tracking: { topic: 'something went wrong while requesting your new pin code' },
+      });
+    },
   });
-
-  const tellFailure = (error: unknown) =>
-    setUserError({
-      error,
-      message: errorMessage,
-      retryAction: () => void requestResetPinCode(),
-      tracking: { topic: 'something went wrong while requesting your new pin code' },
-    });
-  /** Answers whether a letter is on its way. If not, the customer was told. */
-  const requestResetPinCode = async (): Promise<boolean> => {
-    try {
-      const isAccepted = await mutateAsync();
-      if (!isAccepted) tellFailure(new Error('The server did not reset the PIN'));
-      return isAccepted;
-    } catch (error) {
-      tellFailure(error);
-      return false;
-    }
+  return {
+    requestResetPinCode: () => mutate(undefined, { onSuccess: onRequested }),
+    isRequesting: isPending,
   };
-  return { requestResetPinCode, isRequesting: isPending };
 }

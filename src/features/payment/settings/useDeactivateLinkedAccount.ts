@@ -1,8 +1,10 @@
+import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useOfflineToast } from '@/app/internet/useOfflineToast';
 import { useSetUserError } from '@/app/store/useUserError';
 import { useTranslation } from '@/i18n/useTranslation';
 import { usePaymentAlert } from '../components/usePaymentAlert';
-import { useRevokePaymentFunctionMandate } from './useRevokePaymentFunctionMandate';
+import { PAYMENTS_KEYS, PAYMENTS_YELTO_PAY_KEYS } from '../data/queryKeys';
+import { unlinkAccount } from './unlinkAccount';
 
 /** Unlinks the account once the customer has confirmed it. */
 export function useDeactivateLinkedAccount(onDeactivated: () => void) {
@@ -10,23 +12,23 @@ export function useDeactivateLinkedAccount(onDeactivated: () => void) {
   const { showAlert } = usePaymentAlert();
   const { performOnline } = useOfflineToast();
   const setUserError = useSetUserError();
-  const { mutateAsync: revoke, isPending } = useRevokePaymentFunctionMandate();
+  const client = useQueryClient();
+  const { mutate: deactivate, isPending } = useMutation({
+    mutationKey: PAYMENTS_YELTO_PAY_KEYS.revokePaymentFunctionMandate,
+    mutationFn: () => unlinkAccount({ requestedOn: new Date().toISOString() }),
+    onSuccess: onDeactivated,
+    onError(error) {
+      // Another phone may have done it.
+      void client.invalidateQueries({ queryKey: PAYMENTS_KEYS.paymentStatus });
+      setUserError({
+        error,
+        message: t('errors:Profile.Payments.CardSettings.RevokeMandate.Failed'),
+        retryAction: handleDeactivateLinkedAccount,
+        tracking: { topic: 'something went wrong while revoking your mandate request' },
+      });
+    },
+  });
 
-  const tellFailure = (error: unknown) =>
-    setUserError({
-      error,
-      message: t('errors:Profile.Payments.CardSettings.RevokeMandate.Failed'),
-      retryAction: handleDeactivateLinkedAccount,
-      tracking: { topic: 'something went wrong while revoking your mandate request' },
-    });
-  const deactivate = async () => {
-    try {
-      if (await revoke()) onDeactivated();
-      else tellFailure(new Error('The server did not unlink the account'));
-    } catch (error) {
-      tellFailure(error);
-    }
-  };
   const handleDeactivateLinkedAccount = () =>
     showAlert({
       icon: 'error',
@@ -36,7 +38,7 @@ export function useDeactivateLinkedAccount(onDeactivated: () => void) {
         {
           text: t('Profile.Payments.CardSettings.DeactivateLinkedAccount.AlertPrimaryButton'),
           style: 'destructive',
-          onPress: () => performOnline({ onSuccess: () => void deactivate() }),
+          onPress: () => performOnline({ onSuccess: () => deactivate() }),
         },
         {
           text: t('Profile.Payments.CardSettings.DeactivateLinkedAccount.AlertSecondaryButton'),
