@@ -31,6 +31,13 @@ export function toAnswer<Value>({
 
 const isEmpty = (value: unknown) => value === null || (Array.isArray(value) && value.length === 0);
 
+/** What follows from it, once it is there. */
+export const mapAnswer = <Value, Made>(
+  answer: Answer<Value>,
+  make: (value: NonNullable<Value>) => NonNullable<Made>,
+): Answer<Made> =>
+  answer.is === 'some' ? { is: 'some', value: make(answer.value) } : answer;
+
 /** A condition that the app knows by itself, or that the server has to tell first. */
 export type Condition = boolean | Answer<boolean>;
 

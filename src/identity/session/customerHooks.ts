@@ -44,7 +44,7 @@ export type CustomerHooks = {
     paymentStatus: { canPay: boolean; seamlessPay: { canPay: boolean } };
   };
   useFuelStatus(): { isLoading: boolean; hasFuellingSetup: boolean };
-  useDigitalPreferences(): { isLoading: boolean; isPreferringDigital: boolean };
+  useDigitalPreferences(): { isPreferringDigital: Answer<boolean> };
 };
 
 const loaded = { refetch: async () => undefined };
@@ -67,7 +67,7 @@ let hooks: CustomerHooks = {
     paymentStatus: { canPay: false, seamlessPay: { canPay: false } },
   }),
   useFuelStatus: () => ({ isLoading: true, hasFuellingSetup: false }),
-  useDigitalPreferences: () => ({ isLoading: true, isPreferringDigital: true }),
+  useDigitalPreferences: () => ({ isPreferringDigital: { is: 'unknown' } }),
 };
 
 export function provideCustomerHooks(provided: Partial<CustomerHooks>): void {

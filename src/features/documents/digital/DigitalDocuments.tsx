@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactElement } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
+import { isNo } from '@/app/cache/answer';
 import { useRefreshByUser } from '@/app/cache/useRefreshByUser';
 import { makeTestID } from '@/app/testing/testId';
 import { DigitalPreferencesActiveBanner, useDigitalPreferences } from '@/features/privacy';
@@ -105,7 +106,7 @@ function DigitalPreferencesBanner() {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const { isPreferringDigital } = useDigitalPreferences({ withUserFeedback: true });
-  if (isPreferringDigital) return null;
+  if (!isNo(isPreferringDigital)) return null;
   return (
     <>
       <Divider />

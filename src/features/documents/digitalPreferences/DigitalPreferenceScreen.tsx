@@ -8,6 +8,7 @@ import { shadeInDark } from '@/theme/shadeInDark';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { ChoiceListItem } from '@/ui/lists/ChoiceListItem';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
+import { FailureState } from '@/ui/states/FailureState';
 import { Text } from '@/ui/text/Text';
 import { useDigitalPreferencesScreen } from './useDigitalPreferencesScreen';
 
@@ -40,7 +41,9 @@ function DigitalPreferenceScreen() {
     handleUpdateDigitalPreferences,
   } = useDigitalPreferencesScreen();
 
-  if (isLoading) return <ActivityIndicator />;
+  if (isPreferringDigital.is === 'failed')
+    return <FailureState onRetry={isPreferringDigital.retry} />;
+  if (isLoading || isPreferringDigital.is !== 'some') return <ActivityIndicator />;
 
   const title = t('Profile.DigitalPreferences.ListItem.Title');
   return (
@@ -53,9 +56,9 @@ function DigitalPreferenceScreen() {
         testID={makeTestID('DigitalPreferenceListItem')}
         title={title}
         hint={title}
-        isOn={isPreferringDigital}
+        isOn={isPreferringDigital.value}
         // Digital or on paper: the one is the opposite of the other.
-        onToggle={() => void handleUpdateDigitalPreferences(isPreferringDigital)}
+        onToggle={() => void handleUpdateDigitalPreferences(isPreferringDigital.value)}
         disabled={!canUpdate}
       />
       {isSeamlessPayUser && (

@@ -5,12 +5,11 @@ import { useDigitalPreferences } from '@/features/privacy';
 export function useDigitalPreferencesScreen() {
   const { performOnline } = useOfflineToast();
   const payment = usePaymentStatus();
-  const { isLoading, isKnown, isPreferringDigital, updateDigitalPreferences } =
-    useDigitalPreferences({ withUserFeedback: true });
+  const { isKnown, isPreferringDigital, updateDigitalPreferences } = useDigitalPreferences();
   const { isSeamlessPayUser } = payment.paymentStatus.seamlessPay;
   return {
     // Who pays with the phone must not find a switch that works for a moment.
-    isLoading: isLoading || payment.isLoading,
+    isLoading: payment.isLoading,
     isPreferringDigital,
     isSeamlessPayUser,
     canUpdate: isKnown && !isSeamlessPayUser,

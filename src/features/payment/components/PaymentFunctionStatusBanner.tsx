@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { isYes } from '@/app/cache/answer';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { useDigitalPreferences } from '@/features/privacy';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -35,7 +36,7 @@ export function PaymentFunctionStatusBanner({
   const { handleNavigateToPayments } = useNavigateToPayments();
   const { titleKey, subtitleKey, actionKey, ...look } = getPaymentBannerProps({
     hasSeamlessPayFlag,
-    hasDigitalReceiptPreferences: isPreferringDigital,
+    hasDigitalReceiptPreferences: isYes(isPreferringDigital),
     showOffline,
     paymentStatus,
     isSeamlessPayDeactivated,

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useMemo } from 'react';
 import { SectionList, View } from 'react-native';
+import { isYes } from '@/app/cache/answer';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { makeTestID } from '@/app/testing/testId';
 import { DigitalPreferencesActiveBanner, useDigitalPreferences } from '@/features/privacy';
@@ -127,7 +128,7 @@ function Account({ accountName, paymentStatus }: AccountProps) {
         active={isUsable && !paymentStatus.seamlessPay.canPayWithOtherDeviceOnly}
       />
       <PaymentLimitCard />
-      {isPreferringDigital && !isBlocked && (
+      {isYes(isPreferringDigital) && !isBlocked && (
         <>
           <Divider />
           <DigitalPreferencesActiveBanner

@@ -1,8 +1,8 @@
-import { freshInThisRun } from '@/app/cache/freshInThisRun';
 import { useCallback } from 'react';
 import { PreferenceSets } from '@/api/schema/enums';
-import { allOf } from '@/app/cache/answer';
+import { allOf, type Answer, mapAnswer } from '@/app/cache/answer';
 import { APIError } from '@/app/cache/APIError';
+import { freshInThisRun } from '@/app/cache/freshInThisRun';
 import { TIME_ONE_DAY } from '@/app/configuration/appConstants';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { useIsUserProfileComplete } from '@/features/profile';
@@ -18,7 +18,7 @@ const withFeedback = { error: new APIError({ tracking, withUserFeedback: true })
 export function useDigitalPreferences({ withUserFeedback = false } = {}) {
   const hasDigitalReceipts = useFeatureFlag('digitalReceipts');
   const isProfileComplete = useIsUserProfileComplete();
-  const { preferences, isLoading } = usePreferences({
+  const { answer, preferences } = usePreferences({
     preferenceSetCode: PreferenceSets.DigitalReceipts,
     enabled: allOf(hasDigitalReceipts, isProfileComplete),
     staleTime: freshInThisRun(TIME_ONE_DAY),
@@ -36,5 +36,7 @@ export function useDigitalPreferences({ withUserFeedback = false } = {}) {
     },
     [isKnown, updatePreference, title],
   );
-  return { isLoading, isKnown, isPreferringDigital: !wantsPaper, updateDigitalPreferences };
+  const isPreferringDigital: Answer<boolean> =
+    answer.is === 'none' ? { is: 'some', value: true } : mapAnswer(answer, () => !wantsPaper);
+  return { isKnown, isPreferringDigital, updateDigitalPreferences };
 }

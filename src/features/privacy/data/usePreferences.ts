@@ -1,4 +1,5 @@
 import type { GetPreferencesQuery, GetPreferencesQueryVariables } from '@/api/schema';
+import { mapAnswer, toAnswer } from '@/app/cache/answer';
 import { type CreateQueryOptions, useCreateQuery } from '@/app/cache/useCreateQuery';
 import { getPreferencesDocument } from '../operations';
 import { PREFERENCES_KEYS } from './preferencesKeys';
@@ -12,21 +13,22 @@ type Options = GetPreferencesQueryVariables &
 /** What the customer has ticked in one set of preferences, by category. */
 export function usePreferences({ preferenceSetCode, ...options }: Options) {
   const variables = { preferenceSetCode };
-  const { data, isLoading, isFetching, refetch } = useCreateQuery({
+  const query = useCreateQuery({
     ...options,
     document: getPreferencesDocument,
     queryKey: PREFERENCES_KEYS.getPreferences(variables),
     variables,
   });
-  const preferences = data?.preferences;
+  const answer = toAnswer(query);
   return {
-    preferences,
-    /** Null until it is known. */
-    hasSetSomePreference: preferences
-      ? preferences.some((category) => category.preferences?.some(({ checked }) => checked))
-      : null,
-    isLoading,
-    isFetching,
-    refetch,
+    answer,
+    preferences: query.data?.preferences,
+    hasSetSomePreference: mapAnswer(answer, hasTicked),
+    isLoading: query.isLoading,
+    isFetching: query.isFetching,
+    refetch: query.refetch,
   };
 }
+
+const hasTicked = ({ preferences }: GetPreferencesQuery): boolean =>
+  preferences?.some((category) => category.preferences?.some(({ checked }) => checked)) ?? false;

@@ -6,10 +6,15 @@ import { accessibilityProps } from '@/ui/accessibility/accessibilityProps';
 import { Button } from '@/ui/buttons/Button';
 import { Text } from '@/ui/text/Text';
 
-type DetailFailureProps = { isError: boolean; onRetry: () => void };
+type DetailFailureProps = {
+  isError: boolean;
+  /** What is missing, where the rest of the page is there. */
+  text?: string;
+  onRetry: () => unknown;
+};
 
 /** In place of what could not be fetched. With the connection it comes by itself. */
-export function DetailFailure({ isError, onRetry }: DetailFailureProps) {
+export function DetailFailure({ isError, text, onRetry }: DetailFailureProps) {
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
   const isOffline = useInternetStatus().internetStatus === InternetStatus.Offline;
@@ -17,16 +22,17 @@ export function DetailFailure({ isError, onRetry }: DetailFailureProps) {
   return (
     <View {...ANNOUNCED} style={styles.block}>
       <Text.Body style={styles.text}>
-        {t(
-          isOffline
-            ? 'errors:GlobalErrorToast.NoInternet.ToastErrorMessage'
-            : 'errors:GlobalErrorToast.GenericError.ToastErrorMessage',
-        )}
+        {text ??
+          t(
+            isOffline
+              ? 'errors:GlobalErrorToast.NoInternet.ToastErrorMessage'
+              : 'errors:GlobalErrorToast.GenericError.ToastErrorMessage',
+          )}
       </Text.Body>
       {!isOffline && (
         <Button.Tertiary
           title={t('errors:GlobalErrorToast.GenericError.ToastErrorMessageButton')}
-          onPress={onRetry}
+          onPress={() => void onRetry()}
         />
       )}
     </View>

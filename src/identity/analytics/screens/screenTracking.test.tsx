@@ -77,7 +77,7 @@ test('a screen may name itself, and customers say more with consent', async () =
       ],
     }),
     useFuelStatus: () => ({ isLoading: false, hasFuellingSetup: true }),
-    useDigitalPreferences: () => ({ isLoading: false, isPreferringDigital: false }),
+    useDigitalPreferences: () => ({ isPreferringDigital: { is: 'some', value: false } }),
   });
   const names = { trackingName: '', envBrand: 'nordo' };
   expect(await track(on('PEKTO_HOME_SCREEN', names))).toMatchObject({

@@ -1,3 +1,4 @@
+import { isYes } from '@/app/cache/answer';
 import { getFeatureFlag } from '@/app/configuration/featureFlags';
 import { isValidString } from '@/app/text/isString';
 import {
@@ -17,14 +18,14 @@ const detail = (isKnown: boolean, name: string, isActive: boolean): AccountDetai
 export function useAccountDetailsParams(): () => AccountDetail[] {
   const payment = usePaymentStatus();
   const fuel = useFuelStatus();
-  const preferences = useDigitalPreferences();
+  const { isPreferringDigital } = useDigitalPreferences();
   const { address, phone } = useCustomerProfile() ?? {};
   const { mfaStatus } = useMFAStatus();
   const hasPayment = getFeatureFlag('paymentYPF');
   const hasSeamlessPay = getFeatureFlag('seamlessPay');
 
   const isPaymentKnown = !payment.isLoading;
-  const arePreferencesKnown = !preferences.isLoading;
+  const arePreferencesKnown = isPreferringDigital.is === 'some';
   const { streetName, houseNumber, postalCode, locationName, countryCode } = address ?? {};
   const hasAddress = [streetName, houseNumber, postalCode, locationName, countryCode].some(
     isValidString,
@@ -32,14 +33,13 @@ export function useAccountDetailsParams(): () => AccountDetail[] {
   const hasPhone = phone?.some((entry) => isValidString(entry?.number)) ?? false;
   const isReadyToPay = hasPayment && hasAddress && hasPhone;
   const { canPay, seamlessPay } = payment.paymentStatus;
-  const { isPreferringDigital } = preferences;
 
   return () => [
     ...detail(hasPayment && isPaymentKnown, 'yelto pay', canPay),
     ...detail(hasSeamlessPay && isPaymentKnown, 'mobile pay', seamlessPay.canPay),
     ...detail(!fuel.isLoading, 'fuelling', fuel.hasFuellingSetup),
-    ...detail(arePreferencesKnown, 'Digital only receipts', isPreferringDigital),
-    ...detail(arePreferencesKnown, 'Digital only warranties', isPreferringDigital),
+    ...detail(arePreferencesKnown, 'Digital only receipts', isYes(isPreferringDigital)),
+    ...detail(arePreferencesKnown, 'Digital only warranties', isYes(isPreferringDigital)),
     ...(isReadyToPay ? [{ name: 'pay activation', value: 'ready' }] : []),
     ...detail(isReadyToPay, 'mfa', mfaStatus),
   ];

@@ -1,5 +1,6 @@
 import { isPhone } from '@/app/device/windowSize';
 import type { BrandListSubType, ListableProduct } from '@/features/lists';
+import { useTranslation } from '@/i18n/useTranslation';
 import type { StoreProductRecord } from '../../domain/storeProduct';
 import type { YeltoBasicProduct, YeltoProduct } from '../../domain/product';
 import { DetailFailure } from '../DetailFailure';
@@ -37,7 +38,10 @@ export function LoadedProductDetail({
 }: LoadedProductDetailProps) {
   // The server has answered: a scanned or saved product may be one that this brand doesn't sell.
   const isSold = productDetail !== null;
-  const badges = useProductBadges({ product: isSold ? product : { isAvailable: false } });
+  const { badges, failure } = useProductBadges({
+    product: isSold ? product : { isAvailable: false },
+  });
+  const { t } = useTranslation();
   const { arePricesOutdated } = useProductPricesValidity({ dataUpdatedAt });
   const { handlePressProductImage, ...pressActions } = useProductPressActions({
     basicProduct,
@@ -52,6 +56,13 @@ export function LoadedProductDetail({
       showPrice={isSold && !arePricesOutdated}
       onPressProductImage={handlePressProductImage}
     >
+      {failure && (
+        <DetailFailure
+          isError
+          text={t('errors:Profile.ManageProfile.FoodPreferences.LoadFailed')}
+          onRetry={failure.retry}
+        />
+      )}
       {isLoading && isPhone && <ProductDetailContentLoader />}
       {!isLoading && isLoaded && (
         <LoadedProductDetailContent

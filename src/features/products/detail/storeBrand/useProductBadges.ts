@@ -1,4 +1,5 @@
 import { PreferenceSets } from '@/api/schema/enums';
+import { isYes } from '@/app/cache/answer';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { usePreferences } from '@/features/privacy';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -10,7 +11,7 @@ import type { YeltoBasicProduct } from '../../domain/product';
 type Product = Pick<YeltoBasicProduct, 'isAvailable' | 'isFood' | 'isPreferred'>;
 
 /** What a customer should know before anything else: the store doesn't have it, or it isn't for them. */
-export function useProductBadges({ product }: { product?: Product }): ProductBadgeProps[] {
+export function useProductBadges({ product }: { product?: Product }) {
   const { t } = useTranslation();
   const { isDark, theme } = useThemedStyles();
   const { colorSuccess500, colorSuccess050, errorForeground, errorBackground } = theme.colors;
@@ -20,36 +21,36 @@ export function useProductBadges({ product }: { product?: Product }): ProductBad
     preferenceSetCode: PreferenceSets.Lifestyle,
     enabled: hasFoodPreferences && isRegistered,
   });
+  const { isAvailable, isFood, isPreferred } = product ?? {};
+  const isSold = isAvailable !== false;
+  const isJudged =
+    hasFoodPreferences && isRegistered && isSold && isFood && isPreferred !== undefined;
 
-  if (product?.isAvailable === false) return [{ text: t('ProductDetail.Badge.NotAvailable') }];
-  const isJudged = hasFoodPreferences && isRegistered && hasSetSomePreference && product?.isFood;
-  if (!isJudged) return [];
-  switch (product.isPreferred) {
-    case true:
-      return [
-        {
-          text: t('ProductDetail.Preferences.Preferred'),
-          icon: 'FunctionalThumbsUp',
-          iconColor: colorSuccess500,
-          color: colorSuccess500,
-          backgroundColor: isDark ? undefined : colorSuccess050,
-        },
-      ];
-    case false:
-      return [
-        {
-          text: t('ProductDetail.Preferences.NotPreferred'),
-          icon: 'FunctionalThumbsDown',
-          iconColor: errorForeground,
-          color: errorForeground,
-          backgroundColor: isDark ? undefined : errorBackground,
-        },
-      ];
-    case null:
-      return [
-        { text: t('ProductDetail.Preferences.NoPreferenceData'), icon: 'FunctionalErrorCircle' },
-      ];
-    default:
-      return [];
-  }
+  const getBadge = (): ProductBadgeProps | undefined => {
+    if (!isSold) return { text: t('ProductDetail.Badge.NotAvailable') };
+    if (!isJudged || !isYes(hasSetSomePreference)) return undefined;
+    if (isPreferred === null) {
+      return {
+        text: t('ProductDetail.Preferences.NoPreferenceData'),
+        icon: 'FunctionalErrorCircle',
+      };
+    }
+    const color = isPreferred ? colorSuccess500 : errorForeground;
+    const backgroundColor = isPreferred ? colorSuccess050 : errorBackground;
+    return {
+      text: isPreferred
+        ? t('ProductDetail.Preferences.Preferred')
+        : t('ProductDetail.Preferences.NotPreferred'),
+      icon: isPreferred ? 'FunctionalThumbsUp' : 'FunctionalThumbsDown',
+      iconColor: color,
+      color,
+      backgroundColor: isDark ? undefined : backgroundColor,
+    };
+  };
+  const badge = getBadge();
+  return {
+    badges: badge ? [badge] : [],
+    /** Nobody knows whether the product suits the customer. Without a word it would seem to. */
+    failure: isJudged && hasSetSomePreference.is === 'failed' ? hasSetSomePreference : undefined,
+  };
 }
