@@ -10,16 +10,16 @@ test('a picked photo stays, whatever is heard of the stored one', () => {
   const { result, rerender } = renderHook(useAttachment, { initialProps: stored });
   expect(result.current).toMatchObject({ isChanged: false, file: { name: 'old.png' } });
   // Untouched: not to be mentioned.
-  expect(result.current.variables).toEqual({ isFileDelete: false });
+  expect(result.current.input).toEqual({ isFileDelete: false });
 
   act(() => result.current.remove());
   expect(result.current.file).toBeUndefined();
-  expect(result.current.variables).toEqual({ file: null, isFileDelete: true });
+  expect(result.current.input).toEqual({ file: null, isFileDelete: true });
 
   act(() => result.current.pick(picked));
   rerender(refetched);
   expect(result.current.file).toMatchObject(picked);
-  expect(result.current.variables).toEqual({ file: picked, isFileDelete: false });
+  expect(result.current.input).toEqual({ file: picked, isFileDelete: false });
 });
 
 test('a photo that was picked and thrown away again has changed nothing', () => {
@@ -27,7 +27,7 @@ test('a photo that was picked and thrown away again has changed nothing', () => 
   act(() => result.current.pick(picked));
   expect(result.current.isChanged).toBe(true);
   act(() => result.current.remove());
-  expect(result.current).toMatchObject({ isChanged: false, variables: { isFileDelete: false } });
+  expect(result.current).toMatchObject({ isChanged: false, input: { isFileDelete: false } });
 });
 
 test('today is a day to buy something, in the morning too', async () => {

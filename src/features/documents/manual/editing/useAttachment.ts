@@ -1,14 +1,13 @@
 import { useState } from 'react';
-import { UploadFile } from '@/app/server/uploadFile';
 import type { PickedFile } from '@/platform/filePicker';
 
 type StoredFile = { url: string | null; type: string | null; name: string | null };
 
 export type Attachment = ReturnType<typeof useAttachment>;
 
-export type AttachmentVariables = {
-  /** An untouched file isn't mentioned: the server keeps it. */
-  file?: UploadFile | null;
+export type AttachmentInput = {
+  /** Nothing where it is untouched. */
+  file?: PickedFile | null;
   isFileDelete: boolean;
 };
 
@@ -18,19 +17,19 @@ export type AttachmentVariables = {
  */
 export function useAttachment(stored: StoredFile | null | undefined) {
   /** With nothing in it, the stored file goes. */
-  const [change, setChange] = useState<{ file?: UploadFile }>();
+  const [change, setChange] = useState<{ file?: PickedFile }>();
   const storedFile = stored?.url
     ? { uri: stored.url, name: stored.name ?? '', type: stored.type ?? '' }
     : undefined;
-  const variables: AttachmentVariables = {
+  const input: AttachmentInput = {
     ...(change && { file: change.file ?? null }),
     isFileDelete: change !== undefined && change.file === undefined,
   };
   return {
     file: change ? change.file : storedFile,
     isChanged: change !== undefined,
-    pick: (file: PickedFile) => setChange({ file: new UploadFile(file) }),
+    pick: (file: PickedFile) => setChange({ file }),
     remove: () => setChange(storedFile && {}),
-    variables,
+    input,
   };
 }

@@ -9,9 +9,9 @@ import {
   useValidatedForm,
   type ValidatedForm,
 } from '@/ui/forms/useValidatedForm';
-import { type AttachmentVariables, useAttachment } from './useAttachment';
+import type { Kept, Saved } from './defineDocumentSave';
+import { type AttachmentInput, useAttachment } from './useAttachment';
 import { useKeptUntilSaved } from './useKeptUntilSaved';
-import type { Kept, Saved } from './useSaveDocument';
 
 const NAMES = { Receipts: 'receipt', Warranties: 'warranty' } as const;
 
@@ -22,7 +22,7 @@ type DocumentFormOptions<Values extends FieldValues, Document> = Omit<
   kind: keyof typeof NAMES;
   /** Without it a new one is made. */
   stored?: Document;
-  save(id: string | undefined, values: Values, file: AttachmentVariables): Promise<Saved<Document>>;
+  save(id: string | undefined, values: Values, file: AttachmentInput): Promise<Saved<Document>>;
   track(document: Document, isNew: boolean): void;
 };
 
@@ -63,7 +63,7 @@ export function useDocumentForm<Values extends FieldValues, Document extends Kep
       Keyboard.dismiss();
       let saved: Saved<Document>;
       try {
-        saved = await save(id, values, attachment.variables);
+        saved = await save(id, values, attachment.input);
       } catch (error) {
         return tell(error, 'SaveFailed', retry);
       }

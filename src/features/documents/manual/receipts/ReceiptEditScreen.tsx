@@ -20,8 +20,7 @@ import { KeepingGuard } from '../editing/KeepingGuard';
 import { PurchaseAmountField, PurchaseDayField } from '../editing/PurchaseFields';
 import { amountRule, purchaseDayRule } from '../editing/purchaseRules';
 import { useDocumentForm } from '../editing/useDocumentForm';
-import { useSaveDocument } from '../editing/useSaveDocument';
-import { receiptShelf } from './receiptShelf';
+import { saveReceipt } from './saveReceipt';
 import { trackSavedReceipt } from './receiptEvents';
 import { useManualReceipt } from './useManualReceipt';
 import { type Receipt, useManualReceipts } from './useManualReceipts';
@@ -59,7 +58,6 @@ function ManualReceiptDetailEditScreen({ receiptId }: { receiptId?: string }) {
 function ReceiptForm({ receipt }: { receipt?: Receipt }) {
   const { t } = useTranslation();
   const scrollView: FormPageRef = useRef(null);
-  const saveReceipt = useSaveDocument(receiptShelf);
   const { form, attachment } = useDocumentForm({
     kind: 'Receipts',
     stored: receipt,
@@ -71,15 +69,15 @@ function ReceiptForm({ receipt }: { receipt?: Receipt }) {
     validationSchema: useReceiptRules(),
     scrollViewRef: scrollView,
     save: (id, { storeName, receiptDate, amount }, file) =>
-      saveReceipt(
+      saveReceipt({
         id,
-        {
+        file,
+        values: {
           storeName: storeName.trim(),
           receiptDate: receiptDate.toISOString(),
           amount: readTypedAmount(amount),
         },
-        file,
-      ),
+      }),
     track: trackSavedReceipt,
   });
   return (

@@ -22,8 +22,7 @@ import { PurchaseAmountField, PurchaseDayField } from '../editing/PurchaseFields
 import { amountRule, purchaseDayRule } from '../editing/purchaseRules';
 import type { Attachment } from '../editing/useAttachment';
 import { useDocumentForm } from '../editing/useDocumentForm';
-import { useSaveDocument } from '../editing/useSaveDocument';
-import { warrantyShelf } from './warrantyShelf';
+import { saveWarranty } from './saveWarranty';
 import { trackSavedWarranty } from './warrantyEvents';
 import { getPeriod, getWarrantyEnd, periodRule } from './period';
 import { useManualWarranty } from './useManualWarranty';
@@ -62,7 +61,6 @@ function ManualWarrantyDetailEditScreen({ warrantyId }: { warrantyId?: string })
 function WarrantyForm({ warranty }: { warranty?: Warranty }) {
   const { t } = useTranslation();
   const scrollView: FormPageRef = useRef(null);
-  const saveWarranty = useSaveDocument(warrantyShelf);
   const { handleOpenFile } = useOpenFile();
   const { form, attachment } = useDocumentForm({
     kind: 'Warranties',
@@ -79,9 +77,10 @@ function WarrantyForm({ warranty }: { warranty?: Warranty }) {
     validationSchema: useWarrantyRules(),
     scrollViewRef: scrollView,
     save: (id, { boughtOn, period, amount, ...texts }, file) =>
-      saveWarranty(
+      saveWarranty({
         id,
-        {
+        file,
+        values: {
           storeName: texts.storeName.trim(),
           brand: texts.brand.trim(),
           productName: texts.productName.trim(),
@@ -90,8 +89,7 @@ function WarrantyForm({ warranty }: { warranty?: Warranty }) {
           validBefore: getWarrantyEnd(boughtOn, period, warranty).toISOString(),
           amount: readTypedAmount(amount),
         },
-        file,
-      ),
+      }),
     track: trackSavedWarranty,
   });
   useShownAttachment(scrollView, attachment);
