@@ -4,10 +4,10 @@ import { useYeltoQRCode } from './useYeltoQRCode';
 /** The customer's own code, else the one for everybody. */
 export function useQRCodes() {
   const { qrCode } = useYeltoQRCode();
-  const { temporaryQRCode } = useTemporaryQRCode({ isAwaited: !qrCode });
+  const { temporaryQRCode, isExpected } = useTemporaryQRCode({ isAwaited: !qrCode });
   return {
     availableQRCodeURL: qrCode?.qrCodeUrl || temporaryQRCode?.qrCodeURL,
-    temporaryQRCode,
+    isExpected,
     qrCode,
   };
 }

@@ -1,15 +1,17 @@
 import { View } from 'react-native';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { getQRNumberFromURL } from '../domain/cardNumber';
 import { useQRCodes } from '../useQRCodes';
 import { QRCodeNumber } from './QRCodeNumber';
-import { YeltoQRCode } from './YeltoQRCode';
+import { BRANDMARK_SIZE, YeltoQRCode } from './YeltoQRCode';
 
 /** The code that a till still takes while the app itself is closed. */
 export function UsableQRCodeView() {
   const { styles } = useThemedStyles(themedStyles);
-  const { availableQRCodeURL, qrCode } = useQRCodes();
-  if (!availableQRCodeURL) return null;
+  const { availableQRCodeURL, isExpected, qrCode } = useQRCodes();
+  // The text above speaks of a code below.
+  if (!availableQRCodeURL) return isExpected ? <ActivityIndicator style={styles.expected} /> : null;
   return (
     <View style={styles.centred}>
       <YeltoQRCode value={availableQRCodeURL} />
@@ -20,4 +22,5 @@ export function UsableQRCodeView() {
 
 const themedStyles = ThemedStyleSheet.create(({ spacing }) => ({
   centred: { alignItems: 'center', marginTop: spacing.m },
+  expected: { height: BRANDMARK_SIZE, marginTop: spacing.m },
 }));

@@ -18,7 +18,7 @@ type Props = {
 };
 
 const CODE_SIZE = 150;
-const BRANDMARK_SIZE = 250;
+export const BRANDMARK_SIZE = 250;
 
 export function YeltoQRCode({ value, showBrandmark = true, isDisabled = false }: Props) {
   const { t } = useTranslation();

@@ -14,12 +14,21 @@ type Options = {
 };
 
 export function useTemporaryQRCode({ isAwaited = false }: Options = {}) {
-  const { data, refetch } = useCreateQuery({
+  const {
+    data,
+    error: failure,
+    refetch,
+  } = useCreateQuery({
     document: getTemporaryQRCodeDocument,
     queryKey: TEMPORARY_QR_CODE_AEM_KEYS.temporaryQRCode,
     refetchInterval: (query) =>
       isAwaited && !isBadRequestClientError(query.state.error) && untilThere(query),
     meta: { error: isAwaited ? undefined : error },
   });
-  return { temporaryQRCode: data?.temporaryQRCode, refetch };
+  return {
+    temporaryQRCode: data?.temporaryQRCode,
+    /** It isn't there yet, but may still come. */
+    isExpected: data === undefined && !isBadRequestClientError(failure),
+    refetch,
+  };
 }
