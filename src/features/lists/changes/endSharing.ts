@@ -24,11 +24,10 @@ export const endSharing = defineChange<EndSharing, RemoveListShareMutation>({
       throw error;
     }
   },
+  // A screen of the list that is still open finds out that it is gone.
+  outdates: (ended) => [IN_OVERVIEW, inList(ended)],
   onAccepted({ listId }, _reply, client) {
     client.removeQueries({ queryKey: SHOPPINGLISTS_KEYS.shoppinglistMembers({ listId }) });
-    void client.invalidateQueries({ queryKey: IN_OVERVIEW });
-    // A screen of the list that is still open finds out that it is gone.
-    void client.invalidateQueries({ queryKey: SHOPPINGLISTS_KEYS.shoppinglist({ id: listId }) });
   },
 })
   .showIn(inList, (answer) =>

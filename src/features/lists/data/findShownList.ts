@@ -4,14 +4,22 @@ import { noop } from '@/app/helpers/functions';
 import type { ShoppingList, ShoppingListSummary } from '../domain/listTypes';
 import { SHOPPINGLISTS_KEYS } from './queryKeys';
 
-/** The list as the customer sees it now, in whichever copy there is. */
-export function findShownList(client: QueryClient, listId: string): ShoppingList | undefined {
-  const copies = client.getQueriesData<GetShoppingListQuery>({
-    queryKey: SHOPPINGLISTS_KEYS.shoppinglist({ id: listId }),
-  });
-  for (const [, answer] of copies) if (answer?.list) return answer.list;
-  return undefined;
+type Copy = { data: GetShoppingListQuery; dataUpdatedAt: number };
+
+/** The latest answer about a list. That of a brand is there once for each store, and once without. */
+export function findLatestCopy(client: QueryClient, listId: string): Copy | undefined {
+  const [latest] = client
+    .getQueryCache()
+    .findAll({ queryKey: SHOPPINGLISTS_KEYS.shoppinglist({ id: listId }) })
+    .map(({ state }) => state as Partial<Copy>)
+    .filter((state): state is Copy => Boolean(state.data?.list))
+    .toSorted((one, other) => other.dataUpdatedAt - one.dataUpdatedAt);
+  return latest;
 }
+
+/** The list as the customer sees it now. */
+export const findShownList = (client: QueryClient, listId: string): ShoppingList | undefined =>
+  findLatestCopy(client, listId)?.data.list ?? undefined;
 
 /** Waits for the answer of a list that is on its way, if it comes. */
 export async function untilListIsShown(client: QueryClient, listId: string): Promise<void> {

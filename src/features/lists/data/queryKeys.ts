@@ -23,6 +23,4 @@ export const SHOPPINGLISTS_KEYS = {
   ),
   listPriceByProducts: inLanguageWith<ListPriceByProductsQuery>('listPriceByProducts'),
   acceptShareListInvitation: createQueryKey({ name: 'acceptShareListInvitation' }),
-  createListShareURL: createQueryKey({ name: 'createListShareURL' }),
-  removeListMember: createQueryKey({ name: 'removeListMember' }),
 };

@@ -1,5 +1,5 @@
 import { useQuery, useQueryClient, type UseQueryOptions } from '@tanstack/react-query';
-import { type GetShoppingListQuery, ListSubTypeV2 } from '@/api/schema';
+import type { GetShoppingListQuery, ListSubTypeV2 } from '@/api/schema';
 import { useNoteRead } from '@/app/cache/readAnswers';
 import { useRequest } from '@/app/cache/useRequest';
 import { useUnhurried } from '@/app/cache/useUnhurried';
@@ -10,7 +10,7 @@ import { isValidString } from '@/app/text/isString';
 import { getQueryVariables } from '../domain/listQueryVariables';
 import { withoutStore } from '../domain/withoutStore';
 import { getShoppingListDocument } from '../operations';
-import { findShownList } from './findShownList';
+import { findLatestCopy } from './findShownList';
 import { SHOPPINGLISTS_KEYS } from './queryKeys';
 import { usePreferredStoreIds } from './usePreferredStoreIds';
 
@@ -35,6 +35,7 @@ export function useShoppingListQuery<Selected = GetShoppingListQuery>({
   const request = useRequest(getShoppingListDocument);
   const { preferredStoreIds, isStoreLoading } = usePreferredStoreIds(listSubType);
   const variables = getQueryVariables(listId ?? '', preferredStoreIds, listSubType);
+  const isOfStore = 'ensignCountryCode' in variables;
   const { isInternetReachable } = useInternetStatus();
   const queryKey = SHOPPINGLISTS_KEYS.shoppinglist(variables);
   const queryHash = useNoteRead(queryKey);
@@ -44,12 +45,7 @@ export function useShoppingListQuery<Selected = GetShoppingListQuery>({
       queryHash,
       async queryFn() {
         try {
-          const answer = await request(variables);
-          const { list } = answer;
-          // Who asks for the list's name alone doesn't know the store, and finds it here.
-          if (list?.subType === ListSubTypeV2.Dkm || list?.subType === ListSubTypeV2.Rilo)
-            client.setQueryData(SHOPPINGLISTS_KEYS.shoppinglist({ id: variables.id }), { list });
-          return answer;
+          return await request(variables);
         } catch (error) {
           // Somebody has deleted the list, or no longer shares it: the others are asked for again.
           if (isNotFoundClientError(error))
@@ -58,12 +54,15 @@ export function useShoppingListQuery<Selected = GetShoppingListQuery>({
         }
       },
       select,
-      // Another store was chosen, and it can't be asked: what is on the list stays the same.
       initialData() {
-        const list = isInternetReachable ? undefined : findShownList(client, variables.id);
-        return list && withoutStore({ list });
+        const data = findLatestCopy(client, variables.id)?.data;
+        // Who asks for the list's name alone is content with the prices of any store.
+        if (!isOfStore) return data;
+        // Another store was chosen, and it can't be asked: what is on the list stays the same.
+        return isInternetReachable ? undefined : data && withoutStore(data);
       },
-      initialDataUpdatedAt: 0,
+      initialDataUpdatedAt: () =>
+        isOfStore ? 0 : findLatestCopy(client, variables.id)?.dataUpdatedAt,
       // Somebody may open it in a shop without reception.
       meta: KEPT,
       ...options,
