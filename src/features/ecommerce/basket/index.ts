@@ -51,6 +51,7 @@ export { changeLine, type ProductInBasket } from './changes/changeLine';
 export { findPositionInBasket } from './changes/findPositionInBasket';
 export { pektoBasketContextCache } from './changes/pektoBasketContextCache';
 export { PektoShopSelection } from './components/shopChoice/PektoShopSelection';
+export { ShopUnavailable } from './components/shopChoice/ShopUnavailable';
 export { PektoBasketPreview } from './components/PektoBasketPreview';
 export { PektoSectionListContentLoader } from './components/PektoSectionListContentLoader';
 export { PektoBasketAmendableMessage } from './components/messages/PektoBasketAmendableMessage';

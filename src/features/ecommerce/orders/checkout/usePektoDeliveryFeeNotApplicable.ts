@@ -1,5 +1,6 @@
 import type { PektoYComRegDeliveryFeeNotApplicableQuery } from '@/api/schema';
 import type { ServiceType } from '@/api/schema/enums';
+import { type Answer, toAnswer } from '@/app/cache/answer';
 import { createQueryKey } from '@/app/cache/queryKeys';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { pektoYComRegDeliveryFeeNotApplicableDocument } from '../operations';
@@ -15,11 +16,11 @@ const KEY = createQueryKey<PektoYComRegDeliveryFeeNotApplicableQuery>({
 });
 
 /** The kinds of handover that are free of delivery cost. */
-export function usePektoDeliveryFeeNotApplicable() {
-  const { data, isLoading } = useCreateQuery({
-    document: pektoYComRegDeliveryFeeNotApplicableDocument,
-    queryKey: KEY,
-    select: selectServiceTypes,
-  });
-  return { serviceTypes: data ?? NONE, isLoading };
-}
+export const usePektoDeliveryFeeNotApplicable = (): Answer<ServiceType[]> =>
+  toAnswer(
+    useCreateQuery({
+      document: pektoYComRegDeliveryFeeNotApplicableDocument,
+      queryKey: KEY,
+      select: selectServiceTypes,
+    }),
+  );

@@ -6,7 +6,8 @@ import { usePektoDeliveryFeeNotApplicable } from '@/features/ecommerce/orders';
 
 /** Whether promotions that save the delivery cost mean anything to this customer. */
 export function useShowDeliveryCostActions(): boolean {
-  const { serviceTypes } = usePektoDeliveryFeeNotApplicable();
+  const free = usePektoDeliveryFeeNotApplicable();
   const serviceType = usePektoBasketContextHandoverPoint()?.serviceType;
-  return !!serviceType && isHomeDeliveryService(serviceType) && !serviceTypes.includes(serviceType);
+  if (!serviceType || !isHomeDeliveryService(serviceType)) return false;
+  return free.is === 'none' || (free.is === 'some' && !free.value.includes(serviceType));
 }

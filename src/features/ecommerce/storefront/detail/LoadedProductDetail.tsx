@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import type { PektoProductDetailsFragment } from '@/api/schema';
 import { FeatureFlag } from '@/app/configuration/FeatureFlag';
 import { isValidString } from '@/app/text/isString';
-import type { PektoBasketItem } from '@/features/ecommerce/basket';
+import { usePektoBasketLine } from '@/features/ecommerce/basket';
 import { useFavoriteNavButton } from '@/features/favorites';
 import {
   ProductAlcoholBanner,
@@ -23,17 +23,14 @@ import { useTrackProductView } from './useTrackProductView';
 type LoadedProductDetailProps = {
   product: YeltoProduct;
   record: Pick<PektoProductDetailsFragment, 'childProductId' | 'isCommentingAllowed'>;
-  productInBasket: PektoBasketItem | null;
 };
 
-export function LoadedProductDetail({
-  product,
-  record,
-  productInBasket,
-}: LoadedProductDetailProps) {
+export function LoadedProductDetail({ product, record }: LoadedProductDetailProps) {
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
   const navigation = useNavigation();
+  const line = usePektoBasketLine(product.id);
+  const productInBasket = line.is === 'some' ? line.value : null;
   useTrackProductView(product, productInBasket);
   useFavoriteNavButton({
     product: useMemo(() => ({ ...product, longName: product.name }), [product]),
@@ -45,7 +42,7 @@ export function LoadedProductDetail({
     <>
       <FeatureFlag flag="lists">
         <View style={styles.actions}>
-          <PektoPromotionsAndActions product={product} productInBasket={productInBasket} />
+          <PektoPromotionsAndActions product={product} line={line} />
           {record.isCommentingAllowed && (
             <PektoProductComment
               variant="detail"

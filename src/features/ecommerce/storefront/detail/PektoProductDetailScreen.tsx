@@ -5,7 +5,6 @@ import { isValidString } from '@/app/text/isString';
 import {
   usePektoBasketContextHandoverPoint,
   usePektoBasketContextHasPreviouslyBoughtProduct,
-  usePektoBasketLine,
 } from '@/features/ecommerce/basket';
 import { PektoOnboardedGuard } from '@/features/ecommerce/orders';
 import {
@@ -37,7 +36,6 @@ function PektoProductDetailScreen() {
     () => PektoYeltoProduct.fromProductDetail(productDetail),
     [productDetail],
   );
-  const productInBasket = usePektoBasketLine(product?.id);
   const hasPreviouslyBought = usePektoBasketContextHasPreviouslyBoughtProduct();
   const badges = useProductBadges({
     promotions: product?.promotions,
@@ -73,13 +71,7 @@ function PektoProductDetailScreen() {
     >
       {isLoading && !product && <ProductDetailContentLoader />}
       {!product && <DetailFailure isError={false} onRetry={doNothing} />}
-      {product && productDetail && (
-        <LoadedProductDetail
-          product={product}
-          record={productDetail}
-          productInBasket={productInBasket}
-        />
-      )}
+      {product && productDetail && <LoadedProductDetail product={product} record={productDetail} />}
     </ProductDetail>
   );
 }

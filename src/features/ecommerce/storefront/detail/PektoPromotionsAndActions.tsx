@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import type { PektoCostActionPromoFragment } from '@/api/schema';
+import type { Answer } from '@/app/cache/answer';
 import { FeatureFlag } from '@/app/configuration/FeatureFlag';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { makeTestID } from '@/app/testing/testId';
@@ -17,6 +18,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { useKeptFocus } from '@/ui/accessibility/useKeptFocus';
 import { Button } from '@/ui/buttons/Button';
+import { FailureState } from '@/ui/states/FailureState';
 import { PektoCostActionTypes } from '../costActions/costActionKinds';
 import { useLinesBesideProduct } from '../promotions/useLinesBesideProduct';
 import { useOpenPektoPromotion } from '../promotions/useOpenPektoPromotion';
@@ -26,19 +28,17 @@ import { useProductInBasketActions } from './useProductInBasketActions';
 type PektoPromotionsAndActionsProps = {
   product: YeltoProduct;
   /** Only the basket knows how much of it there is: whatever changes it, here or elsewhere, shows. */
-  productInBasket: PektoBasketItem | null;
+  line: Answer<PektoBasketItem>;
 };
 
 /** What a product saves, and its way into the basket. */
-export function PektoPromotionsAndActions({
-  product,
-  productInBasket,
-}: PektoPromotionsAndActionsProps) {
+export function PektoPromotionsAndActions({ product, line }: PektoPromotionsAndActionsProps) {
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
   const navigation = useNavigation();
   const hasHomeDelivery = useFeatureFlag('pektoHomeDelivery');
   const basket = useProductInBasketActions(product);
+  const productInBasket = line.is === 'some' ? line.value : null;
   const actions = useKeptFocus();
   const openPromotion = useOpenPektoPromotion(product.promotions);
   const lines = useLinesBesideProduct(product);
@@ -119,9 +119,12 @@ export function PektoPromotionsAndActions({
                 onDelete={basket.remove}
               />
             </View>
+          ) : line.is === 'failed' && !line.isPaused ? (
+            <FailureState isPage={false} onRetry={line.retry} />
           ) : (
             <Button.Primary
               title={t('pekto:ProductDetail.PromotionsAndActions.AddToBasket')}
+              loading={line.is === 'unknown'}
               testID={makeTestID('addToBasketButton')}
               onPress={basket.add}
               containerStyle={styles.button}

@@ -10,6 +10,8 @@ type PektoActionProductButtonProps = {
   disabled?: boolean;
   loading?: boolean;
   onPress: () => void;
+  /** Whether the product is in the basket couldn't be found out: it has to be known before more is added. */
+  onRetry?: () => unknown;
   /** Makes it a button that swaps, unless the product is in the basket. */
   onSwapProduct?: () => void;
   packSize?: number | null;
@@ -22,6 +24,7 @@ export function PektoActionProductButton({
   disabled = false,
   loading = false,
   onPress,
+  onRetry,
   onSwapProduct,
   packSize,
   productInBasketQuantity: quantity,
@@ -34,6 +37,16 @@ export function PektoActionProductButton({
         loading
         accessibilityLabel={t('pekto:ProductDetail.PromotionsAndActions.AddToBasket')}
         testID={makeTestID('loadingButton')}
+      />
+    );
+  }
+  if (onRetry) {
+    return (
+      <ActionIconButton
+        iconSource="FunctionalRefresh"
+        accessibilityLabel={t('errors:GlobalErrorScreen.GenericError.TertiaryButton')}
+        testID={makeTestID('retryButton')}
+        onPress={() => void onRetry()}
       />
     );
   }

@@ -55,6 +55,8 @@ export type PektoProductTileProps = {
   activePromotionId?: string;
   isActionButtonDisabled?: boolean;
   isActionButtonLoading?: boolean;
+  /** Nobody could tell whether the product is in the basket. */
+  onRetryActionButton?: () => unknown;
   isFavorite?: boolean;
   onFavorite?: () => void;
   direction?: 'horizontal' | 'vertical';
@@ -91,6 +93,7 @@ export const PektoProductTile = memo(function PektoProductTile({
   activePromotionId,
   isActionButtonDisabled,
   isActionButtonLoading,
+  onRetryActionButton,
   isFavorite,
   onFavorite,
   direction = 'horizontal',
@@ -164,6 +167,7 @@ export const PektoProductTile = memo(function PektoProductTile({
       <PektoActionProductButton
         disabled={isActionButtonDisabled}
         loading={isActionButtonLoading}
+        onRetry={onRetryActionButton}
         onPress={() => onPressActionButton({ tracking: { cartMethod: 'click: button' } })}
         onSwapProduct={onSwapProductFromBasket}
         packSize={product.packSize}

@@ -33,7 +33,8 @@ export function usePektoProductTile({
     handleUpdateItemInBasket,
     handleDeleteItemFromBasket,
   } = usePektoProductTiles();
-  const productInBasket = usePektoBasketLine(product.id);
+  const line = usePektoBasketLine(product.id);
+  const productInBasket = line.is === 'some' ? line.value : null;
   const { isFavoriteProduct: isFavorite } = useIsFavoriteProduct(product.technicalArticleNumber);
   const { handleToggleFavoriteProduct } = useFavoriteActions();
 
@@ -41,6 +42,9 @@ export function usePektoProductTile({
     isAddingToBasket: activeProductId === product.id,
     isFavorite,
     productInBasket,
+    isBasketLoading: line.is === 'unknown',
+    // Offline a press says why it can't work.
+    askBasketAgain: line.is === 'failed' && !line.isPaused ? line.retry : undefined,
     handlePressTile: useLatestCallback(() => {
       trackPektoProductClick({
         product,

@@ -33,7 +33,7 @@ export const PektoBasketSectionListItem = memo(function PektoBasketSectionListIt
 }: PektoBasketSectionListItemProps) {
   const { styles } = useThemedStyles(themedStyles);
   const swipeable = useRef<SwipeableHandle>(null);
-  const productInBasket = usePektoBasketLine(product.id);
+  const line = usePektoBasketLine(product.id);
   const { isFavoriteProduct: isFavorite } = useIsFavoriteProduct(product.technicalArticleNumber);
   const { handleToggleFavoriteProduct } = useFavoriteActions();
   const hasPreviouslyBought = usePektoBasketContextHasPreviouslyBoughtProduct();
@@ -55,7 +55,7 @@ export const PektoBasketSectionListItem = memo(function PektoBasketSectionListIt
         ) : (
           <PektoProductTile
             product={product}
-            productInBasket={productInBasket}
+            productInBasket={line.is === 'some' ? line.value : null}
             isAddingToBasket={isActive}
             isFavorite={isFavorite}
             onFavorite={() =>

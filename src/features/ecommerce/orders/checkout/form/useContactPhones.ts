@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { toAnswer } from '@/app/cache/answer';
 import type { Phone } from '@/app/phones/phoneNumber';
 import { useProfilePhoneNumbers } from '@/features/profile';
 import { findSelectedPhone, isAlternativePhone, listPhones } from './contactPhones';
@@ -11,7 +12,8 @@ export function useContactPhones(
   { phoneNumber: number, phoneCountryCode: countryCode }: EnteredPhone = {},
   placed?: Phone,
 ) {
-  const { phone: ofProfile } = useProfilePhoneNumbers();
+  const profile = useProfilePhoneNumbers();
+  const ofProfile = profile.phone;
   const [choice, setChoice] = useState<{ number?: string | null; afterEntering?: string }>({});
   const entered = number && countryCode ? { number, countryCode } : undefined;
   const alternative = entered ?? placed;
@@ -24,6 +26,8 @@ export function useContactPhones(
   const other = canAdd ? undefined : alternative;
   return {
     phones,
+    /** Of the profile. Until they are known, nobody can say that there is none. */
+    known: toAnswer(profile),
     selectedPhone,
     /** For the screen that changes it. */
     entered: {

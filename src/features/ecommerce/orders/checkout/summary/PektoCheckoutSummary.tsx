@@ -11,6 +11,8 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { KeyboardAwareScrollView } from '@/ui/keyboard/KeyboardAwareScrollView';
 import { Divider } from '@/ui/lists/Divider';
+import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
+import { FailureState } from '@/ui/states/FailureState';
 import { Text } from '@/ui/text/Text';
 import { usePektoHandoverPointDetails } from '../../handover/point/usePektoHandoverPointDetails';
 import { PektoOrderDeliveryLine } from '../../summary/PektoOrderDeliveryLine';
@@ -36,6 +38,12 @@ export function PektoCheckoutSummary() {
   const serviceType = handoverPoint?.serviceType;
   const isHomeDelivery = isHomeDeliveryService(serviceType);
 
+  // Whoever brings the groceries has to reach the customer.
+  const { known, selectedPhone } = flow.contact;
+  if (isHomeDelivery && !selectedPhone) {
+    if (known.is === 'unknown') return <ActivityIndicator />;
+    if (known.is === 'failed') return <FailureState onRetry={known.retry} />;
+  }
   return (
     <View style={styles.page}>
       <KeyboardAwareScrollView style={styles.scrolling}>

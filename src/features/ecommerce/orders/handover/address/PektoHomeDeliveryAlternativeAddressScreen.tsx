@@ -10,6 +10,7 @@ import { FormPage, type FormPageRef } from '@/ui/forms/FormPage';
 import { SaveButton } from '@/ui/forms/SaveButton';
 import type { FormOptions } from '@/ui/forms/useValidatedForm';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
+import { FailureState } from '@/ui/states/FailureState';
 import { trackAddressErrors, trackAddressForm, trackAddressSubmit } from './addressEvents';
 import type { ContactDetail } from './getHandoverDetailsFromContactDetail';
 import { useHomeDeliveryAddressForm } from './useHomeDeliveryAddressForm';
@@ -18,9 +19,11 @@ import { usePektoGetContactDetails } from './usePektoGetContactDetails';
 
 /** Another place than home to bring the groceries to. */
 export function PektoHomeDeliveryAlternativeAddressScreen() {
-  const { contactDetails, isLoading } = usePektoGetContactDetails();
+  const { contactDetails, isLoading, hasFailed, refetch } = usePektoGetContactDetails();
   const scrollView: FormPageRef = useRef(null);
   if (isLoading) return <ActivityIndicator />;
+  // An empty form would be saved over the address that there may be.
+  if (hasFailed) return <FailureState onRetry={refetch} />;
   return (
     <FormPage ref={scrollView} testID="alternativeAddressScrollView">
       <AddressForm

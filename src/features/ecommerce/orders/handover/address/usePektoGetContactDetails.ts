@@ -1,5 +1,6 @@
 import type { PektoContactPersonQuery } from '@/api/schema';
 import { freshInThisRun } from '@/app/cache/freshInThisRun';
+import { getAnswerState } from '@/app/cache/getAnswerState';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { TIME_ONE_HOUR } from '@/app/configuration/appConstants';
 import { isNotNullish } from '@/app/helpers/values';
@@ -14,17 +15,18 @@ const selectContacts = ({ pektoContactPerson }: PektoContactPersonQuery): Contac
 
 /** Where the customer can have groceries brought: the address of the profile, and one more. */
 export function usePektoGetContactDetails() {
-  const { data, isLoading, isLoadingError, refetch } = useCreateQuery({
+  const query = useCreateQuery({
     document: pektoContactPersonDocument,
     queryKey: PEKTO_CONTACT_PERSON_KEY.pektoContactPerson,
     staleTime: freshInThisRun(TIME_ONE_HOUR),
     select: selectContacts,
   });
+  const { isLoading, isError, refetch } = getAnswerState(query);
   return {
-    contactDetails: data ?? NONE,
+    contactDetails: query.data ?? NONE,
     isLoading,
     /** Whether there is an address isn't known. */
-    hasFailed: isLoadingError,
+    hasFailed: isError,
     refetch,
   };
 }
