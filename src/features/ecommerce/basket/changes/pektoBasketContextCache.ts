@@ -15,7 +15,7 @@ type Window = {
 const NO_SLOT = { timeSlotDate: null, timeSlotStart: null, timeSlotEnd: null };
 
 /**
- * How the basket context looks once a shop or a handover was chosen: what a change of these shows in
+ * How the basket context looks once a shop, a handover or an order was chosen: what a change of these shows in
  * `PEKTO_BASKET_CONTEXT_KEYS.pektoBasketContext`.
  */
 export const pektoBasketContextCache = {
@@ -43,5 +43,17 @@ export const pektoBasketContextCache = {
   ): GetBasketContextQuery =>
     withContext(data, ({ handoverPoint }) => ({
       handoverPoint: { id, name: handoverPoint?.name ?? '', ...window },
+    })),
+
+  handleAmendOrder: (data: GetBasketContextQuery): GetBasketContextQuery =>
+    withContext(data, () => ({ isAmendingOrder: true })),
+
+  handleCancelOrder: (
+    data: GetBasketContextQuery,
+    { orderId, isBasket }: { orderId: string; isBasket: boolean },
+  ): GetBasketContextQuery =>
+    withContext(data, ({ amendableOrderIds }) => ({
+      ...(isBasket && { isAmendingOrder: false, amendableUntil: null }),
+      amendableOrderIds: amendableOrderIds?.filter((id) => id !== orderId) ?? null,
     })),
 };

@@ -1,50 +1,16 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
-import { doOnce } from '@/app/cache/doOnce';
-import { useRequest } from '@/app/cache/useRequest';
 import { useTellFailure } from '@/app/errors/useTellFailure';
-import { isNotFoundClientError } from '@/app/server/clientError';
-import {
-  getShownBasket,
-  PEKTO_BASKET_CONTEXT_KEYS,
-  PEKTO_BASKET_KEYS,
-} from '@/features/ecommerce/basket';
-import { PEKTO_ORDER_MANAGEMENT_KEYS } from '../data/queryKeys';
+import { getShownBasket } from '@/features/ecommerce/basket';
 import { refetchOrders } from '../data/refetchOrders';
-import { pektoCancelOrderDocument, pektoOrderByStatusDocument } from '../operations';
+import { cancelOrder } from './cancelOrder';
 
-type Options = {
-  errorMessage: string;
-  onSuccessCallback: () => void;
-  /** The basket is asked for again in any case when it is that order. */
-  shouldRefetchBasket?: boolean;
-};
+type Options = { errorMessage: string; onSuccessCallback: () => void };
 
-export function usePektoCancelOrder({
-  errorMessage,
-  onSuccessCallback,
-  shouldRefetchBasket = false,
-}: Options) {
+export function usePektoCancelOrder({ errorMessage, onSuccessCallback }: Options) {
   const client = useQueryClient();
   const tellFailure = useTellFailure();
-  const cancel = useRequest(pektoCancelOrderDocument);
-  const readOrders = useRequest(pektoOrderByStatusDocument);
   const { mutate, isPending } = useMutation({
-    mutationKey: PEKTO_ORDER_MANAGEMENT_KEYS.pektoCancelOrder,
-    mutationFn: (orderId: string) =>
-      doOnce(
-        async () => {
-          // Gone after an earlier try whose answer was lost.
-          await cancel({ orderId }).catch((error: unknown) => {
-            if (!isNotFoundClientError(error)) throw error;
-          });
-          return orderId;
-        },
-        async () => {
-          const orders = (await readOrders({})).pektoOrderByStatus?.nodes;
-          const isGone = orders?.every((order) => order.orderId !== orderId);
-          return isGone ? orderId : undefined;
-        },
-      ),
+    mutationFn: cancelOrder,
     onError(error) {
       tellFailure(error, {
         message: errorMessage,
@@ -53,15 +19,11 @@ export function usePektoCancelOrder({
       // Its deadline may have passed on the screen.
       void refetchOrders(client);
     },
-    onSuccess: (orderId) => {
-      const wasInBasket = getShownBasket()?.pektoBasket?.orderId === orderId;
-      onSuccessCallback();
-      void client.refetchQueries({ queryKey: PEKTO_ORDER_MANAGEMENT_KEYS.pektoOrderByStatus() });
-      if (shouldRefetchBasket || wasInBasket)
-        void client.resetQueries({ queryKey: PEKTO_BASKET_KEYS.pektoBasket });
-      // It knows which orders can still be changed.
-      void client.refetchQueries({ queryKey: PEKTO_BASKET_CONTEXT_KEYS.pektoBasketContext });
-    },
+    onSuccess: onSuccessCallback,
   });
-  return { cancelOrder: (orderId: string) => mutate(orderId), isCancellingOrder: isPending };
+  return {
+    cancelOrder: (orderId: string) =>
+      mutate({ orderId, isBasket: getShownBasket()?.pektoBasket?.orderId === orderId }),
+    isCancellingOrder: isPending,
+  };
 }

@@ -13,7 +13,6 @@ export function usePektoCancelOrderWithToast({ onCompleted }: { onCompleted?: ()
   const { showToast } = useToast();
   const { cancelOrder, isCancellingOrder } = usePektoCancelOrder({
     errorMessage: t('errors:Shops.Pekto.Basket.CancelAmendableOrderFailed'),
-    shouldRefetchBasket: true,
     onSuccessCallback: () => {
       const isHomeDelivery = isHomeDeliveryService(getShownContext()?.handoverPoint?.serviceType);
       showToast({

@@ -7,5 +7,5 @@ export const refetchOrders = (client: QueryClient) =>
     [
       PEKTO_ORDER_MANAGEMENT_KEYS.pektoOrderByStatus(),
       PEKTO_ORDER_MANAGEMENT_KEYS.pektoOrderDetail(),
-    ].map((queryKey) => client.refetchQueries({ queryKey })),
+    ].map((queryKey) => client.invalidateQueries({ queryKey })),
   );

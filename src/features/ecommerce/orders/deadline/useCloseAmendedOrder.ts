@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { useQueryClient } from '@tanstack/react-query';
+import { type QueryClient, useQueryClient } from '@tanstack/react-query';
+import { doOnce } from '@/app/cache/doOnce';
 import { useRequest } from '@/app/cache/useRequest';
 import { useTellFailure } from '@/app/errors/useTellFailure';
 import { getTechnicalContext } from '@/app/server/technicalContext';
@@ -22,16 +23,20 @@ export function useCloseAmendedOrder() {
   const checkOut = useRequest(pektoCheckoutOrderDocument);
   const tellFailure = useTellFailure();
   return async (orderId: string) => {
+    const isOpen = async () => (await readBasket({})).pektoBasket?.orderId === orderId;
     try {
-      const isStillOpen = async () => (await readBasket({})).pektoBasket?.orderId === orderId;
-      if (await isStillOpen())
-        await checkOut({ technicalContext: { appSignature: getTechnicalContext() } });
+      if (await isOpen())
+        await doOnce<unknown>(
+          () => checkOut({ technicalContext: { appSignature: getTechnicalContext() } }),
+          async () => ((await isOpen()) ? undefined : {}),
+        );
     } catch (error) {
       const message = t('errors:Shops.Pekto.Checkout.RequestFailed');
       tellFailure(error, { message, topic: 'something went wrong while closing an amended order' });
+      void readAnew(client);
       return;
     }
-    await Promise.all([refetchBasket(client), refetchOrders(client)]);
+    await readAnew(client);
     showOutcome(() =>
       navigation.navigate('MODAL_NAVIGATOR', {
         screen: 'PEKTO_ORDER_DETAIL_SCREEN',
@@ -40,3 +45,6 @@ export function useCloseAmendedOrder() {
     );
   };
 }
+
+const readAnew = (client: QueryClient) =>
+  Promise.all([refetchBasket(client), refetchOrders(client)]);

@@ -1,3 +1,4 @@
+import type { PektoContactPersonQuery } from '@/api/schema';
 import { createQueryKey } from '@/app/cache/queryKeys';
 
 export const PEKTO_HANDOVER_POINT_KEYS = {
@@ -12,11 +13,8 @@ export const PEKTO_HANDOVER_WINDOW_KEYS = {
     createQueryKey({ name: 'pektoGetAvailableHandoverWindows', variables }),
 };
 
-/** Only the last is the key of a query. */
 export const PEKTO_CONTACT_PERSON_KEY = {
-  createPektoContactPerson: createQueryKey({ name: 'createPektoContactPerson' }),
-  updatePektoContactPerson: createQueryKey({ name: 'updatePektoContactPerson' }),
-  pektoContactPerson: createQueryKey({ name: 'pektoContactPerson' }),
+  pektoContactPerson: createQueryKey<PektoContactPersonQuery>({ name: 'pektoContactPerson' }),
 };
 
 export const PEKTO_LANDING_PAGE_KEYS = {

@@ -1,46 +1,30 @@
 import { useQueryClient } from '@tanstack/react-query';
-import type { GetPektoBasketQuery } from '@/api/schema';
-import { doOnce } from '@/app/cache/doOnce';
 import { useRequest } from '@/app/cache/useRequest';
 import { useStore } from '@/app/store/useStore';
 import {
   getPektoBasketDocument,
   getShownBasket,
   getShownContext,
-  pektoAddProductsToBasketDocument,
   refetchBasket,
   reportBasketChange,
 } from '@/features/ecommerce/basket';
+import { addProducts } from './addProducts';
 import { getCatalogIdBasedOnAvailableShops } from './catalogue';
 import type { AddedProducts, ConversionRequest, ConvertedProduct } from './conversion';
 
-/** Adds many products in one request, and tells which of them the basket took. */
+/** Puts products into the basket, and ends when it shows them. */
 export function useAddProducts() {
   const client = useQueryClient();
-  const add = useRequest(pektoAddProductsToBasketDocument);
   const readBasket = useRequest(getPektoBasketDocument);
 
   return async ({ productList, trackingList }: ConversionRequest): Promise<AddedProducts> => {
-    const before = getShownBasket();
-    const adding = doOnce(
-      async () => {
-        const { pektoAddProductsToBasket: answer } = await add({
-          catalogId: chooseCatalogue(),
-          products: productList.map(({ product, orderUnit, quantity }) => ({
-            productId: product.id,
-            orderUnit,
-            quantity,
-          })),
-        });
-        return {
-          processedProducts: answer?.products ?? [],
-          unprocessedProducts: answer?.productsNotProcessed ?? [],
-        };
-      },
-      async () => findAdded(productList, before, await readBasket({})),
-    );
+    const before = getShownBasket() ?? (await readBasket({}));
     try {
-      const added = await adding;
+      const added = await addProducts({
+        catalogId: chooseCatalogue(),
+        products: productList,
+        before,
+      });
       if (added.processedProducts.length > 0) {
         useStore.getState().setBasketHasContent(true);
         track(productList, added, trackingList);
@@ -66,32 +50,6 @@ function chooseCatalogue(): string {
     ) ?? ''
   );
 }
-
-/** After a lost answer the basket tells what it took: else the customer would add everything twice. */
-export function findAdded(
-  products: readonly ConvertedProduct[],
-  before: GetPektoBasketQuery | undefined,
-  after: GetPektoBasketQuery,
-): AddedProducts | undefined {
-  if (!before?.pektoBasket) return undefined;
-  const processedProducts = products.flatMap(({ product: { id: productId } }) => {
-    const line = findLine(after, productId);
-    return line && line.quantity !== findLine(before, productId)?.quantity
-      ? [{ productId, orderItemId: line.orderItemId }]
-      : [];
-  });
-  if (processedProducts.length === 0) return undefined;
-  const processedIds = processedProducts.map(({ productId }) => productId);
-  return {
-    processedProducts,
-    unprocessedProducts: products.flatMap(({ product: { id: productId } }) =>
-      processedIds.includes(productId) ? [] : [{ productId }],
-    ),
-  };
-}
-
-const findLine = ({ pektoBasket }: GetPektoBasketQuery, productId: string) =>
-  pektoBasket?.items?.find((line) => line.productId === productId);
 
 function track(
   productList: readonly ConvertedProduct[],

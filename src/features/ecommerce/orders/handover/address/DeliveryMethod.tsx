@@ -11,7 +11,7 @@ import { Text } from '@/ui/text/Text';
 import type { ContactDetail } from './getHandoverDetailsFromContactDetail';
 import { PektoSelectHomeDeliveryAddressBottomSheet } from './PektoSelectHomeDeliveryAddressBottomSheet';
 import { usePektoGetContactDetails } from './usePektoGetContactDetails';
-import { usePektoUpdateContactPerson } from './useSaveContactPerson';
+import { updateContact } from './saveContact';
 
 /** Who brings the groceries to the chosen address, and how far. Only our own people come upstairs. */
 export function DeliveryMethod({ contactDetail }: { contactDetail: ContactDetail }) {
@@ -22,7 +22,6 @@ export function DeliveryMethod({ contactDetail }: { contactDetail: ContactDetail
   // While an order is being changed, the address chosen on the screen isn't the server's yet.
   const { contactDetails } = usePektoGetContactDetails();
   const isPrimary = contactDetails.find((contact) => contact.nickName === nickName)?.isPrimary;
-  const updateContactPerson = usePektoUpdateContactPerson();
   const tellFailure = useTellFailure();
   const [isSaving, setIsSaving] = useState(false);
 
@@ -45,7 +44,7 @@ export function DeliveryMethod({ contactDetail }: { contactDetail: ContactDetail
     closeBottomSheet();
     setIsSaving(true);
     try {
-      await updateContactPerson({
+      await updateContact({
         nickName: nickName ?? '',
         deliveryFloorLevel: level,
         isPrimary: isPrimary ?? false,

@@ -12,7 +12,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { type FormOptions, useValidatedForm } from '@/ui/forms/useValidatedForm';
 import { pektoHandoverPointByAddressDocument } from '../../operations';
 import type { ContactDetail } from './getHandoverDetailsFromContactDetail';
-import { usePektoCreateContactPerson, usePektoUpdateContactPerson } from './useSaveContactPerson';
+import { createContact, updateContact } from './saveContact';
 
 type Options = Pick<FormOptions<AddressValues>, 'scrollViewRef'> & {
   /** The customer's second address, if there is one already. */
@@ -27,8 +27,6 @@ const NICKNAME = 'alternative';
 export function useHomeDeliveryAddressForm({ contact, onSuccess, scrollViewRef }: Options) {
   const { t } = useTranslation();
   const findPoint = useRequest(pektoHandoverPointByAddressDocument);
-  const createContactPerson = usePektoCreateContactPerson();
-  const updateContactPerson = usePektoUpdateContactPerson();
   const tellFailure = useTellFailure();
   const { addressLines, city, zipCode } = contact?.address ?? {};
   const [houseNumber, letterBoxName, streetName] = addressLines ?? [];
@@ -67,10 +65,9 @@ export function useHomeDeliveryAddressForm({ contact, onSuccess, scrollViewRef }
           ),
           handoverPointId,
         };
-        if (contact)
-          await updateContactPerson({ ...address, isPrimary: contact.isPrimary ?? false });
+        if (contact) await updateContact({ ...address, isPrimary: contact.isPrimary ?? false });
         else
-          await createContactPerson({
+          await createContact({
             ...address,
             deliveryFloorLevel: DeliveryFloorLevel.GroundLevel,
           });

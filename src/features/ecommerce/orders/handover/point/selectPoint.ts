@@ -25,6 +25,7 @@ export const selectPoint = defineChange({
   needsConnection: true,
   send: ({ handoverPointName: _name, ...variables }: Choice, { request }) =>
     request(pektoSelectHandoverPointDocument, variables),
+  find: 'sendAgain',
   // A time slot is reserved at the point: the server has to know it first.
   touches: () => ['handover'],
   describe: ({ handoverPointName }) => handoverPointName,

@@ -1,6 +1,5 @@
 import { type QueryClient, useQueryClient } from '@tanstack/react-query';
 import { PektoShopName } from '@/api/schema/enums';
-import { doOnce } from '@/app/cache/doOnce';
 import { useTellFailure } from '@/app/errors/useTellFailure';
 import { createPendingCounter } from '@/app/helpers/createPendingCounter';
 import { getFirstErrorExtensions } from '@/app/server/clientError';
@@ -52,10 +51,7 @@ export function usePektoSelectHandoverPoint({
       const shouldCheckHOWAvailability = getShownContext()?.isAmendingOrder ?? false;
       const { answer } = selectPoint({ ...choice, catalogId, shouldCheckHOWAvailability });
       onOptimisticUpdate?.();
-      await doOnce(
-        () => answer,
-        () => findPoint(client, point),
-      );
+      await answer;
     } catch (error) {
       const { type, message, orderItems } = getFirstErrorExtensions(error) ?? {};
       if (type === 'UNAVAILABLE_PRODUCTS' && onOrderItemsNotAvailable) {
@@ -85,19 +81,10 @@ const CONTEXT = { queryKey: PEKTO_BASKET_CONTEXT_KEYS.pektoBasketContext };
 /** A point belongs to a catalogue. Whoever comes from a product's page may not have seen the choice of a shop yet. */
 async function chooseMainShop(client: QueryClient): Promise<string> {
   await selectShop({ shopName: PektoShopName.Reduz }).answer;
-  await client.refetchQueries(CONTEXT);
+  await client.invalidateQueries(CONTEXT);
   const catalogId = getShownContext()?.catalogId;
   if (!catalogId) throw new Error('There is no catalogue to choose a handover point for');
   return catalogId;
-}
-
-/** What the server has, after its answer was lost. */
-async function findPoint(client: QueryClient, wanted: ChosenPoint) {
-  await client.refetchQueries(CONTEXT);
-  const point = getShownContext()?.handoverPoint;
-  const isChosen =
-    point?.id === wanted.handoverPointId && point.serviceType === wanted.handoverPointService;
-  return isChosen ? point : undefined;
 }
 
 /** Products, prices and addresses were those of the point before. What is on the screen comes anew. */
@@ -110,7 +97,7 @@ async function forgetOtherPoint(client: QueryClient) {
     PEKTO_BASKET_KEYS.pektoBasket,
   ])
     void client.resetQueries({ queryKey });
-  await client.refetchQueries(CONTEXT);
+  await client.invalidateQueries(CONTEXT);
 }
 
 const trackPickupPoint = ({ handoverPointId, handoverPointName }: ChosenPoint) =>

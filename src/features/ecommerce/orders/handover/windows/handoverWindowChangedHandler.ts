@@ -2,16 +2,15 @@ import type { QueryClient } from '@tanstack/react-query';
 import { formatAsISODate } from '@/app/dates/formatDate';
 import {
   PEKTO_ASSORTMENT_KEYS,
-  PEKTO_BASKET_CONTEXT_KEYS,
-  PEKTO_BASKET_KEYS,
   PEKTO_PRODUCT_SEARCH_KEYS,
   PEKTO_PROMOTIONS_KEYS,
+  refetchBasket,
 } from '@/features/ecommerce/basket';
 import { Analytics } from '@/identity/analytics/analytics';
 import { PEKTO_ORDER_MANAGEMENT_KEYS } from '../../data/queryKeys';
 import { markProductsOld } from '../markProductsOld';
 
-/** After another time slot: ends when context, basket and orders are those of the new one. */
+/** After another time slot: ends when context and basket are those of the new one. */
 export async function handoverWindowChangedHandler(
   client: QueryClient,
   date: string,
@@ -29,9 +28,8 @@ export async function handoverWindowChangedHandler(
     PEKTO_PROMOTIONS_KEYS.pektoHomeDeliveryCostActions(),
   ])
     void client.resetQueries({ queryKey });
-  await client.refetchQueries({ queryKey: PEKTO_BASKET_CONTEXT_KEYS.pektoBasketContext });
-  await client.refetchQueries({ queryKey: PEKTO_BASKET_KEYS.pektoBasket });
-  await client.refetchQueries({ queryKey: PEKTO_ORDER_MANAGEMENT_KEYS.pektoOrderByStatus() });
+  void client.invalidateQueries({ queryKey: PEKTO_ORDER_MANAGEMENT_KEYS.pektoOrderByStatus() });
+  await refetchBasket(client);
   Analytics.trackEvent({
     event_name: 'order pickup time selected',
     order_shipping_time: formatAsISODate(date, startTime),

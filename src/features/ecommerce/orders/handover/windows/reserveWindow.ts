@@ -1,6 +1,12 @@
 import type { GetBasketContextQuery } from '@/api/schema';
 import { defineChange } from '@/app/cache/changes/defineChange';
-import { PEKTO_BASKET_CONTEXT_KEYS, pektoBasketContextCache } from '@/features/ecommerce/basket';
+import type { Server } from '@/app/cache/changes/definition';
+import {
+  getBasketContextDocument,
+  getInitialisedContext,
+  PEKTO_BASKET_CONTEXT_KEYS,
+  pektoBasketContextCache,
+} from '@/features/ecommerce/basket';
 import {
   pektoReserveHandoverWindowDocument,
   pektoValidateHandoverWindowDocument,
@@ -14,6 +20,7 @@ const RESERVATION = {
   needsConnection: true,
   touches: () => ['handover'],
   explain: () => null,
+  find: findReserved,
 };
 
 /** The time slot of the open basket. */
@@ -49,6 +56,21 @@ export const validateWindow = defineChange<ChosenWindow, ReservedSlot>({
     );
   },
 }).showIn(PEKTO_BASKET_CONTEXT_KEYS.pektoBasketContext, layWindow);
+
+/** Asked for once more, a slot can be full: with this very reservation. */
+async function findReserved(
+  { handoverPointId, date, startTime: start, endTime: end }: ChosenWindow,
+  { request }: Server,
+): Promise<ReservedSlot | undefined> {
+  const context = getInitialisedContext(await request(getBasketContextDocument, {}));
+  const point = context?.handoverPoint;
+  const isReserved =
+    point?.id === handoverPointId &&
+    point.timeSlotDate === date &&
+    point.timeSlotStart === start &&
+    point.timeSlotEnd === end;
+  return isReserved ? { date, start, end } : undefined;
+}
 
 type Text = string | null | undefined;
 
