@@ -72,8 +72,8 @@ test('only a plain yes activates the device; the retry goes the whole way', asyn
   expect(readStatus().seamlessPay).toEqual(none);
   expect(currentError()).toMatchObject({ message: 'It failed' });
   await act(async () => currentError()!.retryAction!());
+  await waitFor(() => expect(onVerified).toHaveBeenCalledTimes(1));
   expect(sign).toHaveBeenCalledTimes(2);
-  expect(onVerified).toHaveBeenCalledTimes(1);
 });
 
 test('a lost answer is no failure: the server is asked whether it knows the device', async () => {

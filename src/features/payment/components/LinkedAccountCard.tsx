@@ -1,12 +1,14 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import type { Answer } from '@/app/cache/answer';
 import { Icon } from '@/theme/icons/Icon';
 import { shadeInDark } from '@/theme/shadeInDark';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Text } from '@/ui/text/Text';
+import { ReloadIban } from './ReloadIban';
 
 type Props = {
-  /** As the server masks it. Without a value its place is held until it comes. */
-  iban?: string | null;
+  /** As the server masks it. Its place is held until it comes. */
+  iban: Answer<string>;
   accountName: string;
   /** The customer can pay from it. */
   active?: boolean;
@@ -33,9 +35,10 @@ export function LinkedAccountCard({ iban, accountName, active = false, style }: 
         <Text.Body medium style={styles.text}>
           {accountName}
         </Text.Body>
-        {iban !== null && (
+        {iban.is === 'failed' && <ReloadIban onPress={iban.retry} />}
+        {(iban.is === 'some' || iban.is === 'unknown') && (
           <Text.Subtext style={[styles.text, !active && styles.inactive]}>
-            {iban ?? NO_BREAK_SPACE}
+            {iban.is === 'some' ? iban.value : NO_BREAK_SPACE}
           </Text.Subtext>
         )}
       </View>

@@ -116,14 +116,14 @@ function Account({ accountName, paymentStatus }: AccountProps) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const hasSeamlessPay = useFeatureFlag('seamlessPay');
-  const { maskedIban } = usePaymentMandateDetails();
+  const iban = usePaymentMandateDetails();
   const { isPreferringDigital } = useDigitalPreferences();
   const isBlocked = isTemporarilyBlocked(paymentStatus);
   const isUsable = paymentStatus.canPay || (hasSeamlessPay && isResettingPin(paymentStatus));
   return (
     <>
       <LinkedAccountCard
-        iban={maskedIban}
+        iban={iban}
         accountName={accountName}
         active={isUsable && !paymentStatus.seamlessPay.canPayWithOtherDeviceOnly}
       />

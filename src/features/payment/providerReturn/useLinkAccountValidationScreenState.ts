@@ -1,6 +1,7 @@
 import { type QueryClient, useQueryClient } from '@tanstack/react-query';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { PAYMENTS_KEYS, PAYMENTS_YELTO_PAY_KEYS } from '../data/queryKeys';
+import { usePaymentStatus } from '../data/usePaymentStatus';
 import { usePaymentMandateId } from '../mandate/usePaymentMandateId';
 import { usePaymentActivationStatus } from './usePaymentActivationStatus';
 
@@ -18,33 +19,33 @@ export function useLinkAccountValidationScreenState(timeout: number) {
     refetchInterval: PAUSE,
   });
   const canPay = data?.paymentStatus?.canPay === true;
-  if (canPay && state === 'validating') setState('success');
+  // A reader, so that it is asked for anew here.
+  usePaymentStatus();
 
+  const end = useEffectEvent(() => {
+    setState((current) => (current !== 'validating' ? current : canPay ? 'success' : 'timeout'));
+  });
   useEffect(() => {
     // The signature alone has changed how things stand.
-    refresh(client);
+    void refresh(client);
     const timer = setTimeout(() => {
-      setState((current) => (current === 'validating' ? 'timeout' : current));
-      refresh(client);
+      end();
+      void refresh(client);
     }, timeout);
     return () => clearTimeout(timer);
   }, [client, timeout]);
 
   useEffect(() => {
-    if (state !== 'success') return;
     // Whoever goes on at once finds it out there as well.
-    client.setQueryData(PAYMENTS_KEYS.paymentStatus, (answer) =>
-      answer?.paymentStatus
-        ? { ...answer, paymentStatus: { ...answer.paymentStatus, canPay: true } }
-        : answer,
-    );
-    refresh(client);
-  }, [client, state]);
+    if (canPay) void refresh(client).then(end);
+  }, [client, canPay]);
 
   return { showResult: state !== 'validating', isValidationSuccessful: state === 'success' };
 }
 
-function refresh(client: QueryClient): void {
-  void client.invalidateQueries({ queryKey: PAYMENTS_KEYS.paymentStatus });
-  void client.invalidateQueries({ queryKey: PAYMENTS_YELTO_PAY_KEYS.paymentMandateDetails });
-}
+const refresh = (client: QueryClient) =>
+  Promise.all(
+    [PAYMENTS_KEYS.paymentStatus, PAYMENTS_YELTO_PAY_KEYS.paymentMandateDetails].map((queryKey) =>
+      client.invalidateQueries({ queryKey }),
+    ),
+  );

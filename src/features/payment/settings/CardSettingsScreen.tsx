@@ -9,6 +9,7 @@ import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { ListItem } from '@/ui/lists/ListItem';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { PendingDeactivationMessage } from '../components/PendingDeactivationMessage';
+import { ReloadIban } from '../components/ReloadIban';
 import { usePaymentMandateDetails } from '../data/usePaymentMandateDetails';
 import { usePaymentProfile } from '../data/usePaymentProfile';
 import { usePaymentStatus } from '../data/usePaymentStatus';
@@ -56,14 +57,15 @@ export function CardSettingsScreen() {
 function AccountRow({ paymentStatus, fullName }: AccountRowProps) {
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
-  const { maskedIban } = usePaymentMandateDetails();
+  const iban = usePaymentMandateDetails();
   const isPending = isActivating(paymentStatus);
   return (
     <ListItem bottomDivider>
       <ListItem.Content>
         <ListItem.Title>{t('Profile.Payments.CardSettings.CardTitle')}</ListItem.Title>
         {isPending && <ListItem.Subtitle>{fullName}</ListItem.Subtitle>}
-        {maskedIban && <ListItem.Subtitle>{maskedIban}</ListItem.Subtitle>}
+        {iban.is === 'some' && <ListItem.Subtitle>{iban.value}</ListItem.Subtitle>}
+        {iban.is === 'failed' && <ReloadIban onPress={iban.retry} />}
       </ListItem.Content>
       {isPending && (
         <ListItem.Title style={styles.pending}>
