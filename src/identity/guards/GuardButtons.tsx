@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
+import { useTellFailure } from '@/app/errors/useTellFailure';
 import { openMailApp } from '@/app/links/openMailApp';
-import { useStore } from '@/app/store/useStore';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Button } from '@/ui/buttons/Button';
@@ -104,16 +104,15 @@ function ResendButton({ inverted }: Pick<ButtonProps, 'inverted'>) {
   const { t } = useTranslation();
   const { handleResendEmailVerification, isResending, isSentSuccessful } =
     useResendEmailVerification();
-  const setUserError = useStore((state) => state.setUserError);
+  const tellFailure = useTellFailure();
   const resend = useCallback(() => {
     handleResendEmailVerification(undefined, (error) =>
-      setUserError({
-        error,
+      tellFailure(error, {
         message: t('errors:GlobalComponents.WithUnauthorized.ResendVerificationFailed'),
-        tracking: { topic: 'failed to resend verification email' },
+        topic: 'failed to resend verification email',
       }),
     );
-  }, [handleResendEmailVerification, setUserError, t]);
+  }, [handleResendEmailVerification, tellFailure, t]);
 
   if (isResending || isSentSuccessful) {
     return (

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useSetUserError } from '@/app/store/useUserError';
+import { useTellFailure } from '@/app/errors/useTellFailure';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { cardBorderStyles } from '@/theme/cardBorderStyles';
@@ -16,13 +16,12 @@ export function ConfirmEmailBanner() {
   const { email, emailChangeRequest } = useEmailStatus();
   const { handleResendEmailVerification, isResending, isSentSuccessful } =
     useResendEmailVerification();
-  const setUserError = useSetUserError();
+  const tellFailure = useTellFailure();
   const resend = () =>
     handleResendEmailVerification({}, (error) =>
-      setUserError({
-        error,
+      tellFailure(error, {
         message: t('errors:GlobalComponents.ConfirmEmail.ResendVerificationFailed'),
-        tracking: { topic: 'failed to resend verification email' },
+        topic: 'failed to resend verification email',
       }),
     );
   const title = isResending

@@ -7,7 +7,6 @@ export const PROFILE_KEYS = {
 
 export const EMAIL_MANAGEMENT_KEYS = {
   emailData: createQueryKey<GetEmailDataQuery>({ name: 'emailData', languageAware: true }),
-  resendEmailVerification: createQueryKey({ name: 'resendEmailVerification' }),
 };
 
 export const CONTACT_DETAILS_SHOPS_AEM_KEYS = {

@@ -1,4 +1,5 @@
 import { EmailVerificationStatus } from '@/api/schema/enums';
+import { toAnswer } from '@/app/cache/answer';
 import { APIError } from '@/app/cache/APIError';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { getEmailDataDocument } from '../operations';
@@ -9,18 +10,19 @@ const { Created, Pending } = EmailVerificationStatus;
 
 /** The address with which the customer signs in, and whether it is still to be confirmed. */
 export function useEmailStatus({ withUserFeedback = true } = {}) {
-  const { data, isLoading, refetch } = useCreateQuery({
+  const query = useCreateQuery({
     document: getEmailDataDocument,
     queryKey: EMAIL_MANAGEMENT_KEYS.emailData,
     enabled: useIsUserProfileComplete(),
     meta: { error: new APIError({ withUserFeedback }) },
   });
-  const { login, changeRequest } = data?.email ?? {};
+  const { login, changeRequest } = query.data?.email ?? {};
   return {
-    isLoading,
-    refetch,
+    answer: toAnswer(query),
+    refetch: query.refetch,
     email: login?.email,
     emailChangeRequest: changeRequest?.email,
+    /** The server has said so. Whoever it hasn't spoken of yet isn't held up. */
     isVerificationPending: login?.status === Created || login?.status === Pending,
   };
 }

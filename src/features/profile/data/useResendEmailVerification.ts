@@ -1,33 +1,25 @@
-import { useCreateMutation } from '@/app/cache/useCreateMutation';
+import { useMutation } from '@tanstack/react-query';
 import { useOneAtATime } from '@/app/helpers/useOneAtATime';
-import { isClientError } from '@/app/server/clientError';
 import { useClearUserErrors } from '@/app/store/useUserError';
-import { resendEmailVerificationDocument } from '../operations';
-import { EMAIL_MANAGEMENT_KEYS } from './queryKeys';
+import { resendEmailVerification } from './resendEmailVerification';
 
 export function useResendEmailVerification() {
   const clearErrors = useClearUserErrors();
-  const { mutateAsync, isPending, isSuccess } = useCreateMutation({
-    document: resendEmailVerificationDocument,
-    mutationKey: EMAIL_MANAGEMENT_KEYS.resendEmailVerification,
+  const { mutateAsync, isPending, isSuccess } = useMutation({
+    mutationFn: resendEmailVerification,
   });
   const resend = useOneAtATime(
-    async (variables: Record<string, never>, onClientError?: (error: Error) => void) => {
+    async (variables: Record<string, never>, onFailure?: (error: Error) => void) => {
       // What went wrong before is out of date.
       clearErrors();
-      try {
-        await mutateAsync(variables);
-      } catch (error) {
-        if (isClientError(error)) onClientError?.(error);
-      }
+      await mutateAsync(variables).catch(onFailure);
     },
   );
   return {
-    /** Only a refusal of the server is told: without a connection the button just works again. */
     handleResendEmailVerification: (
       variables: Record<string, never> = {},
-      onClientError?: (error: Error) => void,
-    ) => void resend(variables, onClientError),
+      onFailure?: (error: Error) => void,
+    ) => void resend(variables, onFailure),
     isResending: isPending,
     isSentSuccessful: isSuccess,
   };

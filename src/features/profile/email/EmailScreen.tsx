@@ -9,6 +9,7 @@ import { FormAccessibleErrorSummary } from '@/ui/forms/FormAccessibleErrorSummar
 import { FormInput } from '@/ui/forms/FormInput';
 import { TextFormField } from '@/ui/forms/TextFormField';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
+import { FailureState } from '@/ui/states/FailureState';
 import { useToast } from '@/ui/toasts/useToast';
 import { FormPage, type FormPageRef } from '@/ui/forms/FormPage';
 import { SaveButton } from '@/ui/forms/SaveButton';
@@ -21,7 +22,7 @@ import { type EmailFormOptions, useEmailForm } from './useEmailForm';
 export function EmailScreen() {
   const { t } = useTranslation();
   const { showToast } = useToast();
-  const { email, emailChangeRequest, isLoading } = useEmailStatus();
+  const { answer, email, emailChangeRequest } = useEmailStatus({ withUserFeedback: false });
   const [requestedEmail, setRequestedEmail] = useState<string>();
   const scrollView: FormPageRef = useRef(null);
   const leaveScreen = useLeaveScreen();
@@ -38,7 +39,8 @@ export function EmailScreen() {
     });
   };
   // The form begins with the address that waits.
-  if (isLoading) return <ActivityIndicator />;
+  if (answer.is === 'failed') return <FailureState onRetry={answer.retry} />;
+  if (answer.is === 'unknown') return <ActivityIndicator />;
   return (
     <>
       <EmailVerificationCta email={requestedEmail} onClose={leaveScreen} />

@@ -1,5 +1,5 @@
 import { openMailApp } from '@/app/links/openMailApp';
-import { useSetUserError } from '@/app/store/useUserError';
+import { useTellFailure } from '@/app/errors/useTellFailure';
 import { makeTestID } from '@/app/testing/testId';
 import { RichTranslation } from '@/i18n/RichTranslation';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -54,7 +54,7 @@ function ResendButton() {
   const { styles } = useThemedStyles(themedStyles);
   const { handleResendEmailVerification, isResending, isSentSuccessful } =
     useResendEmailVerification();
-  const setUserError = useSetUserError();
+  const tellFailure = useTellFailure();
   if (isResending || isSentSuccessful) {
     return (
       <Text.Body bold accessibilityLiveRegion="polite" style={styles.status}>
@@ -69,10 +69,9 @@ function ResendButton() {
       title={t('Onboarding.EmailConfirmation.TertiaryButton')}
       onPress={() =>
         handleResendEmailVerification({}, (error) =>
-          setUserError({
-            error,
+          tellFailure(error, {
             message: t('errors:Onboarding.EmailConfirmation.ResendVerificationFailed'),
-            tracking: { topic: 'failed to resend verification email' },
+            topic: 'failed to resend verification email',
           }),
         )
       }

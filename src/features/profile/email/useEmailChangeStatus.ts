@@ -1,4 +1,4 @@
-import { useSetUserError } from '@/app/store/useUserError';
+import { useTellFailure } from '@/app/errors/useTellFailure';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useEmailStatus } from '../data/useEmailStatus';
 import { useResendEmailVerification } from '../data/useResendEmailVerification';
@@ -9,17 +9,16 @@ export function useEmailChangeStatus() {
   const { emailChangeRequest } = useEmailStatus();
   const { handleResendEmailVerification, isResending, isSentSuccessful } =
     useResendEmailVerification();
-  const setUserError = useSetUserError();
+  const tellFailure = useTellFailure();
   return {
     emailChangeRequest,
     isResending,
     isSentSuccessful,
     resendEmailVerification: () =>
       handleResendEmailVerification({}, (error) =>
-        setUserError({
-          error,
+        tellFailure(error, {
           message: t('errors:Profile.ManageProfile.Account.ResendVerificationFailed'),
-          tracking: { topic: 'failed to resend verification email' },
+          topic: 'failed to resend verification email',
         }),
       ),
   };

@@ -6,7 +6,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Analytics } from '@/identity/analytics/analytics';
 import { useLeaveScreen } from '@/navigation/useLeaveScreen';
 import { type FormOptions, useValidatedForm } from '@/ui/forms/useValidatedForm';
-import { useRequestEmailChange } from './useRequestEmailChange';
+import { requestEmailChange } from './requestEmailChange';
 
 type EmailValues = { email: string };
 
@@ -29,7 +29,6 @@ export function useEmailForm({
   onSuccess,
 }: EmailFormOptions) {
   const { t } = useTranslation();
-  const requestChange = useRequestEmailChange();
   const tellFailure = useTellFailure();
   const leaveScreen = useLeaveScreen();
   const invalid = t('Profile.ManageProfile.Account.Email.ErrorMessage.Invalid');
@@ -53,7 +52,7 @@ export function useEmailForm({
       Keyboard.dismiss();
       Analytics.trackEvent({ event_name: 'form submit', form_name: 'email change' });
       try {
-        await requestChange(email, openRequest);
+        await requestEmailChange({ newEmail: email, openRequest });
       } catch (error) {
         // The second factor is too long ago.
         if (hasStatus(error, 403)) return leaveScreen();
