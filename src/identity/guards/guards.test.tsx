@@ -43,8 +43,11 @@ const REGISTERED: Partial<AuthState> = {
 const emailStatus = (isVerificationPending: boolean): Partial<CustomerHooks> => ({
   useEmailStatus: () => ({ isVerificationPending, refetch: async () => undefined }),
 });
-const loyaltyCode = (answer: ReturnType<CustomerHooks['useYeltoQRCodeData']>) => ({
-  useYeltoQRCodeData: () => answer,
+type Code = ReturnType<CustomerHooks['useYeltoQRCodeData']>['answer'];
+const loyaltyCode = (answer: Code) => ({ useYeltoQRCodeData: () => ({ answer }) });
+const validUntil = (date: string | null): Code => ({
+  is: 'some',
+  value: { qrCode: { validUntil: date } },
 });
 
 const Stack = createStackNavigator();
@@ -87,7 +90,7 @@ beforeEach(() => {
   Object.assign(env, { canDebug: false });
   useEncryptedStore.setState({ ...INITIAL_AUTH_STATE, ...REGISTERED });
   useStore.setState({ modalQueue: [] });
-  provideCustomerHooks({ ...emailStatus(false), ...loyaltyCode({ isLoading: false }) });
+  provideCustomerHooks({ ...emailStatus(false), ...loyaltyCode({ is: 'none' }) });
 });
 afterEach(() => jest.useRealTimers());
 
@@ -112,13 +115,13 @@ it.each<Case>([
   [
     'a lasting card',
     LimitedUserGuard,
-    () => provideCustomerHooks(loyaltyCode({ isLoading: false, qrCode: { validUntil: null } })),
+    () => provideCustomerHooks(loyaltyCode(validUntil(null))),
     true,
   ],
   [
     'a temporary card',
     LimitedUserGuard,
-    () => provideCustomerHooks(loyaltyCode({ isLoading: false, qrCode: { validUntil: '2027' } })),
+    () => provideCustomerHooks(loyaltyCode(validUntil('2027'))),
     false,
   ],
   [
@@ -126,7 +129,7 @@ it.each<Case>([
     LimitedUserGuard,
     () => {
       Object.assign(env, { canDebug: true });
-      provideCustomerHooks(loyaltyCode({ isLoading: false, qrCode: { validUntil: '2027' } }));
+      provideCustomerHooks(loyaltyCode(validUntil('2027')));
     },
     true,
   ],
@@ -177,12 +180,15 @@ describe('closing a guard', () => {
   });
 });
 
-it('waits for the loyalty code before it turns anybody away', async () => {
-  provideCustomerHooks(loyaltyCode({ isLoading: true }));
-  await open(LimitedUserGuard);
-  expect([isOpen(), screen.queryByText('previous screen') !== null]).toEqual([false, true]);
-  expect(screen.queryByText('Restricted')).toBeNull();
-});
+it.each<Code>([{ is: 'unknown' }, { is: 'failed', retry: () => undefined }])(
+  'turns nobody away, and lets nobody in, while the loyalty code is %j',
+  async (answer) => {
+    provideCustomerHooks(loyaltyCode(answer));
+    await open(LimitedUserGuard);
+    expect([isOpen(), screen.queryByText('previous screen') !== null]).toEqual([false, true]);
+    expect(screen.queryByText('Restricted')).toBeNull();
+  },
+);
 
 it.each([StepUpGuard, UnauthorizedGuard])(
   'covers no screen that comes above: %p',

@@ -22,16 +22,12 @@ export type CustomerHooks = {
     refetch(): Promise<unknown>;
   };
   useResendEmailVerification(): {
-    handleResendEmailVerification(
-      variables: undefined,
-      onClientError: (error: Error) => void,
-    ): void;
+    handleResendEmailVerification(variables: undefined, onFailure: (error: Error) => void): void;
     isResending: boolean;
     isSentSuccessful: boolean;
   };
   useYeltoQRCodeData(options: { errorMessage?: string }): {
-    isLoading: boolean;
-    qrCode?: { validUntil?: string | null } | null;
+    answer: Answer<{ qrCode: { validUntil?: string | null } | null }>;
   };
   useRegisterNavigation(): {
     handleRegisterNavigation(options?: { navigateViaModal?: boolean }): void;
@@ -58,7 +54,7 @@ let hooks: CustomerHooks = {
     isResending: false,
     isSentSuccessful: false,
   }),
-  useYeltoQRCodeData: () => ({ isLoading: false }),
+  useYeltoQRCodeData: () => ({ answer: { is: 'none' } }),
   useRegisterNavigation: () => ({ handleRegisterNavigation: () => undefined }),
   useCustomerProfile: () => undefined,
   useIsUserProfileComplete: () => ({ is: 'some', value: false }),

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { toAnswer } from '@/app/cache/answer';
 import { APIError } from '@/app/cache/APIError';
 import { UNSAFE_QUERY_CLIENT_REF } from '@/app/cache/queryClient';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
@@ -23,7 +24,7 @@ const NEXT_TRY = 10_000;
 
 /** The customer's code as the server keeps it, valid or not. */
 export function useYeltoQRCodeData({ errorMessage, isAwaited = false }: Options = {}) {
-  const { isError, isFetching, isLoading, status, data, refetch } = useCreateQuery({
+  const query = useCreateQuery({
     document: getQRCodeDataDocument,
     queryKey: QR_KEYS.qrCodeData,
     enabled: useIsUserProfileComplete(),
@@ -43,10 +44,12 @@ export function useYeltoQRCodeData({ errorMessage, isAwaited = false }: Options 
       }),
     },
   });
+  const { isError, isFetching, isLoading, status, data, refetch } = query;
   // Whoever has been told that there is no code keeps reading so during the next tries.
   const [isToldMissing, setIsToldMissing] = useState(false);
   if (isError && !isToldMissing) setIsToldMissing(true);
   return {
+    answer: toAnswer(query),
     isFetching,
     isLoading: isLoading && !isToldMissing,
     status,
