@@ -19,5 +19,7 @@ export function useFavoriteProductIdsQuery<Selected>(
     select,
     enabled: isOn && isRegistered,
     staleTime: freshInThisRun(5 * TIME_ONE_MINUTE),
+    // A heart can't say that nobody knows: it would look as if nothing were marked.
+    retry: 3,
   });
 }

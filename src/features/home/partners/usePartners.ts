@@ -18,6 +18,8 @@ export function usePartners() {
     enabled: hasPartners,
     staleTime: TIME_ONE_DAY,
     gcTime: MAX_GCTIME,
+    // Nobody hears of a failure: the partner would just be missing.
+    retry: 3,
     meta: { error },
   });
   return { isLoading, partners: (hasPartners && data?.partners) || NONE, refetch };

@@ -12,6 +12,7 @@ import {
 import { PektoOrderHistory, type PektoOrderSummary } from '@/features/ecommerce/orders';
 import { cardBorderStyles } from '@/theme/cardBorderStyles';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { HomeScreenShopActionFailure } from './HomeScreenShopActionFailure';
 import { HomeScreenShoppingList } from './HomeScreenShoppingList';
 import { HomeScreenShoppingListLoader } from './HomeScreenShoppingListLoader';
 import { usePektoActiveOrders } from './usePektoActiveOrders';
@@ -22,14 +23,14 @@ const MOST_ORDERS = 5;
 export function HomeScreenShopAction() {
   const hasWebShop = useFeatureFlag('pekto');
   const isWebShopClosed = useRemoteConfig(isPektoInMaintenanceMode);
-  const { orders, hasAcceptedPektoTC, isLoading } = usePektoActiveOrders();
-  const hasOrders = orders.length > 0;
-  const basket = usePektoActiveBasket({ hasAcceptedPektoTC, hasPektoActiveOrders: hasOrders });
-  if (isLoading || basket.isLoading) return <HomeScreenShoppingListLoader />;
-  if (hasWebShop && !isWebShopClosed) {
-    if (hasOrders) return <Orders orders={orders.slice(0, MOST_ORDERS)} />;
-    if (basket.images?.length) return <Basket images={basket.images} />;
-  }
+  const { orders, hasAcceptedPektoTC } = usePektoActiveOrders();
+  const hasPektoActiveOrders = orders.is === 'some';
+  const basket = usePektoActiveBasket({ hasAcceptedPektoTC, hasPektoActiveOrders });
+  if (!hasWebShop || isWebShopClosed) return <HomeScreenShoppingList />;
+  if (orders.is === 'some') return <Orders orders={orders.value.slice(0, MOST_ORDERS)} />;
+  if (orders.is === 'failed') return <HomeScreenShopActionFailure onRetry={orders.retry} />;
+  if (orders.is === 'unknown' || basket.isLoading) return <HomeScreenShoppingListLoader />;
+  if (basket.images?.length) return <Basket images={basket.images} />;
   return <HomeScreenShoppingList />;
 }
 

@@ -1,9 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { memo } from 'react';
 import { ListSubTypeV2 as ListSubType } from '@/api/schema/enums';
+import { toAnswer } from '@/app/cache/answer';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { ShoppingListPreview, type ShoppingListSummary, useShoppingLists } from '@/features/lists';
 import { useTranslation } from '@/i18n/useTranslation';
+import { HomeScreenShopActionFailure } from './HomeScreenShopActionFailure';
 import { HomeScreenShoppingListCTA } from './HomeScreenShoppingListCTA';
 import { HomeScreenShoppingListLoader } from './HomeScreenShoppingListLoader';
 
@@ -13,10 +15,11 @@ export const HomeScreenShoppingList = memo(function HomeScreenShoppingList() {
   const navigation = useNavigation();
   const hasDkm = useFeatureFlag('dkm');
   const hasRilo = useFeatureFlag('rilo');
-  const { data: lists, isLoading } = useShoppingLists();
-  if (isLoading) return <HomeScreenShoppingListLoader />;
+  const lists = toAnswer(useShoppingLists());
+  if (lists.is === 'unknown') return <HomeScreenShoppingListLoader />;
+  if (lists.is === 'failed') return <HomeScreenShopActionFailure onRetry={lists.retry} />;
 
-  const list = lists?.find(
+  const list = (lists.is === 'some' ? lists.value : []).find(
     ({ subType }) =>
       subType === ListSubType.Transversal ||
       (subType === ListSubType.Rilo && hasRilo) ||

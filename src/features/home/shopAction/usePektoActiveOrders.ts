@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { PektoOrderStatusFilter } from '@/api/schema/enums';
-import { usePektoOrderHistory } from '@/features/ecommerce/orders';
+import { type Answer, isYes, mapAnswer, toAnswer } from '@/app/cache/answer';
+import { type PektoOrderSummary, usePektoOrderHistory } from '@/features/ecommerce/orders';
 import { useAcceptedTermsAndConditions } from '@/features/onboarding';
 import { hasRecentWebShopTerms } from './recentTerms';
 
@@ -11,15 +12,20 @@ const ACTIVE = { orderStatus: [IsAmendable, IsBeingPrepared, IsReadyForCollectio
 export function usePektoActiveOrders() {
   const [now] = useState(() => new Date());
   const terms = useAcceptedTermsAndConditions();
-  const hasAcceptedPektoTC = hasRecentWebShopTerms(terms.acceptedTermsAndConditions, now);
-  const { orders, hasAnswer, isLoading } = usePektoOrderHistory({
-    enabled: hasAcceptedPektoTC,
-    filter: ACTIVE,
+  const areTermsRecent = mapAnswer(terms.answer, ({ acceptedTermsAndConditions }) =>
+    hasRecentWebShopTerms(acceptedTermsAndConditions?.nodes ?? [], now),
+  );
+  const hasAcceptedPektoTC = isYes(areTermsRecent);
+  const history = usePektoOrderHistory({ enabled: hasAcceptedPektoTC, filter: ACTIVE });
+  const answer = toAnswer({
+    data: history.hasAnswer ? history.orders : undefined,
+    isError: history.isError,
+    isLoading: history.isLoading,
+    isPaused: false,
+    refetch: history.refetch,
   });
-  return {
-    // What was known before stays in its place while it is asked for again.
-    isLoading: terms.isLoading || (isLoading && !hasAnswer),
-    hasAcceptedPektoTC,
-    orders,
-  };
+  // Orders that another screen has asked for show as well.
+  const orders: Answer<PektoOrderSummary[]> =
+    answer.is === 'none' && areTermsRecent.is !== 'some' ? areTermsRecent : answer;
+  return { hasAcceptedPektoTC, orders };
 }

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import type { GetAcceptedTermsAndConditionsQuery } from '@/api/schema';
-import { allOf } from '@/app/cache/answer';
+import { allOf, toAnswer } from '@/app/cache/answer';
 import { APIError } from '@/app/cache/APIError';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { getAcceptedTermsAndConditionsDocument } from '../../operations';
@@ -19,21 +19,22 @@ export function useAcceptedTermsAndConditions({ useCacheOnly = false } = {}) {
   const before = useHasAcceptedTermsAndConditionsBefore();
   const { setHasAcceptedTermsAndConditionsBefore: remember } = before;
   const isAvailable = useAreTermsAvailable();
-  const { isLoading, data, isError, refetch } = useCreateQuery({
+  const query = useCreateQuery({
     document: getAcceptedTermsAndConditionsDocument,
     queryKey: GDPR_KEYS.acceptedTermsAndConditions,
     enabled: allOf(isAvailable, !(useCacheOnly && before.hasAcceptedTermsAndConditionsBefore)),
     meta: { error },
   });
-  const acceptedTermsAndConditions = data?.acceptedTermsAndConditions?.nodes ?? [];
+  const acceptedTermsAndConditions = query.data?.acceptedTermsAndConditions?.nodes ?? [];
   const hasAcceptedTermsAndConditionsBefore = acceptedTermsAndConditions.length > 0;
   useEffect(() => {
     if (hasAcceptedTermsAndConditionsBefore) remember();
   }, [hasAcceptedTermsAndConditionsBefore, remember]);
   return {
-    isLoading,
-    isError,
-    refetch,
+    answer: toAnswer(query),
+    isLoading: query.isLoading,
+    isError: query.isError,
+    refetch: query.refetch,
     acceptedTermsAndConditions,
     hasAcceptedTermsAndConditionsBefore,
   };
