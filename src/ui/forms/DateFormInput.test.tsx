@@ -44,13 +44,13 @@ test('in the browser, a form that judges for itself hears of every date', () => 
   expect(onChange.mock.calls.map(([date]) => toDateFieldText(date))).toEqual(typed);
 });
 
-function BirthDate() {
+function FirstDay() {
   const [date, setDate] = useState<Date | undefined>(new Date(1988, 3, 17, 12));
   return <DateFormInput label="Date" value={date} maximumDate={TODAY} onChange={setDate} />;
 }
 
 test('in the browser, a date that ends as none leaves the one from before', () => {
-  render(<BirthDate />);
+  render(<FirstDay />);
   const field = screen.getByLabelText<HTMLInputElement>('Date');
   act(() => field.focus());
   for (const value of ['1988-05-06', '2031-05-06']) fireEvent.change(field, { target: { value } });

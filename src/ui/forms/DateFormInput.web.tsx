@@ -22,6 +22,7 @@ export const DateFormInput = memoControl(function DateFormInput({
   subLabel,
   isError,
   disabled,
+  editable = true,
   value,
   onChange,
   onBlur,
@@ -77,6 +78,7 @@ export const DateFormInput = memoControl(function DateFormInput({
           aria-invalid={isError || undefined}
           data-testid={testID}
           disabled={disabled}
+          readOnly={!editable}
           min={min}
           max={max || LATEST}
           value={typed ?? toDateFieldText(value)}

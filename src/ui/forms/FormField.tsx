@@ -9,6 +9,8 @@ type FieldOf<Value> = {
   value: Value;
   onChange: (value: Value) => void;
   onBlur: () => void;
+  /** Not while it is being saved. */
+  editable: boolean;
   isError: boolean;
   /** What is wrong with the field, as soon as it may show. */
   error?: string;
@@ -33,11 +35,13 @@ export function FormField<Values extends FieldValues, Name extends Path<Values>>
   const isShown = (fieldState.isTouched && !isPatient) || formState.submitCount > 0;
   const error = isShown ? fieldState.error?.message : undefined;
   const { ref, value } = field;
-  // What is being saved can't be changed any more.
+  const editable = !formState.isSubmitting;
+  // A field that is chosen, not typed, may not know what `editable` means.
   const onChange = (next: typeof value) => {
-    if (!formState.isSubmitting) field.onChange(next);
+    if (editable) field.onChange(next);
   };
   // The message can take the place of the button whose press leaves the field.
   const onBlur = () => afterPress(field.onBlur);
-  return children({ ref, value, onChange, onBlur, isError: error !== undefined, error });
+  const isError = error !== undefined;
+  return children({ ref, value, onChange, onBlur, editable, isError, error });
 }

@@ -14,9 +14,9 @@ import { SaveButton } from '@/ui/forms/SaveButton';
 import { PersonalDataFormMode } from './personalDataFormMode';
 import { useAvailableCommunicationLanguages, useAvailableGenders } from './personalDataOptions';
 import { type PersonalDataFormOptions, usePersonalDataForm } from './usePersonalDataForm';
+import { getFirstBirthday } from './usePersonalDataRules';
 
 const LONGEST_NAME = 30;
-const OLDEST = 150;
 const USUAL_AGE = 18;
 
 /** Who the customer is. Show it once the profile is there. */
@@ -67,8 +67,9 @@ export function PersonalDataForm(options: PersonalDataFormOptions) {
               label={t('Profile.ManageProfile.UserInfo.PersonalData.FieldLabel.DateOfBirth')}
               placeholder="_ _ /_ _ /_ _ _ _"
               pickerPlaceholder={subYears(today, USUAL_AGE)}
-              minimumDate={subYears(today, OLDEST)}
+              minimumDate={getFirstBirthday()}
               maximumDate={today}
+              takesMistakes
               confirmLabel={t('GlobalComponents.DatePicker.ButtonPrimary')}
               locale={appLanguage}
               subLabel={error}

@@ -1,6 +1,7 @@
+import { renderHook } from '@testing-library/react';
 import { CommunicationLanguage, GenderCode, PhoneType } from '@/api/schema/enums';
 import { findChanges, getPersonalDataValues, hasMajorDifference } from './personalData';
-import { isOldEnough } from './usePersonalDataRules';
+import { isOldEnough, usePersonalDataRules } from './usePersonalDataRules';
 
 test.each([
   ['ab-cd', 'ab cd', false],
@@ -54,4 +55,15 @@ test.each([
   [new Date(2026, 5, 15, 0, 1), true],
 ])('who is born on 15 June 2008 is 18 at %p: %p', (now, isAdult) => {
   expect(isOldEnough(new Date(2008, 5, 15, 12), now)).toBe(isAdult);
+});
+
+test.each([
+  ['half a date', new Date(NaN), false],
+  ['the year 88', new Date(-59_374_000_000_000), false],
+  ['a day to come', new Date(2096, 0, 1), false],
+  ['a birthday', new Date(1988, 3, 17, 12), true],
+])('a date of birth can be %s', async (_name, dateOfBirth, isTaken) => {
+  const { result: rules } = renderHook(() => usePersonalDataRules({ withPhone: false }));
+  const answer = rules.current.validateAt('dateOfBirth', { dateOfBirth });
+  expect(await answer.then(Boolean, () => false)).toBe(isTaken);
 });

@@ -1,10 +1,14 @@
 import { differenceInYears } from 'date-fns/differenceInYears';
+import { subYears } from 'date-fns/subYears';
 import { date, mixed, object, string } from 'yup';
 import { isValidPhoneNumber } from '@/app/phones/phoneValidation';
 import { useTranslation } from '@/i18n/useTranslation';
 import { getToday, toNoon } from '@/ui/forms/calendarDate';
 
 const MINIMUM_AGE = 18;
+const HIGHEST_AGE = 150;
+
+export const getFirstBirthday = () => subYears(getToday(), HIGHEST_AGE);
 
 /** Days are compared, so that nobody has to wait until noon of their birthday. */
 export const isOldEnough = (birthday: Date | undefined, now = getToday()) =>
@@ -12,6 +16,9 @@ export const isOldEnough = (birthday: Date | undefined, now = getToday()) =>
 
 export function usePersonalDataRules({ withPhone }: { withPhone: boolean }) {
   const { t } = useTranslation();
+  const noBirthday = t(
+    'Profile.ManageProfile.UserInfo.PersonalData.ErrorMessage.DateOfBirth.Required',
+  );
   return object({
     firstName: string()
       .trim()
@@ -20,7 +27,10 @@ export function usePersonalDataRules({ withPhone }: { withPhone: boolean }) {
       .trim()
       .required(t('Profile.ManageProfile.UserInfo.PersonalData.ErrorMessage.LastName')),
     dateOfBirth: date()
-      .required(t('Profile.ManageProfile.UserInfo.PersonalData.ErrorMessage.DateOfBirth.Required'))
+      .typeError(noBirthday)
+      .required(noBirthday)
+      // Whoever types "88" means another year.
+      .min(getFirstBirthday(), noBirthday)
       .test(
         'is old enough',
         t('Profile.ManageProfile.UserInfo.PersonalData.ErrorMessage.DateOfBirth.MinimumAge'),
