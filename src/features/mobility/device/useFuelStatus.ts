@@ -1,5 +1,6 @@
 import { allOf, type Answer } from '@/app/cache/answer';
 import { APIError } from '@/app/cache/APIError';
+import { getAnswerState } from '@/app/cache/getAnswerState';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { getTechnicalContext } from '@/app/server/technicalContext';
@@ -27,14 +28,16 @@ export function useFuelStatus({ withUserFeedback = false } = {}) {
     refetchOnWindowFocus: 'always',
     meta: { error: new APIError({ withUserFeedback }) },
   });
+  const { isLoading, isError } = getAnswerState(query);
   const fuelStatus = query.data?.fuelStatus;
   const busyDevice = fuelStatus?.busyTransactionId
     ? fuelStatus.busyTransactionIdInitiatedFromDeviceId
     : undefined;
   return {
     fuelStatus,
-    isLoading: query.isLoading || isSigning,
-    isError: query.isError || (!isSigning && encryptedDeviceId === ''),
+    isLoading: isLoading || isSigning,
+    /** What was known before still holds. */
+    isError: isError || (!isSigning && encryptedDeviceId === ''),
     retry: () => (encryptedDeviceId === '' ? signDevice() : query.refetch()),
     hasFuellingSetup: Boolean(
       fuelStatus?.activeFuelFunction &&

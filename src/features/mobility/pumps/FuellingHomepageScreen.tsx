@@ -11,6 +11,7 @@ import { ListContentLoaders } from '@/ui/loaders/ListContentLoader';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { FailureState } from '@/ui/states/FailureState';
 import { EmptyList } from '../history/EmptyList';
+import { getDiscountScreen } from './discount/useFuelDiscount';
 import { FuellingHistoryItem, getFuellingKey } from './history/FuellingHistoryItem';
 import { FuellingSetUpScreen } from './setUp/FuellingSetUpScreen';
 import { FuellingTransactionScreen } from './transaction/FuellingTransactionScreen';
@@ -45,7 +46,7 @@ function Overview({
   isError,
   retryHistory,
   isEnrolled,
-  hasCurrentDiscount,
+  discount,
 }: ReturnType<typeof useFuellingStatus>) {
   const { t } = useTranslation();
   const navigation = useNavigation();
@@ -88,13 +89,7 @@ function Overview({
           />
           <MenuItem
             title={t('Profile.Fuelling.Overview.Discount.Title')}
-            onPress={() =>
-              navigation.navigate(
-                hasCurrentDiscount
-                  ? 'FUELLING_SHOW_DISCOUNT_CODE_SCREEN'
-                  : 'FUELLING_ADD_DISCOUNT_CODE_SCREEN',
-              )
-            }
+            onPress={() => navigation.navigate(getDiscountScreen(discount))}
           />
         </>
       }

@@ -14,9 +14,8 @@ export function useFuellingStatus() {
     hasFuellingSetup,
     isEnrolled: fuelStatus?.securelyEnrolled,
     isLoadingFuelStatus: isLoading,
-    /** What was known before still holds. */
-    isErrorStatus: isError && !fuelStatus,
+    isErrorStatus: isError,
     retryStatus: retry,
-    hasCurrentDiscount: useFuelDiscount().hasCurrentDiscount,
+    discount: useFuelDiscount(),
   };
 }

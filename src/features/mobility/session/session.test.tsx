@@ -15,6 +15,11 @@ const mockSecure = jest.fn();
 jest.mock('../activation/useMobilityOnboardingNavigation', () => ({
   useMobilityOnboardingNavigation: () => ({ navigateToSecuritySetup: mockSecure }),
 }));
+jest.mock('@/app/internet/useOfflineToast', () => ({
+  useOfflineToast: () => ({
+    performOnline: ({ onSuccess }: { onSuccess: () => unknown }) => onSuccess(),
+  }),
+}));
 jest.mock('../device/deviceSignature', () => ({
   getDeviceSignature: async () => ({ encryptedDeviceId: 'signed' }),
 }));

@@ -2,6 +2,7 @@ import { onlineManager, type QueryKey, useMutation } from '@tanstack/react-query
 import { RefusedError } from '@/app/cache/changes/judge';
 import { InDoubtError } from '@/app/cache/doOnce';
 import { useOneAtATime } from '@/app/helpers/useOneAtATime';
+import { useOfflineToast } from '@/app/internet/useOfflineToast';
 import { getFirstErrorExtensions } from '@/app/server/clientError';
 import { useMobilityOnboardingNavigation } from '../activation/useMobilityOnboardingNavigation';
 import { getDeviceSignature } from '../device/deviceSignature';
@@ -24,6 +25,7 @@ export function useStartTransaction({ mutationKey, send, onStarted, onFailed }: 
   const { setUnansweredStart, setCurrentTransaction } = useCurrentEnergyTransaction();
   const lostStart = useLostStart();
   const { navigateToSecuritySetup } = useMobilityOnboardingNavigation();
+  const { performOnline } = useOfflineToast();
 
   const { mutateAsync, isPending } = useMutation({
     mutationKey,
@@ -70,7 +72,12 @@ export function useStartTransaction({ mutationKey, send, onStarted, onFailed }: 
     }
     onStarted();
   });
-  return { startTransaction, isStartingTransaction: isPending };
+  return {
+    // Without a connection nothing is wrong with the pump or plug.
+    startTransaction: (start: EnergyStart) =>
+      performOnline({ onSuccess: () => startTransaction(start) }),
+    isStartingTransaction: isPending,
+  };
 }
 
 const hasType = (error: unknown, ending: string) =>

@@ -17,9 +17,9 @@ export function FuellingAddDiscountCodeScreen() {
   const { styles } = useThemedStyles(themedStyles);
   const navigation = useNavigation();
   const showOutcome = useShowOutcome();
-  const { fuelDiscount } = useFuelDiscount();
+  const discount = useFuelDiscount();
   const form = useDiscountCodeForm({
-    hasCode: Boolean(fuelDiscount?.activeDiscountCode),
+    hasCode: discount.is === 'some' && Boolean(discount.value.activeDiscountCode),
     refusal: t('errors:Profile.Fuelling.AddDiscountCode.InvalidCode'),
     request: (code) => saveFuelDiscountCode({ code }),
     // Back to the code where the customer has come from it, otherwise in place of this screen.

@@ -1,9 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
+import { StackActions, useNavigation } from '@react-navigation/native';
 import { ScrollView } from 'react-native';
-import type { GetFuelDiscountCodeQuery } from '@/api/schema';
 import { formatDate } from '@/app/dates/formatDate';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useFrontEffect } from '@/navigation/focus/useScreenEvents';
 import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { useAlert } from '@/ui/alerts/useAlert';
@@ -14,21 +14,24 @@ import { MessageListItem } from '@/ui/lists/MessageListItem';
 import { SectionHeader } from '@/ui/lists/SectionHeader';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { FailureState } from '@/ui/states/FailureState';
-import { useFuelDiscount } from './useFuelDiscount';
-
-type FuelDiscount = NonNullable<GetFuelDiscountCodeQuery['fuelDiscountCode']>;
+import { type FuelDiscount, useFuelDiscount } from './useFuelDiscount';
 
 /** The code that counts, and whether another one is on its way. */
 export function FuellingShowDiscountCodeScreen() {
   const { styles } = useThemedStyles(themedStyles);
-  const { fuelDiscount, isLoading, refetch } = useFuelDiscount();
-  if (isLoading) return <ActivityIndicator />;
-  if (!fuelDiscount) return <FailureState onRetry={refetch} />;
+  const navigation = useNavigation();
+  const discount = useFuelDiscount();
+  useFrontEffect(discount.is === 'none', () =>
+    navigation.dispatch(StackActions.replace('FUELLING_ADD_DISCOUNT_CODE_SCREEN')),
+  );
+  if (discount.is === 'failed') return <FailureState onRetry={discount.retry} />;
+  if (discount.is !== 'some') return <ActivityIndicator />;
+  const { activeDiscountCode } = discount.value;
   return (
     <ScrollView style={styles.page} contentContainerStyle={COLUMN}>
-      <Progress {...fuelDiscount} />
+      <Progress {...discount.value} />
       <Divider />
-      {fuelDiscount.activeDiscountCode && <ActiveCode code={fuelDiscount.activeDiscountCode} />}
+      {activeDiscountCode && <ActiveCode code={activeDiscountCode} />}
     </ScrollView>
   );
 }

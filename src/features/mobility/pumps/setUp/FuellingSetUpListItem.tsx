@@ -8,7 +8,8 @@ import { Text } from '@/ui/text/Text';
 type Props = {
   title: string;
   subtitle?: string;
-  isActive: boolean;
+  /** Nothing while that isn't known. */
+  isActive: boolean | undefined;
   isPending?: boolean;
   /** The customer can't go on without it. */
   isError?: boolean;
@@ -32,7 +33,8 @@ export function FuellingSetUpListItem({
   const { isLargeTextUser } = useAccessibilityTextSize();
   const { colors } = theme;
   const primary = getReadablePrimary(colors, isDark);
-  const state = isPending ? 'Pending' : isActive ? 'Valid' : 'NotSet';
+  const setting = isActive ? 'Valid' : 'NotSet';
+  const state = isPending ? 'Pending' : isActive === undefined ? undefined : setting;
   const obstacle = isError ? errorMessage : undefined;
   const secondLine = obstacle
     ? { text: obstacle, color: colors.errorForeground }
@@ -42,7 +44,7 @@ export function FuellingSetUpListItem({
           text: t('Profile.Fuelling.SetUp.PendingMessage'),
           color: colors.warningForeground,
         };
-  const setUp = !isPending && !isActive && (
+  const setUp = state === 'NotSet' && (
     <Text.Body medium style={{ color: primary }}>
       {t('Profile.Fuelling.SetUp.TextLink.Set')}
     </Text.Body>
@@ -54,7 +56,7 @@ export function FuellingSetUpListItem({
       accessibilityLabel={title}
       accessibilityHint={subtitle}
       accessibilityValue={{
-        text: obstacle ?? t(`accessibility:Profile.Fuelling.SetUp.TextLink.${state}`),
+        text: obstacle ?? (state && t(`accessibility:Profile.Fuelling.SetUp.TextLink.${state}`)),
       }}
       onPress={onPress}
     >
@@ -67,7 +69,7 @@ export function FuellingSetUpListItem({
         {isLargeTextUser && setUp}
       </ListItem.Content>
       {isPending && <ListItem.Chevron />}
-      {isActive && !isPending && <ListItem.Icon source="FunctionalCheck" color={primary} />}
+      {state === 'Valid' && <ListItem.Icon source="FunctionalCheck" color={primary} />}
       {!isLargeTextUser && setUp}
     </ListItem>
   );

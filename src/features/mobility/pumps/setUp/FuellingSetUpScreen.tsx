@@ -9,7 +9,7 @@ import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '@/ui/buttons/Button';
 import { Offline } from '@/ui/states/Offline';
 import { Text } from '@/ui/text/Text';
-import { useFuelDiscount } from '../discount/useFuelDiscount';
+import { getDiscountScreen, useFuelDiscount } from '../discount/useFuelDiscount';
 import { FuellingSetUpListItem } from './FuellingSetUpListItem';
 import { useFuellingSetupScreen } from './useFuellingSetupScreen';
 
@@ -18,8 +18,9 @@ export function FuellingSetUpScreen() {
   const { t } = useTranslation();
   const { styles, theme } = useThemedStyles(themedStyles);
   const navigation = useNavigation();
-  const { paymentStatus } = usePaymentStatus();
-  const { hasCurrentDiscount } = useFuelDiscount();
+  const { paymentStatus, isMissing: isPaymentMissing } = usePaymentStatus();
+  const discount = useFuelDiscount();
+  const isDiscountKnown = discount.is === 'some' || discount.is === 'none';
   const setUp = useFuellingSetupScreen();
   return (
     <Offline.State>
@@ -35,7 +36,7 @@ export function FuellingSetUpScreen() {
         </View>
         <FuellingSetUpListItem
           title={t('Profile.Fuelling.SetUp.MenuCardTitle.PayWithYelto')}
-          isActive={paymentStatus.canPay}
+          isActive={isPaymentMissing ? undefined : paymentStatus.canPay}
           isPending={isActivating(paymentStatus)}
           isError={setUp.isErrorPayWithYelto}
           errorMessage={
@@ -59,14 +60,8 @@ export function FuellingSetUpScreen() {
         <FuellingSetUpListItem
           title={t('Profile.Fuelling.SetUp.MenuCardTitle.AddPromotion')}
           subtitle={t('Profile.Fuelling.SetUp.MenuCardSubtitle.AddPromotion')}
-          isActive={hasCurrentDiscount}
-          onPress={() =>
-            navigation.navigate(
-              hasCurrentDiscount
-                ? 'FUELLING_SHOW_DISCOUNT_CODE_SCREEN'
-                : 'FUELLING_ADD_DISCOUNT_CODE_SCREEN',
-            )
-          }
+          isActive={isDiscountKnown ? discount.is === 'some' : undefined}
+          onPress={() => navigation.navigate(getDiscountScreen(discount))}
         />
         <Button.Primary
           title={t('Profile.Fuelling.SetUp.PrimaryButton')}

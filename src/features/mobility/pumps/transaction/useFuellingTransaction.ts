@@ -2,6 +2,7 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import { useEffect, useState } from 'react';
 import { FuellingTransactionStatus } from '@/api/schema/enums';
 import { useOneAtATime } from '@/app/helpers/useOneAtATime';
+import { useOfflineToast } from '@/app/internet/useOfflineToast';
 import { Analytics } from '@/identity/analytics/analytics';
 import { useFrontEffect, useScreenFocusEvent } from '@/navigation/focus/useScreenEvents';
 import type { RouteParameters } from '@/navigation/routeParameters';
@@ -41,6 +42,7 @@ export function useFuellingTransaction() {
   const showOutcome = useShowOutcome();
   const navigation = useNavigation();
   const handleError = useFuellingTransactionErrors();
+  const { performOnline } = useOfflineToast();
   const current: Stage = isPending ? 'activation' : stage;
   useStageEvent(current);
 
@@ -74,7 +76,12 @@ export function useFuellingTransaction() {
       step: STEPS[current],
     }),
   );
-  return { stage: current, session, startFuelling };
+  return {
+    stage: current,
+    session,
+    // Without a connection nothing is wrong with the pump.
+    startFuelling: (place: FuelStart) => performOnline({ onSuccess: () => startFuelling(place) }),
+  };
 }
 
 /** As the customer counts them. */
