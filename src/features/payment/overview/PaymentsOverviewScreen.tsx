@@ -21,6 +21,7 @@ import { usePaymentMandateDetails } from '../data/usePaymentMandateDetails';
 import { usePaymentProfile } from '../data/usePaymentProfile';
 import { usePaymentStatus } from '../data/usePaymentStatus';
 import {
+  hasEverRequestedYPF,
   isDeactivating,
   isResettingPin,
   isTemporarilyBlocked,
@@ -37,7 +38,7 @@ import { useLastPaymentTransactions } from './useLastPaymentTransactions';
 export function PaymentsOverviewScreen() {
   const { isLoading: isLoadingProfile, ...payer } = usePaymentProfile();
   const { isLoading, isError, paymentStatus } = usePaymentStatus();
-  useSettingsButton();
+  useSettingsButton(hasEverRequestedYPF(paymentStatus));
   useFollowCheck(paymentStatus);
   return (
     <Offline.State>
@@ -148,20 +149,24 @@ function Account({ accountName, paymentStatus }: AccountProps) {
   );
 }
 
-function useSettingsButton() {
+/** Without an account there is nothing to set. */
+function useSettingsButton(hasAccount: boolean) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const buttons = useMemo(
-    () => [
-      {
-        icon: 'FunctionalSettings' as const,
-        accessibilityLabel: t(
-          'accessibility:Profile.Payments.Overview.NavButton.AccessibilityLabel',
-        ),
-        action: () => navigation.navigate('PAYMENTS_CARD_SETTINGS_SCREEN'),
-      },
-    ],
-    [navigation, t],
+    () =>
+      hasAccount
+        ? [
+            {
+              icon: 'FunctionalSettings' as const,
+              accessibilityLabel: t(
+                'accessibility:Profile.Payments.Overview.NavButton.AccessibilityLabel',
+              ),
+              action: () => navigation.navigate('PAYMENTS_CARD_SETTINGS_SCREEN'),
+            },
+          ]
+        : [],
+    [hasAccount, navigation, t],
   );
   useNavButtons(buttons);
 }
