@@ -30,6 +30,10 @@ export function openKeyValueStore(id: string, encryptionKey?: string): KeyValueS
     if (storageArea === storage && key?.startsWith(prefix))
       listeners.tell(key.slice(prefix.length), true);
   });
+  // A page that the browser kept asleep behind another site has heard of nothing meanwhile.
+  window.addEventListener('pageshow', ({ persisted }) => {
+    if (persisted) getAllKeys().forEach((key) => listeners.tell(key, true));
+  });
 
   return {
     getString(key) {
