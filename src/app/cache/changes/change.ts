@@ -12,7 +12,7 @@ export type Change = {
 };
 
 export type Outcome =
-  | { verdict: 'accepted'; reply?: unknown }
+  | { verdict: 'accepted'; reply?: unknown; at?: number }
   /** `because` names the refused creation without which this change made no sense. */
   | { verdict: 'refused'; error?: unknown; because?: string };
 

@@ -39,6 +39,8 @@ export function createOrder(findKind: FindKind) {
   }
 
   return {
+    areTied,
+
     /**
      * The first that is free to go: not held, and not tied to an earlier one that has to wait itself. Neighbours pass
      * one that is stuck.

@@ -86,7 +86,8 @@ export function createOutbox({
       }
       fruitless.delete(change.id);
       failures = 0;
-      if (answer.verdict === 'accepted') log.write({ ...change, outcome: answer });
+      if (answer.verdict === 'accepted')
+        log.write({ ...change, outcome: { ...answer, at: Date.now() } });
       else refuse(change, answer.error);
     }
 

@@ -12,7 +12,12 @@ import type { Layer } from './definition';
 import type { News } from './changeLog';
 
 /** What the server has said, with the accepted changes up to this one in it. Nothing: it was never asked. */
-type Answer = { data: unknown; upTo: number };
+type Answer = {
+  data: unknown;
+  upTo: number;
+  /** What was accepted earlier is in it, also when another tab tells us of it only now. */
+  askedAt?: number;
+};
 
 type Options = {
   client: QueryClient;
@@ -60,8 +65,9 @@ export function createOverlay({ client, findLayers, getWaiting }: Options) {
     return result;
   }
 
-  function layAll(query: Query, { data, upTo }: Answer) {
-    const answer = { data: lay(data, accepted.slice(upTo), query), upTo: accepted.length };
+  function layAll(query: Query, { data, upTo, askedAt = 0 }: Answer) {
+    const since = accepted.slice(upTo).filter((change) => acceptedAt(change) >= askedAt);
+    const answer = { data: lay(data, since, query), upTo: accepted.length, askedAt };
     return { shown: lay(answer.data, getWaiting(), query), answer };
   }
 
@@ -84,6 +90,7 @@ export function createOverlay({ client, findLayers, getWaiting }: Options) {
     query: Query,
   ): Promise<unknown> {
     const asked: { upTo: number; answer?: Answer } = { upTo: accepted.length };
+    const askedAt = Date.now();
     const before = begun.get(query);
     running.add(asked);
     latest.set(query, asked);
@@ -91,8 +98,8 @@ export function createOverlay({ client, findLayers, getWaiting }: Options) {
       const data = await request(context as never);
       const isNextPage = hasShownPages(data, before?.shown);
       const given = isNextPage
-        ? { data: withAnsweredPages(data, before!), upTo: before!.answer.upTo }
-        : { data, upTo: asked.upTo };
+        ? { ...before!.answer, data: withAnsweredPages(data, before!) }
+        : { data, upTo: asked.upTo, askedAt };
       const { shown, answer } = layAll(query, given);
       asked.answer = answer;
       return shown;
@@ -190,6 +197,9 @@ export function createOverlay({ client, findLayers, getWaiting }: Options) {
     answerOf: (shown: unknown) => answerBehind(shown).data,
   };
 }
+
+const acceptedAt = ({ outcome }: Change) =>
+  (outcome?.verdict === 'accepted' && outcome.at) || Infinity;
 
 const isObject = (data: unknown): data is object => typeof data === 'object' && data !== null;
 

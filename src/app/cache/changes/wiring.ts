@@ -1,16 +1,18 @@
-import { focusManager, onlineManager } from '@tanstack/react-query';
+import { focusManager, onlineManager, type QueryKey } from '@tanstack/react-query';
 import { useSyncExternalStore } from 'react';
 import { runExclusively } from '@/platform/exclusively';
 import { createMemoryStore } from '@/platform/memoryStore';
+import { joinTabs } from '@/platform/otherTabs';
 import { forgetCopy } from '../cacheCopy';
 import { UNSAFE_QUERY_CLIENT_REF as client } from '../queryClient';
 import type { QueryKeyFor } from '../queryKeys';
 import type { SendOperation } from '../useRequest';
-import type { Change } from './change';
+import type { Answer, Change } from './change';
 import type { News } from './changeLog';
 import { openChangeStore } from './changeStore';
 import { getCustomer, setCustomer } from './customer';
 import { fetchKinds, findDefinition, findLayers } from './kinds';
+import { createOrder, isHeld } from './order';
 import { createOutbox, type Outbox } from './outbox';
 import { createOverlay } from './overlay';
 import { canSend, provideRequest, sendChange } from './sendChange';
@@ -23,6 +25,9 @@ const PAUSE = 50;
 
 /** Other tabs leave the one in which a change was made so much time to tell of its refusal. */
 const MAKER_FIRST = 1_000;
+
+/** So long a change waits for the other outbox. */
+const LONGEST_TURN = 10_000;
 
 /** What its makers wait for. */
 const awaited = new Map<string, Settle>();
@@ -37,6 +42,8 @@ let kept = openKept();
 
 /** For what has to happen now or not at all. */
 let hasty = openHasty();
+
+const { areTied } = createOrder(findDefinition);
 
 const overlay = createOverlay({
   client,
@@ -53,11 +60,18 @@ focusManager.subscribe((isFocused) => {
   if (isFocused) wake();
 });
 
+const outdate = (keys: readonly QueryKey[]) => {
+  for (const queryKey of keys) void client.invalidateQueries({ queryKey });
+};
+
+/** They see what is kept, but not what couldn't wait: they ask anew for what it has changed. */
+const outdateInOtherTabs = joinTabs('outdated answers', outdate);
+
 /** The server's part of what a query shows. */
 export const { answerOf } = overlay;
 
 export function makeChange(name: string, input: unknown, holdFor?: number) {
-  const outbox = findDefinition(name)?.needsConnection ? hasty : kept;
+  const outbox = isHasty({ kind: name }) ? hasty : kept;
   const id = outbox.make(name, input, holdFor);
   const answer = new Promise<unknown>((resolve, reject) => awaited.set(id, { resolve, reject }));
   // Most makers don't wait for it, and the customer is told of a refusal anyway.
@@ -147,12 +161,34 @@ function openHasty() {
 
 async function send(change: Change) {
   const outbox = kept;
-  const answer = await sendChange(change, getAnswer);
+  const answer: Answer = (await isItsTurn(change))
+    ? await sendChange(change, getAnswer)
+    : {
+        verdict: isHasty(change) ? 'refused' : 'unanswered',
+        error: new TypeError('Network request failed'),
+      };
   if (answer.verdict === 'accepted') acceptedHere.add(change.id);
   if (answer.verdict === 'refused') thrown.set(change.id, answer.error);
   if (answer.verdict === 'unanswered')
     tellIfLate(change, answer.error, () => outbox.noteTold('late', change));
   return answer;
+}
+
+const isHasty = ({ kind }: Pick<Change, 'kind'>) => Boolean(findDefinition(kind)?.needsConnection);
+
+/** Whether the server has answered what the other outbox has of the same, and was made before. */
+async function isItsTurn(change: Change): Promise<boolean> {
+  const other = isHasty(change) ? kept : hasty;
+  const mustFollow = (earlier: Change) =>
+    earlier.id < change.id && !isHeld(earlier) && areTied(earlier, change);
+  const isFree = () => !canSend() || !other.waiting().some(mustFollow);
+  if (!isFree()) other.wake();
+  const last = Date.now() + LONGEST_TURN;
+  while (!isFree()) {
+    if (Date.now() > last) return false;
+    await new Promise((resolve) => setTimeout(resolve, PAUSE));
+  }
+  return true;
 }
 
 function getAnswer<Data>(queryKey: QueryKeyFor<Data>): Data | undefined {
@@ -182,8 +218,10 @@ function handleNews(news: News, outbox: Outbox) {
     awaited.get(id)?.resolve(reply);
     awaited.delete(id);
     const definition = findDefinition(kind);
-    for (const queryKey of definition?.outdates?.(input as never, reply) ?? [])
-      void client.invalidateQueries({ queryKey });
+    const outdated = definition?.outdates?.(input as never, reply) ?? [];
+    outdate(outdated);
+    if (outbox === hasty)
+      outdateInOtherTabs([...findLayers(kind).map(({ findKey }) => findKey(input)), ...outdated]);
     if (acceptedHere.delete(id)) definition?.onAccepted?.(input as never, reply, client);
   }
   if (news.type !== 'refused') return;
