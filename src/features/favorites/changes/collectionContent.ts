@@ -17,6 +17,9 @@ type SetInCollection = {
   isIn: boolean;
 };
 
+/** Only the server knows how a new one looks there, and which product moves up once one is gone. */
+const ASKS_AGAIN = { hasCounts: true };
+
 /**
  * Puts a product into a collection, or takes it out. It has to be a favourite by then, so the two are sent in order. Each
  * is sent, for it counts from what the one before has left.
@@ -77,26 +80,22 @@ export const setInCollection = defineChange<SetInCollection>({
               ),
             },
       })),
-    { addsUp: true },
+    ASKS_AGAIN,
   )
-  .showIn(ofCollection(FAVORITES_KEYS.favorites), whenTakenOut(withoutProduct.all), shifts())
+  .showIn(ofCollection(FAVORITES_KEYS.favorites), whenTakenOut(withoutProduct.all), ASKS_AGAIN)
   .showIn(
     ofCollection(FAVORITES_KEYS.dkmFavoriteProducts),
     whenTakenOut(withoutProduct.dkm),
-    shifts(),
+    ASKS_AGAIN,
   )
   .showIn(
     ofCollection(FAVORITES_KEYS.riloFavoriteProducts),
     whenTakenOut(withoutProduct.rilo),
-    shifts(),
+    ASKS_AGAIN,
   )
   .showIn(ofCollection(FAVORITES_KEYS.pektoFavoriteProducts), whenTakenOut(withoutProduct.pekto));
 
 function whenTakenOut<Data>(leave: (data: Data, technicalArticleNumber: string) => Data) {
   return (data: Data, { product, isIn }: SetInCollection) =>
     isIn ? data : leave(data, product.technicalArticleNumber);
-}
-
-function shifts() {
-  return { hasCounts: ({ isIn }: SetInCollection) => !isIn };
 }
