@@ -10,10 +10,14 @@ const ANY_TEXT = [
   'EXPO_PUBLIC_YELTO_IOS_MAPS_KEY',
   'EXPO_PUBLIC_YELTO_MAGIC_TOKEN',
   'YELTO_ANDROID_MAPS_KEY',
-  'YELTO_ANDROID_KEYSTORE_PASSWORD',
-  'YELTO_ANDROID_KEY',
   'YELTO_ANDROID_KEY_PASSWORD',
 ];
+
+const SIGNATURE = {
+  YELTO_ANDROID_KEYSTORE: 'package.json',
+  YELTO_ANDROID_KEYSTORE_PASSWORD: 'a',
+  YELTO_ANDROID_KEY: 'b',
+};
 
 const CASES: [name: string, right: string[], wrong: string[]][] = [
   ['EXPO_PUBLIC_YELTO_API', ['PROD', 'Local'], ['prod', 'LOCAL']],
@@ -53,11 +57,9 @@ test.each(CASES)('%s', (name, right, wrong) => {
   for (const value of wrong) expect(findMistake({ [name]: value })).toContain(`${name} has to `);
 });
 
-test('a keystore comes with its password and the name of a key', () => {
-  const YELTO_ANDROID_KEYSTORE = 'package.json';
-  const settings = { YELTO_ANDROID_KEYSTORE, YELTO_ANDROID_KEYSTORE_PASSWORD: 'a' };
-  expect(findMistake(settings)).toContain('needs YELTO_ANDROID_KEY as well');
-  expect(findMistake({ ...settings, YELTO_ANDROID_KEY: 'b' })).toBeUndefined();
+test.each(Object.keys(SIGNATURE))('no app comes out unsigned because %s is missing', (name) => {
+  expect(findMistake(SIGNATURE)).toBeUndefined();
+  expect(findMistake({ ...SIGNATURE, [name]: '' })).toContain(`needs ${name} as well`);
 });
 
 test('a misspelt setting is noticed; those of the back end and of tests are none of a build’s', () => {
@@ -67,7 +69,7 @@ test('a misspelt setting is noticed; those of the back end and of tests are none
 
 test('the README explains every setting, and no other', () => {
   const explained = Array.from(README.matchAll(/^\| `(\w+)`/gm), ([, name]) => name);
-  const known = [...CASES.map(([name]) => name), ...ANY_TEXT];
-  expect(explained.toSorted()).toEqual(known.toSorted());
+  const known = new Set([...CASES.map(([name]) => name), ...ANY_TEXT, ...Object.keys(SIGNATURE)]);
+  expect(explained.toSorted()).toEqual([...known].toSorted());
   for (const name of ANY_TEXT) expect(findMistake({ [name]: 'x' })).toBeUndefined();
 });

@@ -70,9 +70,12 @@ const SETTINGS: Record<string, Rule> = {
   YELTO_ANDROID_KEY_PASSWORD: anything,
 };
 
-const KEYSTORE = 'YELTO_ANDROID_KEYSTORE';
-/** A keystore is of no use without them. */
-const COMPANIONS = ['YELTO_ANDROID_KEYSTORE_PASSWORD', 'YELTO_ANDROID_KEY'];
+/** Without one of them the others are of no use: the app would come out unsigned. */
+const SIGNATURE = [
+  'YELTO_ANDROID_KEYSTORE',
+  'YELTO_ANDROID_KEYSTORE_PASSWORD',
+  'YELTO_ANDROID_KEY',
+];
 
 /** The back end and the tests have settings of their own. */
 const OURS = /^(EXPO_PUBLIC_YELTO|YELTO_(ANDROID|APPLE|BUILD))_/;
@@ -85,6 +88,7 @@ export function findMistake(given: Record<string, string | undefined>): string |
     if (!rule) return `There is no setting ${name}: the README lists all.`;
     if (!rule.fits(value)) return `${name} has to ${rule.be}, and is "${value}".`;
   }
-  const missing = given[KEYSTORE] && COMPANIONS.find((name) => !given[name]);
-  return missing ? `${KEYSTORE} needs ${missing} as well.` : undefined;
+  const present = SIGNATURE.find((name) => given[name]);
+  const missing = SIGNATURE.find((name) => !given[name]);
+  return present && missing ? `${present} needs ${missing} as well.` : undefined;
 }
