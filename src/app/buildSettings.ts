@@ -20,8 +20,6 @@ export type BuildSettings = {
   canDebug: boolean;
   /** The build may switch to another API environment. */
   canChangeEnv: boolean;
-  isProfilingBuild: boolean;
-  profilingIP: string;
   versionNumber: string;
   semverVersionNumber: SemanticVersion | undefined;
   compareVersions: typeof compareVersions;
@@ -42,7 +40,6 @@ const built: Overrides = {
   buildType: BUILD_VALUES.buildType as BuildType | undefined,
   localBackend: BUILD_VALUES.localBackend,
   magicToken: BUILD_VALUES.magicToken ?? null,
-  profilingIP: BUILD_VALUES.profilingIP,
   mapTiles: BUILD_VALUES.mapTiles
     ? { url: BUILD_VALUES.mapTiles, credit: BUILD_VALUES.mapCredit ?? '' }
     : null,
@@ -65,21 +62,18 @@ export function createBuildSettings(record: Overrides, overrides: Overrides = {}
     buildType = 'production',
     localBackend = 'http://localhost:4000',
     versionNumber = Constants.expoConfig?.version ?? '1.0.0',
-    profilingIP = '',
   } = given;
   return {
     API,
     buildType,
     localBackend,
     versionNumber,
-    profilingIP,
     isDebugBuild: buildType === 'debug',
     isClientBuild: buildType === 'client',
     isReleaseBuild: buildType === 'release',
     isProductionBuild: buildType === 'production',
     canDebug: isLocal || buildType === 'debug',
     canChangeEnv: isLocal || buildType === 'debug',
-    isProfilingBuild: profilingIP !== '',
     semverVersionNumber: parseSemanticVersion(versionNumber),
     compareVersions,
     hosts: isLocal ? localHosts(localBackend) : remoteHosts(localBackend),

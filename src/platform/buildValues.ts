@@ -1,13 +1,12 @@
 /**
- * What whoever makes a build can set; the README's table explains each. A static `process.env.EXPO_PUBLIC_…` is
- * replaced by its value while the build is made, so these names can't be put together.
+ * What whoever makes a build can tell the app; the README's table explains each. A static `process.env.EXPO_PUBLIC_…`
+ * is replaced by its value while the build is made, so these names can't be put together.
  */
 export const BUILD_VALUES = {
   api: process.env.EXPO_PUBLIC_YELTO_API,
   buildType: process.env.EXPO_PUBLIC_YELTO_BUILD_TYPE,
   localBackend: process.env.EXPO_PUBLIC_YELTO_BACKEND,
   magicToken: process.env.EXPO_PUBLIC_YELTO_MAGIC_TOKEN,
-  profilingIP: process.env.EXPO_PUBLIC_YELTO_PROFILING_IP,
   mapTiles: process.env.EXPO_PUBLIC_YELTO_MAP_TILES,
   mapCredit: process.env.EXPO_PUBLIC_YELTO_MAP_CREDIT,
   iosMapsKey: process.env.EXPO_PUBLIC_YELTO_IOS_MAPS_KEY,
