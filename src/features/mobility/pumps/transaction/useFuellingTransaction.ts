@@ -80,7 +80,8 @@ export function useFuellingTransaction() {
     stage: current,
     session,
     // Without a connection nothing is wrong with the pump.
-    startFuelling: (place: FuelStart) => performOnline({ onSuccess: () => startFuelling(place) }),
+    startFuelling: async (place: FuelStart) =>
+      performOnline({ onSuccess: () => startFuelling(place) }),
   };
 }
 
