@@ -1,11 +1,13 @@
 import {
   type ComponentType,
   startTransition,
-  useCallback,
   useDeferredValue,
   useEffect,
+  useEffectEvent,
   useState,
 } from 'react';
+import { useInternetStatus } from '@/app/internet/InternetStatusProvider';
+import { reloadApp } from '@/platform/reloadApp';
 import { ScreenLoader } from './ScreenLoader';
 
 export type LazyScreen<Props extends object = object> = ComponentType<Props> & {
@@ -35,18 +37,19 @@ export function lazyScreen<Props extends object>(
   };
 
   function Screen(props: Props) {
-    const [progress, setProgress] = useState<'loading' | 'loaded' | 'failed'>(
+    const [progress, setProgress] = useState<'loading' | 'retrying' | 'loaded' | 'failed'>(
       Loaded ? 'loaded' : 'loading',
     );
-    const fetchCode = useCallback(() => {
-      preload().then(
-        () => startTransition(() => setProgress('loaded')),
-        () => setProgress('failed'),
-      );
-    }, []);
+    const { isInternetReachable } = useInternetStatus();
+    const giveUp = useEffectEvent(() => {
+      // A release may have come since the page was opened, whose server no longer has the files of the one before.
+      if (progress === 'retrying' && isInternetReachable) reloadApp();
+      setProgress('failed');
+    });
+    const isFetching = progress === 'loading' || progress === 'retrying';
     useEffect(() => {
-      if (progress === 'loading') fetchCode();
-    }, [progress, fetchCode]);
+      if (isFetching) preload().then(() => startTransition(() => setProgress('loaded')), giveUp);
+    }, [isFetching]);
 
     // A whole screen takes longer to draw than a frame may: the press is answered first.
     const isItsTurn = useDeferredValue(true, false);
@@ -54,7 +57,7 @@ export function lazyScreen<Props extends object>(
     if (Loaded) return isItsTurn ? <Loaded {...props} /> : null;
     return (
       <ScreenLoader
-        onRetry={progress === 'failed' ? () => setProgress('loading') : undefined}
+        onRetry={progress === 'failed' ? () => setProgress('retrying') : undefined}
         onBack={getGoBack?.(props)}
       />
     );

@@ -8,11 +8,13 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { RemoteConfig } from '@/app/configuration/RemoteConfig';
 import { useA11yStore } from '@/app/device/useA11yStore';
+import { InternetStatusProvider } from '@/app/internet/InternetStatusProvider';
 import { useStore } from '@/app/store/useStore';
 import { untilQuiet } from '@/app/testing/untilQuiet';
 import { PhoneWindow } from '@/app/testing/PhoneWindow';
 import { showLanguage } from '@/i18n/engine';
 import { useEncryptedStore } from '@/identity/session/useEncryptedStore';
+import { reloadApp } from '@/platform/reloadApp';
 import { UNSAFE_NAV_REF_STATIC as navigation } from './containerReference';
 import { lazyScreen } from './lazyScreen';
 import { linkTo } from './links/linkTo';
@@ -23,6 +25,8 @@ import { returnBelow } from './returnBelow';
 import { AuthNavigator, LoggedInNavigator } from './rootNavigators';
 import * as screenOptions from './screenOptions';
 import { MainTabs } from './tabs/MainTabs';
+
+jest.mock('@/platform/reloadApp', () => ({ reloadApp: jest.fn() }));
 
 const ShownParameters = () => <>{JSON.stringify(useRoute().params)}</>;
 const Plain = () => 'plain';
@@ -248,6 +252,21 @@ test('a screen whose code doesn’t arrive can be asked for again', async () => 
   await press('button', 'Sign in 0');
   expect(screen.getByText('Sign in 1')).toBeTruthy();
   expect(load).toHaveBeenCalledTimes(2);
+});
+
+test('a screen whose code is gone for good comes with the newest release', async () => {
+  const Greeting = lazyScreen(() => Promise.reject(new Error('no such file')));
+  render(
+    <InternetStatusProvider>
+      <NavigationContext value={{} as never}>
+        <Greeting />
+      </NavigationContext>
+    </InternetStatusProvider>,
+  );
+  const again = await screen.findByRole('button', { name: 'Try again' });
+  expect(reloadApp).not.toHaveBeenCalled();
+  await act(async () => fireEvent.click(again));
+  expect(reloadApp).toHaveBeenCalledTimes(1);
 });
 
 test.each([
