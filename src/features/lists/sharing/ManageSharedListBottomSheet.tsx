@@ -7,6 +7,7 @@ import { Pressable } from '@/ui/buttons/Pressable';
 import { Icon } from '@/theme/icons/Icon';
 import { ListItem } from '@/ui/lists/ListItem';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
+import { FailureState } from '@/ui/states/FailureState';
 import { Text } from '@/ui/text/Text';
 import { useShoppingListMembers } from './useShoppingListMembers';
 
@@ -21,11 +22,12 @@ export function ManageSharedListBottomSheet({
   onRemoveListMemberPressed,
 }: ManageSharedListBottomSheetProps) {
   const { t } = useTranslation();
-  const { owner, members, isOwner, currentUserID, isLoading } = useShoppingListMembers({
+  const { owner, members, isOwner, currentUserID, ...answer } = useShoppingListMembers({
     listId,
     enabled: true,
   });
-  if (isLoading) return <ActivityIndicator />;
+  if (answer.isLoading) return <ActivityIndicator />;
+  if (answer.isError) return <FailureState isPage={false} onRetry={answer.refetch} />;
   return (
     <>
       {owner && <Participant name={owner.name} role={t('ShoppingList.Shared.Owner.Subtitle')} />}

@@ -1,4 +1,5 @@
 import { useMemo } from 'react';
+import { getAnswerState } from '@/app/cache/getAnswerState';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { isValidString } from '@/app/text/isString';
 import { usePlatformId } from '@/identity/session/authAccessors';
@@ -10,7 +11,7 @@ type Options = { listId?: string; enabled?: boolean };
 /** Who shares a list, the customer first. */
 export function useShoppingListMembers({ listId = '', enabled = false }: Options) {
   const currentUserID = usePlatformId();
-  const { data, isLoading, refetch } = useCreateQuery({
+  const query = useCreateQuery({
     document: getListShareDocument,
     queryKey: SHOPPINGLISTS_KEYS.shoppinglistMembers,
     variables: { listId },
@@ -18,7 +19,7 @@ export function useShoppingListMembers({ listId = '', enabled = false }: Options
     // Somebody may have joined since.
     staleTime: 0,
   });
-  const { owner, members } = data?.listShare ?? {};
+  const { owner, members } = query.data?.listShare ?? {};
   const ordered = useMemo(() => {
     const isSelf = ({ id }: { id: string }) => id === currentUserID;
     return members && [...members.filter(isSelf), ...members.filter((each) => !isSelf(each))];
@@ -29,7 +30,6 @@ export function useShoppingListMembers({ listId = '', enabled = false }: Options
     isOwner: owner !== undefined && owner?.id === currentUserID,
     currentUserID,
     listMembersCount: ordered?.length ?? 0,
-    isLoading,
-    refetchListShare: refetch,
+    ...getAnswerState(query),
   };
 }
