@@ -9,24 +9,34 @@ import { useLeaveGoneDocument } from './useLeaveGoneDocument';
 const LIST = MANUAL_RECEIPTS_KEYS.manualReceipts;
 
 test.each([
-  ['a document that another phone has deleted closes, and its list is asked for again', 404, 1],
-  ['another failure closes nothing', 500, 0],
-])('%s', (_, status, times) => {
+  [
+    'a document that another phone has deleted closes, and its list is asked for again',
+    404,
+    {},
+    1,
+    true,
+  ],
+  ['what was typed into its form stays, but the list knows', 404, { isBeingEdited: true }, 0, true],
+  ['another failure closes nothing', 500, {}, 0, false],
+])('%s', (_, status, options, times, isListOld) => {
   const goBack = jest.fn();
   const navigation = { goBack, isFocused: () => true, addListener: () => () => undefined };
   const client = new QueryClient();
   client.setQueryData(LIST, { pages: [], pageParams: [] });
-  const { rerender } = renderHook((error: Error | null) => useLeaveGoneDocument(error, LIST), {
-    initialProps: null as Error | null,
-    wrapper: ({ children }: { children: ReactNode }) =>
-      createElement(
-        NavigationContext,
-        { value: navigation as never },
-        createElement(QueryClientProvider, { client }, children),
-      ),
-  });
+  const { rerender } = renderHook(
+    (error: Error | null) => useLeaveGoneDocument(error, LIST, options),
+    {
+      initialProps: null as Error | null,
+      wrapper: ({ children }: { children: ReactNode }) =>
+        createElement(
+          NavigationContext,
+          { value: navigation as never },
+          createElement(QueryClientProvider, { client }, children),
+        ),
+    },
+  );
   const failure = new ClientError({ status }, { query: '' });
   for (let drawing = 0; drawing < 3; drawing++) rerender(failure);
   expect(goBack).toHaveBeenCalledTimes(times);
-  expect(client.getQueryState(LIST)?.isInvalidated).toBe(times > 0);
+  expect(client.getQueryState(LIST)?.isInvalidated).toBe(isListOld);
 });

@@ -10,17 +10,26 @@ export const DOCUMENT_FEEDBACK = {
   error: new APIError({ withUserFeedback: true, shouldIgnoreError: isNotFoundClientError }),
 };
 
+type Options = {
+  /** What was typed goes only when the customer says so. */
+  isBeingEdited?: boolean;
+};
+
 /**
  * Closes the screen of a document that the server no longer knows: it was deleted, perhaps on another phone. The list
  * learns of it. Tells whether it is so.
  */
-export function useLeaveGoneDocument(error: Error | null, listKey: QueryKey): boolean {
+export function useLeaveGoneDocument(
+  error: Error | null,
+  listKey: QueryKey,
+  { isBeingEdited = false }: Options = {},
+): boolean {
   const navigation = useNavigation();
   const client = useQueryClient();
   const isGone = isNotFoundClientError(error);
   useEffect(() => {
     if (isGone) void client.invalidateQueries({ queryKey: listKey });
   }, [client, isGone, listKey]);
-  useFrontEffect(isGone, () => navigation.goBack());
+  useFrontEffect(isGone && !isBeingEdited, () => navigation.goBack());
   return isGone;
 }

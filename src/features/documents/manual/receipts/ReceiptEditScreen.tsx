@@ -46,7 +46,9 @@ export function GuardedManualReceiptDetailEditScreen() {
 
 function ManualReceiptDetailEditScreen({ receiptId }: { receiptId?: string }) {
   const { t } = useTranslation();
-  const { receipt, isFailed, isFromList, refetch } = useManualReceipt(receiptId);
+  const { receipt, isFailed, isFromList, refetch } = useManualReceipt(receiptId, {
+    isForForm: true,
+  });
   useNavTitle(t(`Profile.Receipts.DetailEdit.FeatureTitle.${receiptId ? 'Edit' : 'Add'}`));
   if (!receiptId) return <ReceiptForm />;
   if (isFailed) return <FailureState isPage={false} onRetry={refetch} />;

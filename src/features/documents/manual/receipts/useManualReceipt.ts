@@ -6,7 +6,7 @@ import { DOCUMENT_FEEDBACK, useLeaveGoneDocument } from '../useLeaveGoneDocument
 import { selectReceipts } from './useManualReceipts';
 
 /** One receipt. Until the server has answered, what the list knows of it. */
-export function useManualReceipt(id = '') {
+export function useManualReceipt(id = '', { isForForm = false } = {}) {
   const client = useQueryClient();
   const { data, error, isLoading, isLoadingError, isPlaceholderData, refetch } = useCreateQuery({
     document: getReceiptDocument,
@@ -20,7 +20,9 @@ export function useManualReceipt(id = '') {
       return receipt && { receipt };
     },
   });
-  const isGone = useLeaveGoneDocument(error, MANUAL_RECEIPTS_KEYS.manualReceipts);
+  const isGone = useLeaveGoneDocument(error, MANUAL_RECEIPTS_KEYS.manualReceipts, {
+    isBeingEdited: isForForm && data !== undefined,
+  });
   const receipt = data?.receipt ?? undefined;
   return {
     receipt,

@@ -49,7 +49,9 @@ export function GuardedManualWarrantyDetailEditScreen() {
 
 function ManualWarrantyDetailEditScreen({ warrantyId }: { warrantyId?: string }) {
   const { t } = useTranslation();
-  const { warranty, isFailed, isFromList, refetch } = useManualWarranty(warrantyId);
+  const { warranty, isFailed, isFromList, refetch } = useManualWarranty(warrantyId, {
+    isForForm: true,
+  });
   useNavTitle(t(`Profile.Warranties.DetailEdit.FeatureTitle.${warrantyId ? 'Edit' : 'Add'}`));
   if (!warrantyId) return <WarrantyForm />;
   if (isFailed) return <FailureState isPage={false} onRetry={refetch} />;

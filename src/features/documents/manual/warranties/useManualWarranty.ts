@@ -6,7 +6,7 @@ import { DOCUMENT_FEEDBACK, useLeaveGoneDocument } from '../useLeaveGoneDocument
 import { selectWarranties } from './useManualWarranties';
 
 /** One warranty. Until the server has answered, what the list knows of it. */
-export function useManualWarranty(id = '') {
+export function useManualWarranty(id = '', { isForForm = false } = {}) {
   const client = useQueryClient();
   const { data, error, isLoading, isLoadingError, isPlaceholderData, refetch } = useCreateQuery({
     document: getWarrantyDocument,
@@ -20,7 +20,9 @@ export function useManualWarranty(id = '') {
       return warranty && { warranty };
     },
   });
-  const isGone = useLeaveGoneDocument(error, MANUAL_WARRANTIES_KEYS.manualWarranties);
+  const isGone = useLeaveGoneDocument(error, MANUAL_WARRANTIES_KEYS.manualWarranties, {
+    isBeingEdited: isForForm && data !== undefined,
+  });
   const warranty = data?.warranty ?? undefined;
   return {
     warranty,
