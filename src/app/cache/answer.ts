@@ -35,8 +35,7 @@ const isEmpty = (value: unknown) => value === null || (Array.isArray(value) && v
 export const mapAnswer = <Value, Made>(
   answer: Answer<Value>,
   make: (value: NonNullable<Value>) => NonNullable<Made>,
-): Answer<Made> =>
-  answer.is === 'some' ? { is: 'some', value: make(answer.value) } : answer;
+): Answer<Made> => (answer.is === 'some' ? { is: 'some', value: make(answer.value) } : answer);
 
 /** A condition that the app knows by itself, or that the server has to tell first. */
 export type Condition = boolean | Answer<boolean>;
