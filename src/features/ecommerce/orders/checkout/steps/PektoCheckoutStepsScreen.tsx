@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useStore } from '@/app/store/useStore';
 import {
   handlePektoCartProcessingAnalytics,
@@ -14,14 +14,13 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useFrontEffect } from '@/navigation/focus/useScreenEvents';
 import { useNavTitle } from '@/navigation/header/useNavHeader';
 import { ScreenSteps } from '@/navigation/ScreenSteps';
-import { useKeptState } from '@/navigation/useKeptState';
 import { useLeaveScreen } from '@/navigation/useLeaveScreen';
 import { useShowOutcome } from '@/navigation/useShowOutcome';
 import { afterInteractions } from '@/ui/afterInteractions';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { FailureState } from '@/ui/states/FailureState';
 import { confirmationOf } from '../confirmation/confirmationOf';
-import { useOrderInDoubt, useOrderPlacedElsewhere } from '../order/sentOrder';
+import { useOrderPlacedElsewhere } from '../order/sentOrder';
 import { useCheckoutSteps } from './useCheckoutSteps';
 
 /** What may have been forgotten, and then the order itself. */
@@ -47,7 +46,7 @@ export function PektoCheckoutStepsScreen() {
 /** Put aside or ordered elsewhere, the basket is another one, which nobody has asked to order. */
 function useCloseOnceReplaced() {
   const { orderId, items } = usePektoBasket().pektoBasket ?? {};
-  const [openedFor, setOpenedFor] = useKeptState('openedFor', orderId);
+  const [openedFor, setOpenedFor] = useState(orderId);
   if (!openedFor && orderId) setOpenedFor(orderId);
   const showOutcome = useShowOutcome();
   // One that is being changed was placed before, and isn't yet again.
@@ -56,10 +55,8 @@ function useCloseOnceReplaced() {
   useFrontEffect(placed !== null, () => {
     if (placed) showOutcome(confirmationOf(placed));
   });
-  // Whoever has ordered it is about to hear of that here.
-  const isInDoubt = useOrderInDoubt()?.orderId === openedFor && openedFor !== undefined;
   const isReplaced = Boolean(orderId) && orderId !== openedFor;
-  useFrontEffect(!isInDoubt && (isReplaced || items?.length === 0), useLeaveScreen());
+  useFrontEffect(isReplaced || items?.length === 0, useLeaveScreen());
 }
 
 function useTrackCheckout() {
