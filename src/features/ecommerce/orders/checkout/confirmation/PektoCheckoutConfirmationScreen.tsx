@@ -69,10 +69,17 @@ function Confirmation(order: PlacedOrder) {
                 : 'pekto:Checkout.Confirmation.Title',
             )}
           </Text.Header3>
-          <Text.Body style={styles.centred}>{t('pekto:Checkout.Confirmation.SubTitle')}</Text.Body>
-          <Text.Body medium style={styles.centred}>
-            {email}
-          </Text.Body>
+          {/* The sentence ends in the address. */}
+          {email && (
+            <>
+              <Text.Body style={styles.centred}>
+                {t('pekto:Checkout.Confirmation.SubTitle')}
+              </Text.Body>
+              <Text.Body medium style={styles.centred}>
+                {email}
+              </Text.Body>
+            </>
+          )}
         </View>
         {isAmendable && (
           <PektoOrderAmendableMessage
