@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
+import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { makeTestID } from '@/app/testing/testId';
 import { toTitleCase } from '@/app/text/casing';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -20,6 +21,7 @@ export function PektoOnboardingWelcomeScreen() {
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
   const navigation = useNavigation();
+  const hasHomeDelivery = useFeatureFlag('pektoHomeDelivery');
   const leave = () => navigation.goBack();
   return (
     <ImageCTAModal
@@ -40,7 +42,7 @@ export function PektoOnboardingWelcomeScreen() {
           testID={makeTestID('selectHandoverpoint')}
           onPress={() => navigation.navigate('PEKTO_ONBOARDING_HOPFINDER_SCREEN')}
         />
-        <HomeDeliveryOption onSelected={leave} />
+        {hasHomeDelivery && <HomeDeliveryOption onSelected={leave} />}
       </View>
     </ImageCTAModal>
   );
