@@ -243,6 +243,19 @@ test('what needs a connection fails at once without one, and is not kept', async
   expect(server.items).toEqual(['a']);
 });
 
+test('what needs a connection follows what waits and is about the same', async () => {
+  const app = await start();
+  app.goOnline();
+  server.refuses = { status: 503 };
+  app.add('Bread');
+  await wait(100);
+  server.refuses = undefined;
+  const wipe = app.define('wipe', { needsConnection: true, touches: () => ['bread'] });
+  wipe({ id: 'wiped', name: 'Wipe' });
+  await wait(5_000);
+  expect(server.items).toEqual(['a', 'bread', 'wiped']);
+});
+
 test('the customer hears of a change that the server has failed to answer for a day', async () => {
   const app = await start();
   app.goOnline();

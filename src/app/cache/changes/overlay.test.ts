@@ -134,6 +134,17 @@ test('no answer brings back what was removed, whenever it was asked for', async 
   expect(app.observer.getCurrentResult().data).toEqual({ items: ['a', 'c'], total: 2 });
 });
 
+test('late news from another tab changes no answer that was asked for since', async () => {
+  const at = Date.now();
+  await wait(10);
+  refetch();
+  await wait(1_000);
+  const outcome = { verdict: 'accepted' as const, at };
+  const change = { id: '1-other', kind: 'remove', input: 'a', outcome };
+  app.overlay.handleNews({ type: 'accepted', change });
+  expect(app.shown).toEqual(['', 'abc']);
+});
+
 test('a refusal takes back its own change only, and asks how things really are', async () => {
   app.server.isDown = true;
   app.outbox.make('remove', 'a');
