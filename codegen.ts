@@ -2,6 +2,7 @@ import type { CodegenConfig } from '@graphql-codegen/cli';
 import { preset } from '@graphql-codegen/client-preset';
 import * as enums from './src/api/schema/enums.ts';
 import { documentFiles } from './tools/documentFiles.ts';
+import { markMutations } from './tools/markMutations.ts';
 
 /** Turns the schema and the operation texts in the code into documents and types. */
 const config: CodegenConfig = {
@@ -12,7 +13,7 @@ const config: CodegenConfig = {
       preset: {
         ...preset,
         buildGeneratesSection: async (options) => [
-          ...(await preset.buildGeneratesSection(options)),
+          ...markMutations(await preset.buildGeneratesSection(options)),
           ...documentFiles(options),
         ],
       },

@@ -4,19 +4,19 @@ import {
   type UseMutationResult,
 } from '@tanstack/react-query';
 import { isNotNullish } from '../helpers/values';
-import { type GetHeaders, type OperationDocument, useRequest } from './useRequest';
+import { type GetHeaders, type MutationDocument, useCommand } from './useRequest';
 
 export type CreateMutationOptions<Data, Variables, Argument, Context> = Omit<
   UseMutationOptions<Data, Error, Argument, Context>,
   'mutationFn'
 > & {
-  document: OperationDocument<Data, Variables>;
+  document: MutationDocument<Data, Variables>;
   getHeaders?: GetHeaders;
   /** When the mutation is called with something else than the operation's variables. */
   getVariables?: (argument: NonNullable<Argument>) => Variables;
 };
 
-/** Changes something at the server. Its failures reach only the callbacks given here. */
+/** A command with the state of its call. Its failures reach only the callbacks given here. */
 export function useCreateMutation<Data, Variables, Argument = Variables, Context = unknown>({
   document,
   getHeaders,
@@ -28,7 +28,7 @@ export function useCreateMutation<Data, Variables, Argument = Variables, Context
   Argument,
   Context
 > {
-  const request = useRequest(document, getHeaders);
+  const request = useCommand(document, getHeaders);
   return useMutation({
     mutationFn: (argument: Argument) => {
       const isTranslated = getVariables && isNotNullish(argument);

@@ -1,7 +1,7 @@
 import { onlineManager, QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { render as renderScreen, renderHook, screen, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
-import { TypedDocumentString } from '@/api/schema/generated/graphql';
+import { type MutationDocument, TypedDocumentString } from '@/api/schema/generated/graphql';
 import { GraphQLClientContext } from '@/app/server/useGraphQLClient';
 import type { Condition } from './answer';
 import { getNextPageParam } from './getNextPageParam';
@@ -11,6 +11,7 @@ import { useCreateInfiniteQuery } from './useCreateInfiniteQuery';
 import { useCreateMutation } from './useCreateMutation';
 import { useCreateQuery } from './useCreateQuery';
 import { useInvalidateLanguageAwareQueries } from './useInvalidateLanguageAwareQueries';
+import { useRequest } from './useRequest';
 
 type Variables = { id?: string; page?: number; size?: number };
 
@@ -150,7 +151,10 @@ test('pages are asked for one after the other', async () => {
 
 test('a mutation turns its argument into variables', async () => {
   const result = render(() =>
-    useCreateMutation({ document, getVariables: (page: number) => ({ page }) }),
+    useCreateMutation({
+      document: Object.assign(document, { isMutation: true } as const),
+      getVariables: (page: number) => ({ page }),
+    }),
   );
   await result.current.mutateAsync(1);
   await result.current.mutateAsync(0);
@@ -190,4 +194,11 @@ test('a key takes nothing but what is kept under it', () => {
   // @ts-expect-error The operation's answer is no profile.
   const query = () => useCreateQuery({ document, queryKey: wrong });
   expect(query).toBeInstanceOf(Function);
+});
+
+test('what changes something isn’t sent as a question', () => {
+  const command = document as MutationDocument<{ total: number }, Variables>;
+  // @ts-expect-error A lost answer would be nobody's business.
+  const ask = () => useRequest(command);
+  expect(ask).toBeInstanceOf(Function);
 });

@@ -1,10 +1,13 @@
 import { useCallback } from 'react';
-import type { TypedDocumentString } from '@/api/schema/generated/graphql';
+import type { MutationDocument, TypedDocumentString } from '@/api/schema/generated/graphql';
+
 import type { Headers } from '@/app/server/graphQLClient';
 import { useGraphQLClient } from '@/app/server/useGraphQLClient';
 
 /** An operation with the types of its answer and its variables. */
 export type OperationDocument<Data, Variables> = TypedDocumentString<Data, Variables>;
+
+export type { MutationDocument };
 
 export type GetHeaders = () => Headers;
 
@@ -30,8 +33,22 @@ export function useSendOperation(getHeaders?: GetHeaders): SendOperation {
   );
 }
 
-/** The same for one operation. */
-export function useRequest<Data, Variables>(
+/** Asks one thing. */
+export const useRequest = <Data, Variables>(
+  document: OperationDocument<Data, Variables> & { isMutation?: never },
+  getHeaders?: GetHeaders,
+) => useOperation(document, getHeaders);
+
+/**
+ * Does one thing that is neither a change nor a save, such as an order or a payment. Its caller sees to a lost answer,
+ * with `doOnce`.
+ */
+export const useCommand = <Data, Variables>(
+  document: MutationDocument<Data, Variables>,
+  getHeaders?: GetHeaders,
+) => useOperation(document, getHeaders);
+
+function useOperation<Data, Variables>(
   document: OperationDocument<Data, Variables>,
   getHeaders?: GetHeaders,
 ) {

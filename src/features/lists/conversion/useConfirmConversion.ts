@@ -1,6 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useRef, useState } from 'react';
-import { useRequest } from '@/app/cache/useRequest';
+import { useCommand, useRequest } from '@/app/cache/useRequest';
 import { createUUID } from '@/app/helpers/createUUID';
 import { useSetUserError } from '@/app/store/useUserError';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -56,7 +56,7 @@ function useSteps() {
   const { data: dkmListId } = useDkmListId();
   const id = dkmListId ?? '';
   const readItems = useRequest(getShoppingListItemsDocument);
-  const removeAll = useRequest(removeAllListItemsDocument);
+  const removeAll = useCommand(removeAllListItemsDocument);
   const putItems = usePutItems();
   const { handleCreateOrUpdateListItems } = useCreateOrUpdateListItems();
   /** By the id on the customer's own list. A second try has the same ones: what has arrived isn't added again. */

@@ -1,5 +1,5 @@
 import type { PaymentFunctionRequestDetailsModel, TechnicalContext } from '@/api/schema';
-import type { OperationDocument } from '@/app/cache/useRequest';
+import type { MutationDocument } from '@/app/cache/useRequest';
 import type { TextKey } from '@/i18n/textKey';
 import { PAYMENTS_YELTO_PAY_KEYS } from '../data/queryKeys';
 import {
@@ -22,7 +22,7 @@ type Mandate = {
 };
 
 export type MandateRequest = {
-  document: OperationDocument<Record<string, Mandate | null>, Variables>;
+  document: MutationDocument<Record<string, Mandate | null>, Variables>;
   mutationKey: readonly unknown[];
   failureKey: TextKey;
   failureTopic: string;

@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import { env } from '@/app/buildSettings';
-import { useRequest } from '@/app/cache/useRequest';
+import { useCommand } from '@/app/cache/useRequest';
 import { useAppCountry } from '@/app/country/appCountry';
 import { getLanguageTag } from '@/app/language/languageInfo';
 import { getTechnicalContext } from '@/app/server/technicalContext';
@@ -12,8 +12,8 @@ import { notificareLinkDeviceDocument, setNotificareDeviceIdDocument } from '../
 /** Tells the push service who may write to this device, and the back end whose device it is. */
 export function useNotificareLinkDevice(appLanguage: string | undefined) {
   const appCountry = useAppCountry();
-  const linkDevice = useRequest(notificareLinkDeviceDocument);
-  const setDeviceId = useRequest(setNotificareDeviceIdDocument);
+  const linkDevice = useCommand(notificareLinkDeviceDocument);
+  const setDeviceId = useCommand(setNotificareDeviceIdDocument);
 
   return useCallback(async () => {
     const device = push.getCurrentDevice();

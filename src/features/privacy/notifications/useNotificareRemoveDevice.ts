@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { env } from '@/app/buildSettings';
 import { isYes } from '@/app/cache/answer';
-import { useRequest } from '@/app/cache/useRequest';
+import { useCommand } from '@/app/cache/useRequest';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { traceRequestError } from '@/app/server/traceRequestError';
 import { useIsUserProfileComplete } from '@/features/profile';
@@ -12,7 +12,7 @@ import { notificareRemoveDeviceDocument } from '../operations';
 export function useNotificareRemoveDevice() {
   const isProfileComplete = isYes(useIsUserProfileComplete());
   const hasNotifications = useFeatureFlag('notificare');
-  const request = useRequest(notificareRemoveDeviceDocument);
+  const request = useCommand(notificareRemoveDeviceDocument);
 
   return useCallback(async () => {
     if (env.isDebugBuild || !isProfileComplete || !hasNotifications) return;

@@ -13,6 +13,8 @@ export function showChosenPlaceAtOnce(queryClient: QueryClient, placeId: string)
     PLACES_KEYS.placeDetail(placeDetailVariables(placeId)),
   )?.placeDetailByPlace;
   if (!place || place.placeType?.id !== PlaceTypeId.Store) return;
+  // Nothing was saved: it is what the server has said, under a second name.
+  // eslint-disable-next-line no-restricted-properties
   queryClient.setQueryData<GetPlaceByBranchAndPlaceTypeQuery>(
     PLACES_KEYS.placeDetailByBranchAndPlaceType({
       branchId: place.branchId,

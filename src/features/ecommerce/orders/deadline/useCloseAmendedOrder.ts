@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { type QueryClient, useQueryClient } from '@tanstack/react-query';
 import { doOnce } from '@/app/cache/doOnce';
-import { useRequest } from '@/app/cache/useRequest';
+import { useCommand, useRequest } from '@/app/cache/useRequest';
 import { useTellFailure } from '@/app/errors/useTellFailure';
 import { getTechnicalContext } from '@/app/server/technicalContext';
 import { getPektoBasketDocument, refetchBasket } from '@/features/ecommerce/basket';
@@ -20,7 +20,7 @@ export function useCloseAmendedOrder() {
   const navigation = useNavigation();
   const showOutcome = useShowOutcome();
   const readBasket = useRequest(getPektoBasketDocument);
-  const checkOut = useRequest(pektoCheckoutOrderDocument);
+  const checkOut = useCommand(pektoCheckoutOrderDocument);
   const tellFailure = useTellFailure();
   return async (orderId: string) => {
     const isOpen = async () => (await readBasket({})).pektoBasket?.orderId === orderId;

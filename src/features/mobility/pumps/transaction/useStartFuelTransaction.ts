@@ -1,7 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 import { RefusedError } from '@/app/cache/changes/judge';
 import { doOnce } from '@/app/cache/doOnce';
-import { useRequest } from '@/app/cache/useRequest';
+import { useCommand, useRequest } from '@/app/cache/useRequest';
 import { getTechnicalContext } from '@/app/server/technicalContext';
 import { getDeviceSignature, signWithDeviceKey } from '../../device/deviceSignature';
 import { MOBILITY_FUELING_KEYS } from '../../device/queryKeys';
@@ -23,7 +23,7 @@ export type FuelStart = {
 /** Begins one fuelling, or fails at once: nothing may flow after the customer has gone. */
 export function useStartFuelTransaction() {
   const getNonce = useRequest(getTransactionNonceDocument);
-  const start = useRequest(startFuelTransactionDocument);
+  const start = useCommand(startFuelTransactionDocument);
   const getStatus = useRequest(getTransactionStatusDocument);
 
   return useMutation({

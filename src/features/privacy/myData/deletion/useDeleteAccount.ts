@@ -1,6 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 import { doOnce } from '@/app/cache/doOnce';
-import { useRequest } from '@/app/cache/useRequest';
+import { useCommand } from '@/app/cache/useRequest';
 import { useOfflineToast } from '@/app/internet/useOfflineToast';
 import { useResetApp } from '@/app/store/reset/useResetApp';
 import { useSetUserError } from '@/app/store/useUserError';
@@ -37,7 +37,7 @@ export function useDeleteAccount() {
       tracking,
     });
 
-  const request = useRequest(deleteAccountDocument);
+  const request = useCommand(deleteAccountDocument);
   const askServer = () => request({});
   const { mutate, isPending } = useMutation({
     // Nothing is deleted twice: asked again, the server says what has come of it.

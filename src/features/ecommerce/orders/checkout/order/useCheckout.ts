@@ -3,7 +3,7 @@ import type { PektoDeliveryCarrierType, PektoCheckoutOrderNonFoodOrders } from '
 import { getCustomer } from '@/app/cache/changes/customer';
 import { isAllTaken } from '@/app/cache/changes/wiring';
 import { InDoubtError } from '@/app/cache/doOnce';
-import { useRequest } from '@/app/cache/useRequest';
+import { useCommand } from '@/app/cache/useRequest';
 import { useTellFailure } from '@/app/errors/useTellFailure';
 import { createPendingCounter } from '@/app/helpers/createPendingCounter';
 import { getFirstErrorExtensions, isClientError } from '@/app/server/clientError';
@@ -48,8 +48,8 @@ export function useCheckout(handlers: RefusalHandlers = {}) {
   const { t } = useTranslation();
   const client = useQueryClient();
   const readOrder = useReadOrder();
-  const send = useRequest(pektoCheckoutOrderDocument);
-  const setCarrierType = useRequest(pektoSetDeliveryCarrierTypeDocument);
+  const send = useCommand(pektoCheckoutOrderDocument);
+  const setCarrierType = useCommand(pektoSetDeliveryCarrierTypeDocument);
   const tellFailure = useTellFailure();
   const tellChanged = useTellOrderChanged();
   const setUserError = useSetUserError();
