@@ -49,12 +49,9 @@ export const createCollection = defineChange<{ name: string }, CreateFavoriteCol
   touches: ({ name }) => [`new/${name}`],
   explain: () => null,
   send: ({ name }, { request }) => request(createFavoriteCollectionDocument, { name }),
+  // No two have the same name.
   async find({ name }, server) {
-    const known = server.getAnswer(WITH_NUMBERS);
-    const before = new Set(nodesOf(known).map(({ collectionId }) => collectionId));
-    const created = (await readCollections(server)).find(
-      (each) => each.name === name && !before.has(each.collectionId),
-    );
+    const created = (await readCollections(server)).find((each) => each.name === name);
     return created && { createFavoriteCollection: created };
   },
   onAccepted: (_input, reply) =>
