@@ -1,35 +1,25 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 import { lookUntilKnown } from '@/app/cache/doOnce';
 import { useTellFailure } from '@/app/errors/useTellFailure';
-import { refetchBasket } from '@/features/ecommerce/basket';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useShowOutcome } from '@/navigation/useShowOutcome';
-import { refetchOrders } from '../../data/refetchOrders';
 import type { PlacedOrder } from '../checkoutParameters';
 import { confirmationOf } from '../confirmation/confirmationOf';
 import { findPlaced } from './placeOrder';
-import { findSentOrder, forgetSentOrder, takeSentOrder } from './sentOrder';
+import { readAnew, takeSentOrder } from './sentOrder';
 import { useReadOrder } from './useReadOrder';
 
-/**
- * Finds out what has become of an order for whose answer nobody waits any more, and tells the customer. One that another
- * tab has confirmed is no longer the basket here either.
- */
+/** Finds out what has become of an order for whose answer nobody waits any more, and tells the customer. */
 export function OrderInDoubt({ order }: { order: PlacedOrder }) {
   const { t } = useTranslation();
-  const client = useQueryClient();
   const readOrder = useReadOrder();
   const showOutcome = useShowOutcome();
   const tellFailure = useTellFailure();
 
-  const readAnew = useEffectEvent(() =>
-    Promise.all([refetchBasket(client), refetchOrders(client)]),
-  );
   const tell = useEffectEvent((isPlaced: boolean) => {
     // Another tab may have been first.
     if (!takeSentOrder(order.orderId, { isPlaced })) return;
-    void readAnew();
+    readAnew();
     if (isPlaced) showOutcome(confirmationOf(order));
     else
       tellFailure(new Error('The order was not placed'), {
@@ -40,11 +30,6 @@ export function OrderInDoubt({ order }: { order: PlacedOrder }) {
   useEffect(() => {
     const left = new AbortController();
     const look = async () => {
-      if (!findSentOrder(order.orderId)) {
-        await readAnew();
-        if (!left.signal.aborted) forgetSentOrder();
-        return;
-      }
       const doubtText = t('pekto:Checkout.InDoubt');
       while (!left.signal.aborted) {
         try {

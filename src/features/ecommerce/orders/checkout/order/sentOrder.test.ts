@@ -16,24 +16,25 @@ async function startApp() {
   return {
     ...sentOrder,
     inDoubt: () => read(() => sentOrder.useOrderInDoubt()),
-    placedElsewhere: () => read(() => sentOrder.useOrderPlacedElsewhere('1')),
+    end: () => read(() => sentOrder.useEndOfOrder('1')),
   };
 }
 
-test('an order that one tab has confirmed isn’t told twice, and the next one still hears of it', async () => {
+test('an order that one tab has confirmed isn’t told twice, and every other summary of it leads to the confirmation', async () => {
   const first = await startApp();
   first.rememberSentOrder(ORDER);
   expect(first.inDoubt()).toBeNull();
 
   const second = await startApp();
   expect(second.inDoubt()).toEqual(ORDER);
-  expect(second.placedElsewhere()).toBeNull();
+  expect(second.end()).toEqual({ isAwaited: true });
   expect(second.takeSentOrder('1', { isPlaced: true })).toEqual(ORDER);
   expect(second.inDoubt()).toBeNull();
+  expect(second.end()).toEqual({ isAwaited: false });
 
-  const reloaded = await startApp();
-  expect(reloaded.takeSentOrder('1', { isPlaced: true })).toBeUndefined();
-  expect(reloaded.placedElsewhere()).toEqual(ORDER);
-  reloaded.forgetSentOrder();
-  expect((await startApp()).inDoubt()).toBeNull();
+  for (const reloaded of [await startApp(), await startApp()]) {
+    expect(reloaded.inDoubt()).toBeNull();
+    expect(reloaded.takeSentOrder('1', { isPlaced: true })).toBeUndefined();
+    expect(reloaded.end()).toEqual({ isAwaited: false, confirmedElsewhere: ORDER });
+  }
 });

@@ -1,7 +1,10 @@
 import { getCustomer } from '@/app/cache/changes/customer';
+import { UNSAFE_QUERY_CLIENT_REF } from '@/app/cache/queryClient';
 import { createUUID } from '@/app/helpers/createUUID';
 import { encryptedStoreStorage } from '@/app/storage/storeStorage';
 import { createPersistedStore } from '@/app/store/persistedStore';
+import { refetchBasket } from '@/features/ecommerce/basket';
+import { refetchOrders } from '../../data/refetchOrders';
 import type { PlacedOrder } from '../checkoutParameters';
 
 type SentOrder = {
@@ -9,17 +12,29 @@ type SentOrder = {
   order: PlacedOrder;
   /** The run of the app that still waits for its answer. */
   waitingRun: string | null;
-  /** The run that has confirmed it to the customer. Other tabs still show what was before. */
+  /** The run that has confirmed it to the customer. */
   toldBy?: string;
 };
 
 const THIS_RUN = createUUID();
 
-/** An order whose answer hasn't come. It outlives the page: the customer has to hear how it ended. */
+/**
+ * The last order that was sent. It outlives the page: the customer has to hear how it ended. Once confirmed it stays until
+ * the next one, since no tab can know whether another one has yet to lead from its summary to the confirmation.
+ */
 const useSentOrder = createPersistedStore<{ sent: SentOrder | null }>(() => ({ sent: null }), {
   name: 'pekto-sent-order',
   storage: encryptedStoreStorage,
+  onRestored(store) {
+    const { sent, _hasHydrated: isByAnotherTab } = store.getState();
+    if (isByAnotherTab && sent?.toldBy) readAnew();
+  },
 });
+
+export function readAnew() {
+  void refetchBasket(UNSAFE_QUERY_CLIENT_REF);
+  void refetchOrders(UNSAFE_QUERY_CLIENT_REF);
+}
 
 export const rememberSentOrder = (order: PlacedOrder) =>
   useSentOrder.setState({ sent: { customer: getCustomer(), order, waitingRun: THIS_RUN } });
@@ -42,8 +57,6 @@ export function takeSentOrder(
   return order;
 }
 
-export const forgetSentOrder = () => useSentOrder.setState({ sent: null });
-
 /** Whoever waited for it has given up. */
 export const leaveInDoubt = () =>
   useSentOrder.setState(({ sent }) => ({ sent: sent && { ...sent, waitingRun: null } }));
@@ -51,13 +64,18 @@ export const leaveInDoubt = () =>
 /** That of another run, or one for which nobody waits any more: this tab doesn't know its end yet. */
 export const useOrderInDoubt = () =>
   useSentOrder(({ sent }) =>
-    sent && sent.customer === getCustomer() && (sent.toldBy ?? sent.waitingRun) !== THIS_RUN
+    sent && sent.customer === getCustomer() && !sent.toldBy && sent.waitingRun !== THIS_RUN
       ? sent.order
       : null,
   );
 
-/** The one that another tab has confirmed. */
-export function useOrderPlacedElsewhere(orderId: string | undefined): PlacedOrder | null {
-  const order = useOrderInDoubt();
-  return order && order.orderId === orderId && !findSentOrder(orderId) ? order : null;
-}
+/** For a summary whose order is no longer the basket. Neither of both: it was put aside, or confirmed in this tab. */
+export const useEndOfOrder = (orderId: string | undefined) =>
+  useSentOrder(({ sent }): { isAwaited: boolean; confirmedElsewhere?: PlacedOrder } => {
+    if (sent?.order.orderId !== orderId || sent?.customer !== getCustomer())
+      return { isAwaited: false };
+    return {
+      isAwaited: !sent.toldBy,
+      confirmedElsewhere: sent.toldBy && sent.toldBy !== THIS_RUN ? sent.order : undefined,
+    };
+  });

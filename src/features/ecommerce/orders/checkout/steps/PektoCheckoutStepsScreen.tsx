@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { useStore } from '@/app/store/useStore';
 import {
   handlePektoCartProcessingAnalytics,
@@ -7,20 +7,20 @@ import {
   usePektoBasket,
   usePektoBasketContextAmendableUntil,
   usePektoBasketContextHandoverPoint,
-  usePektoBasketContextIsAmendingOrder,
   usePektoBasketContextMemberSegments,
 } from '@/features/ecommerce/basket';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useFrontEffect } from '@/navigation/focus/useScreenEvents';
 import { useNavTitle } from '@/navigation/header/useNavHeader';
 import { ScreenSteps } from '@/navigation/ScreenSteps';
+import { useKeptState } from '@/navigation/useKeptState';
 import { useLeaveScreen } from '@/navigation/useLeaveScreen';
 import { useShowOutcome } from '@/navigation/useShowOutcome';
 import { afterInteractions } from '@/ui/afterInteractions';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { FailureState } from '@/ui/states/FailureState';
 import { confirmationOf } from '../confirmation/confirmationOf';
-import { useOrderPlacedElsewhere } from '../order/sentOrder';
+import { useEndOfOrder } from '../order/sentOrder';
 import { useCheckoutSteps } from './useCheckoutSteps';
 
 /** What may have been forgotten, and then the order itself. */
@@ -35,28 +35,33 @@ export function PektoCheckoutStepsScreen() {
     ),
   );
   useTrackCheckout();
-  useCloseOnceReplaced();
+  const isReplaced = useCloseOnceReplaced();
   useEffect(() => () => useStore.getState().resetPektoCheckoutSlice(), []);
   const steps = useCheckoutSteps();
   const { isUnknown, refetch } = usePektoBasket();
   if (isUnknown) return <FailureState onRetry={refetch} />;
-  return steps ? <ScreenSteps steps={steps} /> : <ActivityIndicator />;
+  return steps && !isReplaced ? <ScreenSteps steps={steps} /> : <ActivityIndicator />;
 }
 
-/** Put aside or ordered elsewhere, the basket is another one, which nobody has asked to order. */
-function useCloseOnceReplaced() {
-  const { orderId, items } = usePektoBasket().pektoBasket ?? {};
-  const [openedFor, setOpenedFor] = useState(orderId);
+/**
+ * Put aside or ordered elsewhere, the basket is another one, which nobody has asked to order. Whoever has ordered it, in
+ * another tab or before the page was loaded again, sees the confirmation.
+ */
+function useCloseOnceReplaced(): boolean {
+  const { pektoBasket } = usePektoBasket();
+  const orderId = pektoBasket?.orderId;
+  const [openedFor, setOpenedFor] = useKeptState('opened for', orderId);
   if (!openedFor && orderId) setOpenedFor(orderId);
+  const { isAwaited, confirmedElsewhere } = useEndOfOrder(openedFor);
   const showOutcome = useShowOutcome();
-  // One that is being changed was placed before, and isn't yet again.
-  const isAmendingOrder = usePektoBasketContextIsAmendingOrder();
-  const placed = useOrderPlacedElsewhere(isAmendingOrder ? undefined : openedFor);
-  useFrontEffect(placed !== null, () => {
-    if (placed) showOutcome(confirmationOf(placed));
+  const leave = useLeaveScreen();
+  const isReplaced = Boolean(pektoBasket && openedFor) && orderId !== openedFor;
+  const isEmptied = !isReplaced && pektoBasket?.items?.length === 0;
+  useFrontEffect((isReplaced && !isAwaited) || isEmptied, () => {
+    if (isReplaced && confirmedElsewhere) showOutcome(confirmationOf(confirmedElsewhere));
+    else leave();
   });
-  const isReplaced = Boolean(orderId) && orderId !== openedFor;
-  useFrontEffect(isReplaced || items?.length === 0, useLeaveScreen());
+  return isReplaced;
 }
 
 function useTrackCheckout() {
