@@ -12,7 +12,7 @@ import { useRequestMandate } from './useRequestMandate';
 
 const mockSend = jest.fn();
 let mockIsFocused = true;
-jest.mock('@/app/cache/useRequest', () => ({ useRequest: () => mockSend }));
+jest.mock('@/app/cache/useRequest', () => ({ useCommand: () => mockSend }));
 jest.mock('@/app/links/openUrl', () => ({ openUrl: jest.fn(async () => true) }));
 jest.mock('@react-navigation/native', () => ({
   useNavigation: () => ({ isFocused: () => mockIsFocused }),

@@ -12,7 +12,7 @@ const mockRevoke = jest.fn();
 const mockAlert = jest.fn();
 jest.mock('@/platform/keyStore', () => ({ signAfterUnlocking: jest.fn() }));
 jest.mock('@/ui/alerts/useAlert', () => ({ useAlert: () => mockAlert }));
-jest.mock('@/app/cache/useRequest', () => ({ useRequest: () => mockSend }));
+jest.mock('@/app/cache/useRequest', () => ({ useCommand: () => mockSend }));
 jest.mock('../data/useRevokeSeamlessPayActivation', () => ({
   useRevokeSeamlessPayActivation: () => ({ mutate: mockRevoke }),
 }));
