@@ -2,6 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { PektoOrderStatusFilter } from '@/api/schema/enums';
+import { refetchFailed } from '@/app/cache/refetchFailed';
 import { useIsLeft } from '@/app/helpers/useIsLeft';
 import {
   getShownBasket,
@@ -22,6 +23,7 @@ import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { ListItem } from '@/ui/lists/ListItem';
 import { SectionHeader } from '@/ui/lists/SectionHeader';
+import { FailureState } from '@/ui/states/FailureState';
 import { Loader } from '@/ui/states/Loader';
 import { Text } from '@/ui/text/Text';
 import type { OrderMethod } from '../conversion/conversion';
@@ -53,8 +55,10 @@ export function ItemsToBasketOrderMethod({
   const { styles } = useThemedStyles(themedStyles);
   const hasOrders = Boolean(usePektoBasketContextAmendableOrderIds()?.length);
   const isBasketFilled = Number(usePektoBasketContextBasketItemsCount() ?? 0) > 0;
-  const { orders, hasAnswer } = usePektoOrderHistory({ enabled: hasOrders, filter: AMENDABLE });
-  const { basketItems, isLoading: isBasketLoading } = usePektoBasket({ enabled: isBasketFilled });
+  const history = usePektoOrderHistory({ enabled: hasOrders, filter: AMENDABLE });
+  const { orders } = history;
+  const basket = usePektoBasket({ enabled: isBasketFilled });
+  const { basketItems } = basket;
   const [isChosen, setIsChosen] = useState(false);
   const isLeft = useIsLeft();
   const closeLeftOrder = useCloseLeftOrder();
@@ -92,9 +96,15 @@ export function ItemsToBasketOrderMethod({
     onPressStep(reopened && method === 'existing-basket' ? lastStep : stepIndex + 1);
   };
 
+  const hasFailed =
+    (hasOrders && !history.hasAnswer && history.isError) || (isBasketFilled && basket.isUnknown);
+  const isLoading = (hasOrders && !history.hasAnswer) || (isBasketFilled && basket.isLoading);
   // Reopening an order changes the basket: that is no reason to take the page away.
-  if (!isChosen && ((hasOrders && !hasAnswer) || (isBasketFilled && isBasketLoading)))
-    return <Loader />;
+  if (!isChosen) {
+    // A new basket, which empties the old one, would be all that is offered.
+    if (hasFailed) return <FailureState onRetry={refetchFailed} />;
+    if (isLoading) return <Loader />;
+  }
 
   const actionTitle = t('pekto:DkmListToBasket.Steps.OrderMethod.OrdersSection.ActionButton');
   return (
