@@ -1,6 +1,7 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { View } from 'react-native';
+import { refetchFailed } from '@/app/cache/refetchFailed';
 import { makeTestID } from '@/app/testing/testId';
 import { usePektoBasket, usePektoBasketContextHandoverPoint } from '@/features/ecommerce/basket';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -37,12 +38,14 @@ const HEADER = {
 /** Number, words and boxes of an order that is being changed. Nothing is sent before the order itself is. */
 export function PektoBasketEditAmendScreen() {
   useNavHeader(HEADER);
-  const orderId = usePektoBasket().pektoBasket?.orderId ?? '';
+  const { pektoBasket, isUnknown: isBasketUnknown } = usePektoBasket();
+  const orderId = pektoBasket?.orderId ?? '';
   const { order } = usePektoOrderDetailOrder({ orderId });
-  const { isError, refetch } = usePektoOrderDetailState({ orderId });
+  const { isError } = usePektoOrderDetailState({ orderId });
   // What isn't known can't be changed: the form would overwrite it with its own beginnings.
   if (order) return <EditDetails key={orderId} order={order} />;
-  return isError ? <FailureState onRetry={refetch} /> : <ActivityIndicator />;
+  const hasFailed = pektoBasket ? isError : isBasketUnknown;
+  return hasFailed ? <FailureState onRetry={refetchFailed} /> : <ActivityIndicator />;
 }
 
 function EditDetails({ order }: { order: PektoOrderDetail }) {

@@ -3,7 +3,11 @@ import { ScrollView, type ScrollViewInstance, View } from 'react-native';
 import { PektoShopName } from '@/api/schema/enums';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { makeTestID } from '@/app/testing/testId';
-import { usePektoBasketContext, usePektoBasketContextShopName } from '@/features/ecommerce/basket';
+import {
+  usePektoBasketContext,
+  usePektoBasketContextIsDefined,
+  usePektoBasketContextShopName,
+} from '@/features/ecommerce/basket';
 import { useTranslation } from '@/i18n/useTranslation';
 import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
@@ -78,6 +82,7 @@ export function PektoHandoverContext({
   const { styles } = useThemedStyles(themedStyles);
   const hasHomeDelivery = useFeatureFlag('pektoHomeDelivery');
   const basketContext = usePektoBasketContext();
+  const isContextKnown = usePektoBasketContextIsDefined() !== undefined;
   const shopName = usePektoBasketContextShopName();
   const banners = usePektoLandingPageHomeDelivery().data;
   const point = useSelectedHandoverPoint({ foundPoint, handleUnavailableOrderItems });
@@ -118,6 +123,9 @@ export function PektoHandoverContext({
   );
   const hasNoTimes = showsWindows && selectedHandoverWindow?.timeSlots?.length === 0;
 
+  // Who has chosen a point would read that there is none.
+  if (!isContextKnown && !basketContext.isLoading)
+    return <FailureState onRetry={basketContext.refetch} />;
   return (
     // A browser's scroll view would keep the touch to itself.
     <View onStartShouldSetResponderCapture={leaveAlone} style={styles.screen}>
