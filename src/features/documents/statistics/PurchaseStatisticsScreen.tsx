@@ -1,4 +1,5 @@
 import { isYes, toAnswer } from '@/app/cache/answer';
+import { refetchFailed } from '@/app/cache/refetchFailed';
 import { makeTestID } from '@/app/testing/testId';
 import { useProfileIsPrivacyUser } from '@/features/profile';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
@@ -10,10 +11,10 @@ import { usePurchaseStatisticsActivationStatus } from './usePurchaseStatisticsAc
 
 /** The statistics, for who has allowed them; the question, for everybody else. */
 export function PurchaseStatisticsScreen() {
-  const { isActive, isError, isKnown, refetch } = usePurchaseStatisticsActivationStatus();
+  const { isActive, isError, isKnown } = usePurchaseStatisticsActivationStatus();
   const isPrivacyUser = toAnswer(useProfileIsPrivacyUser());
-  const retry = isError ? refetch : isPrivacyUser.is === 'failed' && isPrivacyUser.retry;
-  if (retry) return <StatisticsFailure problem="Activation.LoadFailed" onRetry={retry} />;
+  if (isError || isPrivacyUser.is === 'failed')
+    return <StatisticsFailure problem="Activation.LoadFailed" onRetry={refetchFailed} />;
   if (!isKnown || isPrivacyUser.is === 'unknown') {
     return (
       <Offline.State>

@@ -1,4 +1,5 @@
 import { ScrollView, type StyleProp, type TextStyle, View } from 'react-native';
+import { toAnswer } from '@/app/cache/answer';
 import { formatDate } from '@/app/dates/formatDate';
 import { noop } from '@/app/helpers/functions';
 import { makeTestID } from '@/app/testing/testId';
@@ -13,8 +14,10 @@ import { Divider } from '@/ui/lists/Divider';
 import { ListItem } from '@/ui/lists/ListItem';
 import { SectionHeader } from '@/ui/lists/SectionHeader';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
+import { FailureState } from '@/ui/states/FailureState';
 import { Text } from '@/ui/text/Text';
 import { useDeviceEnrolment } from './useDeviceEnrolment';
+import { useGetDeviceCertificateInfo } from './useGetDeviceCertificateInfo';
 
 export type DeviceSecurityTexts = {
   isSecured: string;
@@ -32,15 +35,16 @@ type DeviceSecurityProps = { texts: DeviceSecurityTexts; valueStyle?: StyleProp<
 export function DeviceSecurity({ texts, valueStyle }: DeviceSecurityProps) {
   const { styles, theme } = useThemedStyles(themedStyles);
   const {
-    isLoadingCertificate,
     isSecurelyEnrolled,
     currentDeviceInfo,
     deleteCertificateEnrolment,
     isDeletingCertificateEnrolment,
   } = useDeviceEnrolment();
+  const certificate = toAnswer(useGetDeviceCertificateInfo());
   const confirmRemoval = useConfirmRemoval(deleteCertificateEnrolment, texts.question);
 
-  if (isLoadingCertificate) return <ActivityIndicator />;
+  if (certificate.is === 'unknown') return <ActivityIndicator />;
+  if (certificate.is === 'failed') return <FailureState onRetry={certificate.retry} />;
   return (
     <ScrollView style={styles.page} contentContainerStyle={COLUMN}>
       {isSecurelyEnrolled && (

@@ -54,13 +54,15 @@ export function RequestVerificationCode({ onSendVerificationCode, ...props }: Pr
         testID={makeTestID('requestVerificationCodeScrollView')}
       >
         <Text.Header3>{t(`Profile.SecureDevice.${step}.HeroMessage`)}</Text.Header3>
-        <Text.Body style={styles.body}>
-          <RichTranslation
-            textKey={`Profile.SecureDevice.${step}.BodyText`}
-            values={{ email: email ?? '' }}
-            slots={[<Text.Body key="email" medium />]}
-          />
-        </Text.Body>
+        {email && (
+          <Text.Body style={styles.body}>
+            <RichTranslation
+              textKey={`Profile.SecureDevice.${step}.BodyText`}
+              values={{ email }}
+              slots={[<Text.Body key="email" medium />]}
+            />
+          </Text.Body>
+        )}
         {isRequested ? (
           <CodeEntry {...props} {...{ code, setCode, requestCode }} />
         ) : (

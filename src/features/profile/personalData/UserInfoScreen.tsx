@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import type { GetProfileQuery } from '@/api/schema';
 import { PhoneType } from '@/api/schema/enums';
 import { useFullAddress } from '@/app/addresses/fullAddress';
+import { toAnswer } from '@/app/cache/answer';
 import { formatDate } from '@/app/dates/formatDate';
 import { formatPhoneNumber, getNumberFromPhone } from '@/app/phones/phoneNumber';
 import { makeTestID } from '@/app/testing/testId';
@@ -11,6 +12,8 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { StepUpGuard } from '@/identity/guards/StepUpGuard';
 import { ListItem } from '@/ui/lists/ListItem';
 import { MenuPage } from '@/ui/lists/MenuPage';
+import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
+import { FailureState } from '@/ui/states/FailureState';
 import { useSelectProfile } from '../data/useSelectProfile';
 import { NameChangeBanner } from './NameChangeBanner';
 import { type PersonalData, readBirthday } from './personalData';
@@ -34,9 +37,14 @@ export function UserInfoScreen() {
 function UserInfo() {
   const { t } = useTranslation();
   const navigation = useNavigation();
-  const { data: profile } = useSelectProfile({ select: ({ profile: all }) => all ?? undefined });
+  const query = useSelectProfile({ select: ({ profile: all }) => all });
+  const answer = toAnswer(query);
+  const profile = query.data ?? undefined;
   const address = useFullAddress(profile?.address);
   const personalData = useDescription(profile);
+  // Rows without their values would read as data that we don't have.
+  if (answer.is === 'unknown') return <ActivityIndicator />;
+  if (answer.is === 'failed') return <FailureState onRetry={answer.retry} />;
   return (
     <MenuPage testID={makeTestID('userInfoScrollView')}>
       {profile?.pendingNameChange && <NameChangeBanner />}
