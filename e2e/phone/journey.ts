@@ -5,8 +5,17 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { startBackEnd } from '../backEnd.ts';
 
-const VISITS = ['signIn', 'showCodeOffline', 'findStore', 'followLink', 'setUpPayment', 'pay'];
-const LONGEST_VISIT = 60_000;
+const VISITS = [
+  'signIn',
+  'showCodeOffline',
+  'findStore',
+  'followLink',
+  'shop',
+  'setUpPayment',
+  'pay',
+];
+/** Only for what hangs: a visit takes a few seconds. */
+const LONGEST_VISIT = 900_000;
 
 const [platform, bundle] = process.argv.slice(2) as [string, string];
 

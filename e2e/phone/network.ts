@@ -5,15 +5,22 @@ export type Answer = { status: number; headers: IncomingHttpHeaders; body: Buffe
 
 type Request = { method?: string; headers?: Record<string, string>; body?: Uint8Array | string };
 
+const unanswered = new Set<Promise<Answer>>();
+
+export const isWaitingForAnswer = () => unanswered.size > 0;
+
 /** One request, without following where the answer leads. */
-export const ask = (address: string, { body, ...options }: Request = {}): Promise<Answer> =>
-  new Promise((resolve, reject) => {
-    request(address, options, (answer) => {
-      const { statusCode: status = 0, headers } = answer;
-      answer
+export async function ask(address: string, { body, ...options }: Request = {}): Promise<Answer> {
+  const answer = new Promise<Answer>((resolve, reject) => {
+    request(address, options, (received) => {
+      const { statusCode: status = 0, headers } = received;
+      received
         .toArray()
         .then((parts) => resolve({ status, headers, body: Buffer.concat(parts) }), reject);
     })
       .on('error', reject)
       .end(body);
   });
+  unanswered.add(answer);
+  return answer.finally(() => unanswered.delete(answer));
+}

@@ -90,13 +90,17 @@ export class Screen {
   /** By role and name, as a screen reader would. */
   find(name: string, role: string): View | undefined {
     if (this.isCovered) return undefined;
-    return this.views().find((view) => roleOf(view) === role && nameOf(view) === name);
+    return this.views(isHidden).find((view) => roleOf(view) === role && nameOf(view) === name);
   }
 
-  press(view: View): void {
+  /** Answers whether it could be: a control that isn't ready yet would lose the press. */
+  press(name: string, role: string): boolean {
+    const view = this.find(name, role);
+    if (!view || !isReady(view)) return false;
     this.priority = DISCRETE;
     this.send(view, 'topClick');
     this.priority = NORMAL;
+    return true;
   }
 
   /** Replaces what stands in a text field. */
@@ -107,14 +111,15 @@ export class Screen {
   /** What a screen reader would find, line by line. */
   describe(): string {
     if (this.isCovered) return 'The system still covers the app.';
-    return this.views()
+    return this.views(isHidden)
       .filter((view) => roleOf(view) && nameOf(view))
       .map((view) => `${roleOf(view)}: ${nameOf(view)}`)
       .join('\n');
   }
 
-  private views(): View[] {
-    const withInner = (view: View): View[] => [view, ...view.children.flatMap(withInner)];
+  private views(isLeftOut: (view: View) => boolean = () => false): View[] {
+    const withInner = (view: View): View[] =>
+      isLeftOut(view) ? [] : [view, ...view.children.flatMap(withInner)];
     return [...this.roots.values()].flat().flatMap(withInner);
   }
 
@@ -130,6 +135,16 @@ export class Screen {
     this.handleEvent(view.instance, type, { target: view.tag, timestamp: Date.now(), ...event });
   }
 }
+
+/** Under a question or another screen: nobody finds it there, nor can press it. Each system has its own word. */
+const isHidden = ({ props }: View): boolean =>
+  props.accessibilityElementsHidden === true ||
+  props.importantForAccessibility === 'no-hide-descendants';
+
+const isReady = ({ props }: View): boolean => {
+  const { disabled, busy } = (props.accessibilityState ?? {}) as Record<string, unknown>;
+  return !disabled && !busy;
+};
 
 const roleOf = ({ kind, props }: View) =>
   props.accessibilityRole ??

@@ -2,15 +2,18 @@
 import process from 'node:process';
 import { setTimeout as wait } from 'node:timers/promises';
 import { SEED_CUSTOMERS, SEED_PASSWORD } from '../../backend/world/customers.ts';
+import { PRODUCTS } from '../../backend/world/products.ts';
 import { findAtHome } from '../leadHome.ts';
 import type { Platform } from './declarations.ts';
 import { KeptData } from './keptData.ts';
-import { ask } from './network.ts';
+import { ask, isWaitingForAnswer } from './network.ts';
 import type { Screen } from './screen.ts';
 import { type App, startApp } from './startApp.ts';
 
-const LONGEST_WAIT = 20_000;
-/** Until everything has been written, and nothing moves any more. */
+/** As in the browser, where a single press can take half a minute on a busy machine. */
+const LONGEST_WAIT = 120_000;
+const NEXT_LOOK = 20;
+/** The app writes what it keeps a moment after it has changed. */
 const TIME_TO_REST = 1_500;
 /** A clock may still draw. */
 const MOST_DRAWINGS_AT_REST = 10;
@@ -22,6 +25,10 @@ const phone = { platform, bundle: bundle!, backEnd: backEnd!, data, usePage };
 
 /** Without a payment function yet. */
 const { email } = SEED_CUSTOMERS.find(({ state }) => state === 'new')! as { email: string };
+
+/** Sold by the piece only. */
+const BREAD = 'Harvel Volkorenbrood';
+const { technicalNumber } = PRODUCTS.find(({ brand, name }) => `${brand} ${name.nl}` === BREAD)!;
 
 const VISITS: Record<string, () => Promise<App>> = {
   async signIn() {
@@ -57,6 +64,23 @@ const VISITS: Record<string, () => Promise<App>> = {
     const { screen } = app;
     await press(screen, 'Lijst tonen');
     await find(screen, 'Kaart tonen', 'button');
+    return app;
+  },
+
+  /** Who comes for a product chooses first where to collect it. */
+  async shop() {
+    const startLink = `https://www.yelto.example/pekto/product-detail?productId=${technicalNumber}`;
+    const app = startApp({ ...phone, startLink });
+    const { screen } = app;
+    await press(screen, 'Afhaalpunt kiezen');
+    // Without telling where the phone is.
+    await press(screen, 'Annuleren');
+    await press(screen, 'Pikwell Ans, Rue des Champs 158, 4430 Ans', 'menuitem');
+    await press(screen, 'Bevestigen');
+    await press(screen, 'Toevoegen aan winkelwagen');
+    await press(screen, 'Naar winkelwagen');
+    await find(screen, 'Winkelwagen (1)', 'header');
+    await find(screen, BREAD, 'text');
     return app;
   },
 
@@ -122,31 +146,42 @@ const readMailedCode = () =>
 async function until<Result>(
   look: () => Result | Promise<Result>,
   complaint: string,
+  pause = NEXT_LOOK,
 ): Promise<NonNullable<Result>> {
-  for (let waited = 0; waited < LONGEST_WAIT; waited += 20) {
+  for (let waited = 0; waited < LONGEST_WAIT; waited += pause) {
     const result = await look();
     if (result) return result;
-    await wait(20);
+    await wait(pause);
   }
   throw new Error(complaint);
 }
 
-const find = (screen: Screen, name: string, role: string) =>
-  until(() => screen.find(name, role), `There is no ${role} "${name}"`).catch((error: Error) => {
+/** Looks at the screen until there is what is wanted. */
+const see = <Result>(screen: Screen, look: () => Result, complaint: string) =>
+  until(look, complaint).catch((error: Error) => {
     throw new Error(`${error.message} on the screen:\n${screen.describe()}`);
   });
 
-const press = async (screen: Screen, name: string, role = 'button') =>
-  screen.press(await find(screen, name, role));
+const find = (screen: Screen, name: string, role: string) =>
+  see(screen, () => screen.find(name, role), `There is no ${role} "${name}"`);
+
+const press = (screen: Screen, name: string, role = 'button') =>
+  see(screen, () => screen.press(name, role), `There is no ${role} "${name}" to press`);
+
+/** However long that takes: a screen that still waits for its data isn't one that never rests. */
+function untilAtRest(screen: Screen) {
+  let drawings = -Infinity;
+  const isAtRest = () => {
+    const isQuiet = screen.drawings - drawings <= MOST_DRAWINGS_AT_REST && !isWaitingForAnswer();
+    drawings = screen.drawings;
+    return isQuiet;
+  };
+  return until(isAtRest, 'The app never comes to rest, though nothing happens.', TIME_TO_REST);
+}
 
 const { screen, leave } = await VISITS[visit!]!();
-await wait(TIME_TO_REST);
-const { drawings } = screen;
-await wait(TIME_TO_REST);
-if (screen.drawings - drawings > MOST_DRAWINGS_AT_REST) {
-  throw new Error('The app draws again and again, though nothing happens.');
-}
+await untilAtRest(screen);
 leave();
-await wait(TIME_TO_REST);
+await untilAtRest(screen);
 data.save();
 exit(0);
