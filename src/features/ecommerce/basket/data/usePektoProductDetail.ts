@@ -1,8 +1,10 @@
+import { allOf } from '@/app/cache/answer';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { isValidString } from '@/app/text/isString';
 import { pektoProductDetailByIdDocument } from '@/features/products';
 import { PEKTO_PRODUCT_RETRIEVAL_KEYS } from './catalogueKeys';
 import { useBasketCatalogue } from './useBasketCatalogue';
+import { useHasCatalogue } from './useHasCatalogue';
 
 /** A product of the web shop, in the catalogue of the basket unless another is named. */
 export function usePektoProductDetail({
@@ -15,12 +17,13 @@ export function usePektoProductDetail({
   enabled?: boolean;
 }) {
   const catalogue = useBasketCatalogue();
+  const hasCatalogue = useHasCatalogue();
   const variables = { ...catalogue, productId, catalogId: catalogId ?? catalogue.catalogId };
   const { data, isLoading, isError } = useCreateQuery({
     document: pektoProductDetailByIdDocument,
     queryKey: PEKTO_PRODUCT_RETRIEVAL_KEYS.pektoProductDetail,
     variables,
-    enabled: enabled && isValidString(variables.catalogId),
+    enabled: allOf(enabled, isValidString(catalogId) || hasCatalogue),
   });
   return { productDetail: data?.pektoProductDetailById, isLoading, isError };
 }

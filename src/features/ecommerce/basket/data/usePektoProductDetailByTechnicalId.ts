@@ -1,8 +1,9 @@
+import { allOf } from '@/app/cache/answer';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
-import { isValidString } from '@/app/text/isString';
 import { pektoProductDetailByTechnicalIdDocument } from '@/features/products';
 import { PEKTO_PRODUCT_RETRIEVAL_KEYS } from './catalogueKeys';
 import { useBasketCatalogue } from './useBasketCatalogue';
+import { useHasCatalogue } from './useHasCatalogue';
 
 /** For callers who know the article, not the web shop's own id of it. */
 export function usePektoProductDetailByTechnicalId({
@@ -17,7 +18,7 @@ export function usePektoProductDetailByTechnicalId({
     document: pektoProductDetailByTechnicalIdDocument,
     queryKey: PEKTO_PRODUCT_RETRIEVAL_KEYS.pektoProductDetailByTechnicalId,
     variables: { ...catalogue, technicalId },
-    enabled: enabled && isValidString(catalogue.catalogId),
+    enabled: allOf(enabled, useHasCatalogue()),
   });
   return { productDetail: data?.pektoProductDetailByTechnicalId, isLoading, isError };
 }

@@ -1,13 +1,13 @@
 import type { PektoCostActionFragment } from '@/api/schema';
-import { usePektoBasketContext, usePektoBasketContextCatalogId } from '@/features/ecommerce/basket';
+import { allOf } from '@/app/cache/answer';
+import { useHasCatalogue, usePektoBasketContextCatalogId } from '@/features/ecommerce/basket';
 
 export type CostActionOptions = { promotionId?: string; version?: string; enabled?: boolean };
 
 /** Both kinds are asked of the customer's catalogue, once it is known. */
 export function useCostActionCatalogue({ enabled = true }: CostActionOptions) {
-  const { isLoading } = usePektoBasketContext();
   const catalogId = usePektoBasketContextCatalogId() ?? '';
-  return { variables: { catalogId }, enabled: enabled && !isLoading && Boolean(catalogId) };
+  return { variables: { catalogId }, enabled: allOf(enabled, useHasCatalogue()) };
 }
 
 export const findCostAction = (

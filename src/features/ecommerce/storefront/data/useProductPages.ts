@@ -1,6 +1,7 @@
 import type { InfiniteData } from '@tanstack/react-query';
 import { useCallback } from 'react';
 import type { PektoBasicProductFragment } from '@/api/schema';
+import { allOf, type Condition } from '@/app/cache/answer';
 import { getAnswerState } from '@/app/cache/getAnswerState';
 import { getNextPageParam, type PageParam } from '@/app/cache/getNextPageParam';
 import type { QueryKeyFor } from '@/app/cache/queryKeys';
@@ -19,7 +20,7 @@ type ProductPagesOptions<Data, Variables> = {
   document: OperationDocument<Data, Variables>;
   queryKey: (variables?: Variables) => QueryKeyFor<InfiniteData<NoInfer<Data>>>;
   variables: Variables;
-  enabled?: boolean;
+  enabled?: Condition;
   pageSize?: number;
   /** Where in an answer the products are. Keep it the same function. */
   getPage: (data: Data) => ProductPage | null | undefined;
@@ -55,7 +56,7 @@ export function useProductPages<Data, Variables extends object>({
     PageParam | undefined
   >({
     ...request,
-    enabled: enabled && !context.isLoading,
+    enabled: allOf(enabled, !context.isLoading),
     initialPageParam: undefined,
     getNextPageParam(last) {
       const pageInfo = getPage(last)?.pageInfo;

@@ -3,6 +3,7 @@ import { EnsignCountryCode } from '@/api/schema/enums';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import {
   PEKTO_PRODUCT_RETRIEVAL_KEYS,
+  useHasCatalogue,
   usePektoBasketContextCatalogId,
 } from '@/features/ecommerce/basket';
 import { PektoYeltoBasicProduct, type YeltoBasicProduct } from '@/features/products';
@@ -27,7 +28,7 @@ export function usePektoProductsByCommercialArticleNumber({
     document: pektoProductsByCommercialArticleNumbersDocument,
     queryKey: PEKTO_PRODUCT_RETRIEVAL_KEYS.pektoProductsByCommercialArticleNumber,
     variables: { catalogId, commercialArticleNumbers, ensignCountryCodes: ENSIGNS },
-    enabled: catalogId !== '',
+    enabled: useHasCatalogue(),
     select: selectProducts,
   });
   return { products: data ?? NONE, isLoading, isError, refetch };

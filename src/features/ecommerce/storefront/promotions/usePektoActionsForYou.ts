@@ -1,8 +1,10 @@
 import type { PektoFilterBy, PektoOrderBy } from '@/api/schema';
+import { allOf } from '@/app/cache/answer';
 import { DEFAULT_PAGE_SIZE } from '@/app/configuration/appConstants';
 import {
   PEKTO_PROMOTIONS_KEYS,
   useBasketCatalogue,
+  useHasCatalogue,
   usePektoBasketContext,
 } from '@/features/ecommerce/basket';
 import { useProductPages } from '../data/useProductPages';
@@ -19,7 +21,7 @@ export function usePektoActionsForYou(options: Options = {}) {
     document: pektoActionsForYouDocument,
     queryKey: PEKTO_PROMOTIONS_KEYS.pektoActionsForYou,
     variables: { size: DEFAULT_PAGE_SIZE, ...catalogue, ...options },
-    enabled: !isRefetching && Boolean(catalogue.catalogId),
+    enabled: allOf(!isRefetching, useHasCatalogue()),
     getPage: getSearchPage,
   });
 }

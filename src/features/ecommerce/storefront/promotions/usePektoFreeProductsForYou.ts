@@ -1,8 +1,10 @@
 import { useMemo } from 'react';
+import { allOf } from '@/app/cache/answer';
 import { DEFAULT_PAGE_SIZE } from '@/app/configuration/appConstants';
 import {
   PEKTO_PROMOTIONS_KEYS,
   useBasketCatalogue,
+  useHasCatalogue,
   usePektoBasketContext,
 } from '@/features/ecommerce/basket';
 import { useProductPages } from '../data/useProductPages';
@@ -18,7 +20,7 @@ export function usePektoFreeProductsForYou() {
     document: pektoFreeProductsForYouDocument,
     queryKey: PEKTO_PROMOTIONS_KEYS.pektoFreeProductsForYou,
     variables: { size: DEFAULT_PAGE_SIZE, ...catalogue },
-    enabled: !isRefetching && Boolean(catalogue.catalogId),
+    enabled: allOf(!isRefetching, useHasCatalogue()),
     getPage: getSearchPage,
   });
   const groups = useMemo(() => groupFreeProducts(pages.products), [pages.products]);

@@ -1,9 +1,14 @@
 import { useMemo } from 'react';
 import type { PektoPromotionByIdQuery, PektoShopName } from '@/api/schema';
+import { allOf } from '@/app/cache/answer';
 import { DEFAULT_PAGE_SIZE } from '@/app/configuration/appConstants';
 import { EMPTY_ARRAY } from '@/app/helpers/lists';
 import { isNotNullish } from '@/app/helpers/values';
-import { PEKTO_PROMOTIONS_KEYS, useBasketCatalogue } from '@/features/ecommerce/basket';
+import {
+  PEKTO_PROMOTIONS_KEYS,
+  useBasketCatalogue,
+  useHasCatalogue,
+} from '@/features/ecommerce/basket';
 import { mapPektoPromotionsToProductPromotions } from '@/features/products';
 import { useProductPages } from '../data/useProductPages';
 import { formatPeriod } from '../domain/formatPeriod';
@@ -21,7 +26,7 @@ export function usePektoPromotionById(address: PromotionAddress) {
     document: pektoPromotionByIdDocument,
     queryKey: PEKTO_PROMOTIONS_KEYS.pektoPromotionById,
     variables: { limit: DEFAULT_PAGE_SIZE, ...catalogue, ...address },
-    enabled: Boolean(catalogue.catalogId && address.promotionId),
+    enabled: allOf(Boolean(address.promotionId), useHasCatalogue()),
     getPage,
   });
   const promotion = firstPage?.pektoPromotionById;

@@ -3,6 +3,7 @@ import type {
   PektoBoostedProductSearchBySearchTermQuery,
   PektoProductAlternativesQuery,
 } from '@/api/schema';
+import { allOf } from '@/app/cache/answer';
 import { createQueryKey } from '@/app/cache/queryKeys';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { DEFAULT_PAGE_SIZE } from '@/app/configuration/appConstants';
@@ -10,6 +11,7 @@ import {
   PEKTO_PRODUCT_RETRIEVAL_KEYS,
   pektoProductAlternativesDocument,
   useBasketCatalogue,
+  useHasCatalogue,
 } from '@/features/ecommerce/basket';
 import { PektoYeltoBasicProduct, type YeltoBasicProduct } from '@/features/products';
 import {
@@ -28,11 +30,12 @@ const NONE: YeltoBasicProduct[] = [];
 /** What the shop has in place of a product, or of words on a list. */
 export function useProductAlternatives({ productName, productId }: Wanted) {
   const { catalogId, handoverDate, serviceType } = useBasketCatalogue();
+  const hasCatalogue = useHasCatalogue();
   const alternatives = useCreateQuery({
     document: pektoProductAlternativesDocument,
     queryKey: PEKTO_PRODUCT_RETRIEVAL_KEYS.pektoProductAlternatives,
     variables: { catalogId, productId: productId ?? '', serviceType },
-    enabled: Boolean(catalogId && productId),
+    enabled: allOf(Boolean(productId), hasCatalogue),
     select: selectAlternatives,
   });
   const { boost, isLoading: isBoostLoading } = usePektoProductBoostData();
@@ -51,7 +54,7 @@ export function useProductAlternatives({ productName, productId }: Wanted) {
       serviceType,
       ...boost,
     },
-    enabled: Boolean(catalogId && !productId && productName) && !isBoostLoading,
+    enabled: allOf(!productId && productName !== '' && !isBoostLoading, hasCatalogue),
     select: selectFound,
   });
   const { data, isError, refetch, ...query } = productId ? alternatives : found;

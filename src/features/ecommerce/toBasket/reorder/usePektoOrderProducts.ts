@@ -1,8 +1,10 @@
 import { useState } from 'react';
+import { allOf } from '@/app/cache/answer';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { useLatestCallback } from '@/app/helpers/useLatestCallback';
 import {
   pektoOrderProductsDocument,
+  useHasCatalogue,
   usePektoBasketContextCatalogId,
 } from '@/features/ecommerce/basket';
 import { PEKTO_ORDER_MANAGEMENT_KEYS } from '@/features/ecommerce/orders';
@@ -18,7 +20,7 @@ export function usePektoOrderProducts(orderId: string) {
     document: pektoOrderProductsDocument,
     queryKey: PEKTO_ORDER_MANAGEMENT_KEYS.pektoOrderProducts,
     variables: { orderId, catalogId },
-    enabled: Boolean(orderId && catalogId),
+    enabled: allOf(orderId !== '', useHasCatalogue()),
   });
   const [{ answer, products }, setState] = useState(() => ({
     answer: data,

@@ -1,8 +1,10 @@
 import type { PektoProductAlternativesQuery } from '@/api/schema';
+import { allOf } from '@/app/cache/answer';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { PektoYeltoBasicProduct, type YeltoBasicProduct } from '@/features/products';
 import { PEKTO_PRODUCT_RETRIEVAL_KEYS } from '../../data/catalogueKeys';
 import { useBasketCatalogue } from '../../data/useBasketCatalogue';
+import { useHasCatalogue } from '../../data/useHasCatalogue';
 import { pektoProductAlternativesDocument } from '../../operations';
 
 type Wanted = { productId: string; catalogId?: string | null; enabled?: boolean };
@@ -20,7 +22,7 @@ export function usePektoProductAlternatives({ productId, catalogId, enabled = tr
       productId,
       serviceType: catalogue.serviceType,
     },
-    enabled: enabled && Boolean(catalogue.catalogId),
+    enabled: allOf(enabled, useHasCatalogue()),
     select: selectProducts,
   });
   return {
