@@ -1,4 +1,5 @@
 import { APIError } from '@/app/cache/APIError';
+import { getAnswerState } from '@/app/cache/getAnswerState';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { hasStatus } from '@/app/server/clientError';
 import { CONTACT_DETAILS_SHOPS_AEM_KEYS } from '../data/queryKeys';
@@ -11,15 +12,16 @@ const error = new APIError({
 
 /** How to reach the customer services, as editors have written it. */
 export function useContactDetailsShops() {
-  const { data, isLoading, isLoadingError, refetch } = useCreateQuery({
+  const query = useCreateQuery({
     document: getAllContactDetailsShopsDocument,
     queryKey: CONTACT_DETAILS_SHOPS_AEM_KEYS.contactDetailsShops,
     meta: { error },
   });
-  const shops = data?.contactDetailsShops;
+  const { isLoading, isError, refetch } = getAnswerState(query);
+  const shops = query.data?.contactDetailsShops;
   return {
     isLoading,
-    isLoadingError,
+    isLoadingError: isError,
     refetch,
     contactDetailsYelto: shops?.yelto ?? undefined,
     contactDetailsPekto: shops?.pekto ?? undefined,

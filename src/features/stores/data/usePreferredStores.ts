@@ -1,3 +1,4 @@
+import { refetchFailed } from '@/app/cache/refetchFailed';
 import {
   isDKMInMaintenanceMode,
   isPektoInMaintenanceMode,
@@ -27,16 +28,24 @@ export function usePreferredStores() {
     ...(isRiloOpen && riloStore.preferredStoreID ? [rilo] : []),
   ];
   const missing = preferred.filter(({ place }) => !place);
+  const stores = preferred.flatMap(({ place }) => (place?.storeType ? place : []));
   return {
-    stores: preferred.flatMap(({ place }) => (place?.storeType ? place : [])),
+    stores,
     isLoading: chosen.some(isLookedUp) || missing.some(({ isLoading }) => isLoading),
     /** None could be fetched. */
-    isError: missing.length > 0 && missing.length === preferred.length,
-    refetch: () => missing.forEach(({ refetch }) => void refetch()),
+    isError: stores.length === 0 && (missing.length > 0 || chosen.some(isUnknown)),
+    refetch: refetchFailed,
   };
 }
 
-type ChosenStore = { preferredStoreID?: string; isLoading: boolean; isPlaceLoading: boolean };
+type ChosenStore = Pick<
+  ReturnType<typeof useDKMPreferredStore>,
+  'hasPreferredStore' | 'isError' | 'isLoading' | 'isPlaceLoading' | 'preferredStoreID'
+>;
 
 const isLookedUp = ({ preferredStoreID, isLoading, isPlaceLoading }: ChosenStore) =>
   !preferredStoreID && (isLoading || isPlaceLoading);
+
+/** Whether there is one, or which, couldn't be found out. */
+const isUnknown = ({ preferredStoreID, hasPreferredStore, isError }: ChosenStore) =>
+  !preferredStoreID && (isError || hasPreferredStore);

@@ -1,4 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
+import { getAnswerState } from '@/app/cache/getAnswerState';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { getReceiptDocument } from '../../operations';
 import { MANUAL_RECEIPTS_KEYS } from '../manualDocumentKeys';
@@ -8,7 +9,7 @@ import { selectReceipts } from './useManualReceipts';
 /** One receipt. Until the server has answered, what the list knows of it. */
 export function useManualReceipt(id = '', { isForForm = false } = {}) {
   const client = useQueryClient();
-  const { data, error, isLoading, isLoadingError, isPlaceholderData, refetch } = useCreateQuery({
+  const query = useCreateQuery({
     document: getReceiptDocument,
     queryKey: MANUAL_RECEIPTS_KEYS.manualReceipt,
     variables: { id },
@@ -20,14 +21,17 @@ export function useManualReceipt(id = '', { isForForm = false } = {}) {
       return receipt && { receipt };
     },
   });
+  const { data, error, isPlaceholderData, refetch } = query;
+  const { isLoading, isError } = getAnswerState(query);
   const isGone = useLeaveGoneDocument(error, MANUAL_RECEIPTS_KEYS.manualReceipts, {
     isBeingEdited: isForForm && data !== undefined,
   });
   const receipt = data?.receipt ?? undefined;
   return {
     receipt,
-    isLoading: isLoading || isGone,
-    isFailed: isLoadingError && !isGone,
+    isLoading: (isLoading && !data) || isGone,
+    /** What the list knows is enough to read, not to begin a form with. */
+    isFailed: isError && (isForForm || !data) && !isGone,
     isFromList: isPlaceholderData,
     refetch,
   };

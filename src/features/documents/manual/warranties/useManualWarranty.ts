@@ -1,4 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
+import { getAnswerState } from '@/app/cache/getAnswerState';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { getWarrantyDocument } from '../../operations';
 import { MANUAL_WARRANTIES_KEYS } from '../manualDocumentKeys';
@@ -8,7 +9,7 @@ import { selectWarranties } from './useManualWarranties';
 /** One warranty. Until the server has answered, what the list knows of it. */
 export function useManualWarranty(id = '', { isForForm = false } = {}) {
   const client = useQueryClient();
-  const { data, error, isLoading, isLoadingError, isPlaceholderData, refetch } = useCreateQuery({
+  const query = useCreateQuery({
     document: getWarrantyDocument,
     queryKey: MANUAL_WARRANTIES_KEYS.manualWarranty,
     variables: { id },
@@ -20,14 +21,17 @@ export function useManualWarranty(id = '', { isForForm = false } = {}) {
       return warranty && { warranty };
     },
   });
+  const { data, error, isPlaceholderData, refetch } = query;
+  const { isLoading, isError } = getAnswerState(query);
   const isGone = useLeaveGoneDocument(error, MANUAL_WARRANTIES_KEYS.manualWarranties, {
     isBeingEdited: isForForm && data !== undefined,
   });
   const warranty = data?.warranty ?? undefined;
   return {
     warranty,
-    isLoading: isLoading || isGone,
-    isFailed: isLoadingError && !isGone,
+    isLoading: (isLoading && !data) || isGone,
+    /** What the list knows is enough to read, not to begin a form with. */
+    isFailed: isError && (isForForm || !data) && !isGone,
     isFromList: isPlaceholderData,
     refetch,
   };
