@@ -6,6 +6,7 @@ import { useNavTitle } from '@/navigation/header/useNavHeader';
 import type { RouteParameters } from '@/navigation/routeParameters';
 import { useToast } from '@/ui/toasts/useToast';
 import { type Brand, useDkmBrand, useRiloBrand } from '../brand';
+import { UntilBrandKnown } from '../guards/UntilBrandKnown';
 import { StoreFinder } from './StoreFinder';
 import { StoreInfoContent } from './StoreInfoContent';
 import { StoreResult } from './StoreResult';
@@ -16,7 +17,11 @@ export const RiloStoreInfoScreen = () => <StoreInfo brand={useRiloBrand()} />;
 
 function StoreInfo({ brand }: { brand: Brand }) {
   const { openFinder } = useStoreNavigation(brand);
-  return <StoreInfoContent brand={brand} onActionButtonPressed={openFinder} />;
+  return (
+    <UntilBrandKnown brand={brand}>
+      <StoreInfoContent brand={brand} onActionButtonPressed={openFinder} />
+    </UntilBrandKnown>
+  );
 }
 
 export function DKMStoreFinderScreen() {
