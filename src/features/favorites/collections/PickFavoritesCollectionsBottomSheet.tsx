@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
+import { toAnswer } from '@/app/cache/answer';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
@@ -35,7 +36,7 @@ export function PickFavoritesCollectionsBottomSheet({
 }: Props) {
   const { t } = useTranslation();
   const { styles, theme } = useThemedStyles(themedStyles);
-  const { favoriteProductIds, isLoading } = useFavoriteProductIds();
+  const favorites = toAnswer(useFavoriteProductIds());
   const collections = useFavoriteCollectionsWithTechnicalArticleNumbers();
   const { favoriteCollections } = collections;
 
@@ -51,7 +52,7 @@ export function PickFavoritesCollectionsBottomSheet({
     },
   });
 
-  if (isLoading || collections.isLoading) {
+  if (favorites.is === 'unknown' || collections.isLoading) {
     return (
       <View style={styles.loading}>
         <ActivityIndicator />
@@ -70,39 +71,50 @@ export function PickFavoritesCollectionsBottomSheet({
           accessibilityLabel={t('accessibility:Global.CloseModal')}
         />
       </View>
-      <FavoritesCollectionBottomSheetItem
-        isAllFavorites
-        name={t('Favorites.Title')}
-        itemCount={favoriteProductIds.length}
-        isChecked={choice.isFavorite}
-        onPress={choice.toggleAllFavorites}
-      />
-      <SectionHeader title={t('Favorites.SectionHeader.Title')} />
-      {favoriteCollections.length > 0 ? (
-        <ScrollView
-          nestedScrollEnabled
-          showsVerticalScrollIndicator={false}
-          style={{ maxHeight: ROW_HEIGHT * Math.min(favoriteCollections.length, MOST_ROWS) }}
-        >
-          {favoriteCollections.map((collection) => (
-            <FavoritesCollectionBottomSheetItem
-              key={collection.collectionId}
-              name={collection.name}
-              itemCount={collection.itemCount}
-              isChecked={choice.isIn(collection)}
-              onPress={() => choice.toggleFavoritesCollection(collection)}
-            />
-          ))}
-        </ScrollView>
-      ) : !collections.isKnown ? (
-        <FailureState isPage={false} onRetry={collections.refetch} />
-      ) : (
-        <EmptyState
-          icon="ToolsFavouriteInactive"
-          title={t('Profile.FavoritesCollections.EmptyState.Title')}
-          body={t('Profile.FavoritesCollections.EmptyState.SubTitle')}
-          style={styles.empty}
+      {favorites.is === 'failed' || !collections.isKnown ? (
+        // Whoever unmarks a product takes it out of its collections too, so both have to be known.
+        <FailureState
+          isPage={false}
+          onRetry={() => {
+            if (favorites.is === 'failed') favorites.retry();
+            if (!collections.isKnown) void collections.refetch();
+          }}
         />
+      ) : (
+        <>
+          <FavoritesCollectionBottomSheetItem
+            isAllFavorites
+            name={t('Favorites.Title')}
+            itemCount={favorites.is === 'some' ? favorites.value.length : 0}
+            isChecked={choice.isFavorite}
+            onPress={choice.toggleAllFavorites}
+          />
+          <SectionHeader title={t('Favorites.SectionHeader.Title')} />
+          {favoriteCollections.length > 0 ? (
+            <ScrollView
+              nestedScrollEnabled
+              showsVerticalScrollIndicator={false}
+              style={{ maxHeight: ROW_HEIGHT * Math.min(favoriteCollections.length, MOST_ROWS) }}
+            >
+              {favoriteCollections.map((collection) => (
+                <FavoritesCollectionBottomSheetItem
+                  key={collection.collectionId}
+                  name={collection.name}
+                  itemCount={collection.itemCount}
+                  isChecked={choice.isIn(collection)}
+                  onPress={() => choice.toggleFavoritesCollection(collection)}
+                />
+              ))}
+            </ScrollView>
+          ) : (
+            <EmptyState
+              icon="ToolsFavouriteInactive"
+              title={t('Profile.FavoritesCollections.EmptyState.Title')}
+              body={t('Profile.FavoritesCollections.EmptyState.SubTitle')}
+              style={styles.empty}
+            />
+          )}
+        </>
       )}
       <View style={styles.footer}>
         <Button.Tertiary

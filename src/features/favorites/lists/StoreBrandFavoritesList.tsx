@@ -1,5 +1,6 @@
 import type { ComponentType, ReactNode } from 'react';
 import type { FavoriteSortOption } from '@/api/schema';
+import { toAnswer } from '@/app/cache/answer';
 import { noop } from '@/app/helpers/functions';
 import { makeTestID } from '@/app/testing/testId';
 import {
@@ -37,7 +38,7 @@ export function DKMFavoritesList({ collectionId }: Props) {
   const list = useDKMSortedFavorites({ collectionId, ...order });
   useFreshOnFocus(FAVORITES_KEYS.dkmFavoriteProducts({ collectionId }));
   const { ensureDKMGuard } = useDKMGuard();
-  const storeNeeded = isMissing(useDkmListId()) && (
+  const storeNeeded = toAnswer(useDkmListId()).is === 'none' && (
     <StoreNeeded brand="dkm" ensureStore={ensureDKMGuard} />
   );
   return (
@@ -55,7 +56,7 @@ export function RiloFavoritesList({ collectionId }: Props) {
   const list = useRiloSortedFavorites({ collectionId, ...order });
   useFreshOnFocus(FAVORITES_KEYS.riloFavoriteProducts({ collectionId }));
   const { ensureRiloGuard } = useRiloGuard();
-  const storeNeeded = isMissing(useRiloListId()) && (
+  const storeNeeded = toAnswer(useRiloListId()).is === 'none' && (
     <StoreNeeded brand="rilo" ensureStore={ensureRiloGuard} />
   );
   return (
@@ -66,10 +67,6 @@ export function RiloFavoritesList({ collectionId }: Props) {
     />
   );
 }
-
-/** Not while nobody knows. */
-const isMissing = ({ data, isLoading, isError }: ReturnType<typeof useDkmListId>) =>
-  !data && !isLoading && !isError;
 
 type StoreNeededProps = { brand: 'dkm' | 'rilo'; ensureStore: (then: () => void) => void };
 
