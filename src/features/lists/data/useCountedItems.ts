@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 import { ListSubTypeV2 as ListSubType, OrderUnit } from '@/api/schema/enums';
+import { toAnswer } from '@/app/cache/answer';
 import {
   countLine,
   type CountedLine,
@@ -18,10 +19,11 @@ const LIST_IDS = { [ListSubType.Dkm]: useDkmListId, [ListSubType.Rilo]: useRiloL
 /** What is still to be bought from a brand's list, as promotions count it. Nothing until the list is known. */
 export function useCountedItems(listSubType: BrandListSubType): CountedLine[] | undefined {
   const useListId = LIST_IDS[listSubType];
-  const { data: listId, isLoading } = useListId();
+  const list = useListId();
+  const listId = list.data;
   // With its kind the list comes with the prices of the customer's store.
   const { items } = useShoppingListItems({ listId, listSubType });
-  const hasNone = !listId && !isLoading;
+  const hasNone = toAnswer(list).is === 'none';
   return useMemo(
     () => (items || hasNone ? getUncheckedItems(items).flatMap(countItem) : undefined),
     [items, hasNone],

@@ -41,7 +41,7 @@ export function CreateCollectionPicker({ onPress }: { onPress: (kind: Collection
 
   const hasPekto = useFeatureFlag('pekto');
   const isPektoClosed = useRemoteConfig(isPektoInMaintenanceMode);
-  const hasHandoverPoint = Boolean(usePektoBasketContextHasSelectedHandoverPoint());
+  const hasHandoverPoint = usePektoBasketContextHasSelectedHandoverPoint();
   const productsInBasket = usePektoBasketContextBasketItemsProductImages()?.length;
 
   return (
@@ -79,7 +79,7 @@ export function CreateCollectionPicker({ onPress }: { onPress: (kind: Collection
           title={t('ShoppingLists.AddList.BottomSheet.ListType.PektoShoppingCart')}
           subTitle={productsInBasket ? count(productsInBasket) : undefined}
           icon="ShopPikwell"
-          badge={hasHandoverPoint ? undefined : t('BottomNavTab.Badge.New')}
+          badge={hasHandoverPoint === false ? t('BottomNavTab.Badge.New') : undefined}
           disabled={isPektoClosed || hasHandoverPoint}
           onPress={() => onPress('pekto')}
         />
