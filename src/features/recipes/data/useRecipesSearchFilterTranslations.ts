@@ -1,3 +1,4 @@
+import { getAnswerState } from '@/app/cache/getAnswerState';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { MAX_GCTIME, TIME_ONE_MONTH } from '@/app/configuration/appConstants';
 import { recipesSearchFiltersDocument } from '../operations';
@@ -7,11 +8,14 @@ const NONE: never[] = [];
 
 /** The names of all filters; answers of a search give their ids only. */
 export function useRecipesSearchFilterTranslations() {
-  const { data, isLoading } = useCreateQuery({
+  const query = useCreateQuery({
     document: recipesSearchFiltersDocument,
     queryKey: RECIPES_SEARCH_KEYS.recipesSearchFilters,
     staleTime: TIME_ONE_MONTH,
     gcTime: MAX_GCTIME,
   });
-  return { filterTranslations: data?.recipesSearchFilters ?? NONE, isLoading };
+  return {
+    filterTranslations: query.data?.recipesSearchFilters ?? NONE,
+    ...getAnswerState(query),
+  };
 }

@@ -1,4 +1,5 @@
 import { ListSubTypeV2 } from '@/api/schema/enums';
+import { toAnswer } from '@/app/cache/answer';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import {
   isDKMInMaintenanceMode,
@@ -8,6 +9,8 @@ import { useRemoteConfig } from '@/app/configuration/useRemoteConfig';
 import { useAllShoppingLists, useCreateTransversalList, useDkmListId } from '@/features/lists';
 import { CollectionPicker } from '@/features/products';
 import { useTranslation } from '@/i18n/useTranslation';
+import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
+import { FailureState } from '@/ui/states/FailureState';
 
 type IngredientsDestinationPickerProps = {
   /** A new customer has no list of the main brand yet, and gets one on the way. */
@@ -30,7 +33,7 @@ export function IngredientsDestinationPicker({
   const hasPekto = useFeatureFlag('pekto');
   const isDkmClosed = useRemoteConfig(isDKMInMaintenanceMode);
   const isPektoClosed = useRemoteConfig(isPektoInMaintenanceMode);
-  const { data: lists = [] } = useAllShoppingLists();
+  const lists = toAnswer(useAllShoppingLists());
   const { data: dkmListId } = useDkmListId();
   const createList = useCreateTransversalList();
   return (
@@ -57,17 +60,20 @@ export function IngredientsDestinationPicker({
           onPress={onPickBasket}
         />
       )}
-      {lists
-        .filter(({ subType }) => subType === ListSubTypeV2.Transversal)
-        .map(({ id, name }) => (
-          <CollectionPicker.Item
-            key={id}
-            bottomDivider
-            title={name}
-            icon="MainNavListsActive"
-            onPress={() => onPickList(id)}
-          />
-        ))}
+      {lists.is === 'unknown' && <ActivityIndicator />}
+      {lists.is === 'failed' && <FailureState isPage={false} onRetry={lists.retry} />}
+      {lists.is === 'some' &&
+        lists.value
+          .filter(({ subType }) => subType === ListSubTypeV2.Transversal)
+          .map(({ id, name }) => (
+            <CollectionPicker.Item
+              key={id}
+              bottomDivider
+              title={name}
+              icon="MainNavListsActive"
+              onPress={() => onPickList(id)}
+            />
+          ))}
       <CollectionPicker.Footer
         title={t('Recipe.Detail.Tabs.Ingredients.AddToList.BottomSheet.CreateList')}
         testID="addNewList"

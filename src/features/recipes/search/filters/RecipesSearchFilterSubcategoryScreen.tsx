@@ -8,6 +8,7 @@ import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { FilterCheckboxListItem } from '@/ui/filters/FilterCheckboxListItem';
 import { ListContentLoaders } from '@/ui/loaders/ListContentLoader';
+import { FailureState } from '@/ui/states/FailureState';
 import { useRecipesSearchFilterTranslations } from '../../data/useRecipesSearchFilterTranslations';
 import { getTranslatedFilterName } from '../recipeFilters';
 import { useRecipesSearchFilters } from '../useRecipesSearchFilters';
@@ -25,7 +26,7 @@ export function RecipesSearchFilterSubcategoryScreen() {
   const { selectedFilter, ...subject } = useRoute<FilterRoute>().params;
   const { id: facetId, label, entry } = selectedFilter;
   const { filters, setFilters } = useRecipesSearchFilters();
-  const { filterTranslations, isLoading } = useRecipesSearchFilterTranslations();
+  const { filterTranslations, isLoading, isError, refetch } = useRecipesSearchFilterTranslations();
   const search = usePendingRecipes(subject);
   const chosen = filters[facetId] ?? NONE;
 
@@ -45,6 +46,9 @@ export function RecipesSearchFilterSubcategoryScreen() {
       [facetId, isUnset, label, setFilters, t],
     ),
   );
+
+  // Without their names nobody can tell them apart.
+  if (isError) return <FailureState onRetry={refetch} />;
 
   // A search that has failed counts nothing: what the screen came with stays.
   const facets = search.isError ? [selectedFilter] : search.facets;
