@@ -1,3 +1,4 @@
+import { getAnswerState } from '@/app/cache/getAnswerState';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { EMPTY_ARRAY } from '@/app/helpers/lists';
 import { getDkmAggregatedPromotionsFilterOptionsDocument } from '../../operations';
@@ -7,15 +8,15 @@ import { usePromotionStore } from './usePromotionStore';
 /** Everything that the promotions of the customer's store can be filtered by. */
 export function useDKMAggregatedPromotionsFilterOptions() {
   const { placeId } = usePromotionStore();
-  const { data, isLoading } = useCreateQuery({
+  const query = useCreateQuery({
     document: getDkmAggregatedPromotionsFilterOptionsDocument,
     queryKey: DKM_PROMOS_KEYS.aggregatedPromotionsFilterOptions,
     variables: { placeId },
   });
-  const facets = data?.aggregatedPromotions?.facets;
+  const facets = query.data?.aggregatedPromotions?.facets;
   return {
     brands: facets?.brands ?? EMPTY_ARRAY,
     categories: facets?.categories ?? EMPTY_ARRAY,
-    isLoading,
+    ...getAnswerState(query),
   };
 }

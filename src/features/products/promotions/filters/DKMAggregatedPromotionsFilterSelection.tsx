@@ -7,6 +7,7 @@ import type { RouteParameters } from '@/navigation/routeParameters';
 import { FilterCheckboxListItem } from '@/ui/filters/FilterCheckboxListItem';
 import { KeyboardAwareFlashList } from '@/ui/keyboard/KeyboardAwareFlashList';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
+import { FailureState } from '@/ui/states/FailureState';
 import { useDKMAggregatedPromotionsFilterOptions } from '../data/useDKMAggregatedPromotionsFilterOptions';
 import { useDKMAggregatedPromotionsFilters } from '../data/useDKMAggregatedPromotionsFilters';
 import {
@@ -52,8 +53,9 @@ export function DKMAggregatedPromotionsFilterSelection() {
   const left = useDKMAggregatedPromotionsFilters({ filter });
   // With a category only its brands can be chosen.
   const isNarrowed = type === 'brands' && isNonEmptyArray(filter.categories);
-  const { [type]: facets, isLoading } = isNarrowed ? left : all;
+  const { [type]: facets, isLoading, isError, refetch } = isNarrowed ? left : all;
   if (isLoading && isEmptyArray(facets)) return <ActivityIndicator />;
+  if (isError && isEmptyArray(facets)) return <FailureState onRetry={refetch} />;
   return (
     <KeyboardAwareFlashList
       data={facets}
