@@ -1,5 +1,6 @@
 import { EnergyType } from '@/api/schema/enums';
 import { APIError } from '@/app/cache/APIError';
+import { getAnswerState } from '@/app/cache/getAnswerState';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { getFuellingPumpsOverviewDocument } from '../operations';
 import { MOBILITY_ENERGY_STATIONS_KEYS } from '../stations/queryKeys';
@@ -8,7 +9,7 @@ type Options = { energyStationId?: string; errorMessage: string };
 
 /** The pumps of a petrol station, from which the customer chooses one. */
 export function useFuellingPumpsOverview({ energyStationId, errorMessage }: Options) {
-  const { data, isLoading, isError, refetch } = useCreateQuery({
+  const query = useCreateQuery({
     document: getFuellingPumpsOverviewDocument,
     queryKey: MOBILITY_ENERGY_STATIONS_KEYS.energyStationFuelDetails,
     variables: { id: Number(energyStationId), energyType: EnergyType.Fuel },
@@ -21,6 +22,8 @@ export function useFuellingPumpsOverview({ energyStationId, errorMessage }: Opti
       }),
     },
   });
+  const { data } = query;
+  const { isLoading, isError, refetch } = getAnswerState(query);
   const details = data?.energyStationDetails;
   return {
     isLoading,

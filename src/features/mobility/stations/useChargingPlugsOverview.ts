@@ -1,6 +1,7 @@
 import type { GetChargingPlugsOverviewQuery } from '@/api/schema';
 import { EnergyType } from '@/api/schema/enums';
 import { APIError } from '@/app/cache/APIError';
+import { getAnswerState } from '@/app/cache/getAnswerState';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { useIsChargingTransactionMocked } from '@/app/configuration/useDebug';
 import { getChargingPlugsOverviewDocument } from '../operations';
@@ -21,7 +22,7 @@ export function useChargingPlugsOverview({
 }) {
   const isMocked = useIsChargingTransactionMocked();
   const stationId = isMocked ? mockedStartChargingTransactionIds.energyStationId : energyStationId;
-  const { data, isLoading, isError, refetch } = useCreateQuery({
+  const query = useCreateQuery({
     document: getChargingPlugsOverviewDocument,
     queryKey: MOBILITY_ENERGY_STATIONS_KEYS.energyStationChargingDetails,
     variables: { id: Number(stationId), energyType: EnergyType.Charge },
@@ -37,6 +38,8 @@ export function useChargingPlugsOverview({
       }),
     },
   });
+  const { data } = query;
+  const { isLoading, isError, refetch } = getAnswerState(query);
   const details = data?.energyStationDetails ?? null;
   return {
     isLoading,

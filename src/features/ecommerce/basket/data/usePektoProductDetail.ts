@@ -1,4 +1,5 @@
 import { allOf } from '@/app/cache/answer';
+import { getAnswerState } from '@/app/cache/getAnswerState';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { isValidString } from '@/app/text/isString';
 import { pektoProductDetailByIdDocument } from '@/features/products';
@@ -19,11 +20,13 @@ export function usePektoProductDetail({
   const catalogue = useBasketCatalogue();
   const hasCatalogue = useHasCatalogue();
   const variables = { ...catalogue, productId, catalogId: catalogId ?? catalogue.catalogId };
-  const { data, isLoading, isError } = useCreateQuery({
+  const query = useCreateQuery({
     document: pektoProductDetailByIdDocument,
     queryKey: PEKTO_PRODUCT_RETRIEVAL_KEYS.pektoProductDetail,
     variables,
     enabled: allOf(enabled, isValidString(catalogId) || hasCatalogue),
   });
+  const { data } = query;
+  const { isLoading, isError } = getAnswerState(query);
   return { productDetail: data?.pektoProductDetailById, isLoading, isError };
 }

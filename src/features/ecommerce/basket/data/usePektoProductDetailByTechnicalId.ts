@@ -1,4 +1,5 @@
 import { allOf } from '@/app/cache/answer';
+import { getAnswerState } from '@/app/cache/getAnswerState';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { pektoProductDetailByTechnicalIdDocument } from '@/features/products';
 import { PEKTO_PRODUCT_RETRIEVAL_KEYS } from './catalogueKeys';
@@ -14,11 +15,13 @@ export function usePektoProductDetailByTechnicalId({
   enabled?: boolean;
 }) {
   const catalogue = useBasketCatalogue();
-  const { data, isLoading, isError } = useCreateQuery({
+  const query = useCreateQuery({
     document: pektoProductDetailByTechnicalIdDocument,
     queryKey: PEKTO_PRODUCT_RETRIEVAL_KEYS.pektoProductDetailByTechnicalId,
     variables: { ...catalogue, technicalId },
     enabled: allOf(enabled, useHasCatalogue()),
   });
+  const { data } = query;
+  const { isLoading, isError } = getAnswerState(query);
   return { productDetail: data?.pektoProductDetailByTechnicalId, isLoading, isError };
 }

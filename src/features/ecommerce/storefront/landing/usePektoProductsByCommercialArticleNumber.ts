@@ -1,5 +1,6 @@
 import type { PektoProductsByCommercialArticleNumbersQuery } from '@/api/schema';
 import { EnsignCountryCode } from '@/api/schema/enums';
+import { getAnswerState } from '@/app/cache/getAnswerState';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import {
   PEKTO_PRODUCT_RETRIEVAL_KEYS,
@@ -24,12 +25,14 @@ export function usePektoProductsByCommercialArticleNumber({
   commercialArticleNumbers: string[];
 }) {
   const catalogId = usePektoBasketContextCatalogId() ?? '';
-  const { data, isLoading, isError, refetch } = useCreateQuery({
+  const query = useCreateQuery({
     document: pektoProductsByCommercialArticleNumbersDocument,
     queryKey: PEKTO_PRODUCT_RETRIEVAL_KEYS.pektoProductsByCommercialArticleNumber,
     variables: { catalogId, commercialArticleNumbers, ensignCountryCodes: ENSIGNS },
     enabled: useHasCatalogue(),
     select: selectProducts,
   });
+  const { data } = query;
+  const { isLoading, isError, refetch } = getAnswerState(query);
   return { products: data ?? NONE, isLoading, isError, refetch };
 }

@@ -4,6 +4,7 @@ import type {
   PektoProductAlternativesQuery,
 } from '@/api/schema';
 import { allOf } from '@/app/cache/answer';
+import { getAnswerState } from '@/app/cache/getAnswerState';
 import { createQueryKey } from '@/app/cache/queryKeys';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { DEFAULT_PAGE_SIZE } from '@/app/configuration/appConstants';
@@ -57,9 +58,13 @@ export function useProductAlternatives({ productName, productId }: Wanted) {
     enabled: allOf(!productId && productName !== '' && !isBoostLoading, hasCatalogue),
     select: selectFound,
   });
-  const { data, isError, refetch, ...query } = productId ? alternatives : found;
-  const isLoading = query.isLoading || (!productId && isBoostLoading);
-  return { products: data ?? NONE, isLoading, isError, refetch };
+  const query = productId ? alternatives : found;
+  const { isLoading, ...state } = getAnswerState(query);
+  return {
+    products: query.data ?? NONE,
+    isLoading: isLoading || (!productId && isBoostLoading),
+    ...state,
+  };
 }
 
 const selectAlternatives = ({ pektoProductAlternatives }: PektoProductAlternativesQuery) =>

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { allOf } from '@/app/cache/answer';
+import { getAnswerState } from '@/app/cache/getAnswerState';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { useLatestCallback } from '@/app/helpers/useLatestCallback';
 import {
@@ -16,12 +17,14 @@ type Amount = Partial<Pick<ConvertedPektoOrderProduct, 'orderUnit' | 'quantity'>
 /** The products of a past order, with what the customer changes before they are ordered again. */
 export function usePektoOrderProducts(orderId: string) {
   const catalogId = usePektoBasketContextCatalogId() ?? '';
-  const { data, isLoading, isError, refetch } = useCreateQuery({
+  const query = useCreateQuery({
     document: pektoOrderProductsDocument,
     queryKey: PEKTO_ORDER_MANAGEMENT_KEYS.pektoOrderProducts,
     variables: { orderId, catalogId },
     enabled: allOf(orderId !== '', useHasCatalogue()),
   });
+  const { data } = query;
+  const { isLoading, isError, refetch } = getAnswerState(query);
   const [{ answer, products }, setState] = useState(() => ({
     answer: data,
     products: convertOrder(data),

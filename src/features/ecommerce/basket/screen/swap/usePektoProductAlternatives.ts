@@ -1,5 +1,6 @@
 import type { PektoProductAlternativesQuery } from '@/api/schema';
 import { allOf } from '@/app/cache/answer';
+import { getAnswerState } from '@/app/cache/getAnswerState';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { PektoYeltoBasicProduct, type YeltoBasicProduct } from '@/features/products';
 import { PEKTO_PRODUCT_RETRIEVAL_KEYS } from '../../data/catalogueKeys';
@@ -14,7 +15,7 @@ const NONE: YeltoBasicProduct[] = [];
 /** What the shop has in place of a product. */
 export function usePektoProductAlternatives({ productId, catalogId, enabled = true }: Wanted) {
   const catalogue = useBasketCatalogue();
-  const { data, isLoading, isError, refetch } = useCreateQuery({
+  const query = useCreateQuery({
     document: pektoProductAlternativesDocument,
     queryKey: PEKTO_PRODUCT_RETRIEVAL_KEYS.pektoProductAlternatives,
     variables: {
@@ -25,6 +26,8 @@ export function usePektoProductAlternatives({ productId, catalogId, enabled = tr
     enabled: allOf(enabled, useHasCatalogue()),
     select: selectProducts,
   });
+  const { data } = query;
+  const { isLoading, isError, refetch } = getAnswerState(query);
   return {
     products: data?.products ?? NONE,
     total: data?.total ?? 0,
