@@ -1,12 +1,16 @@
 import type { SliceCreator } from '@/app/store/slice';
+import { THIS_TAB } from '@/platform/otherTabs';
 
 export type AppLinkSlice = {
   /** A link that arrived while nobody was signed in, kept until it can be opened. */
   appLinkUrl: string | null;
+  /** Where it arrived. All tabs of a browser share what is stored, and sign in together. */
+  appLinkTab: string;
   setAppLinkUrl(url: string | null): void;
 };
 
 export const appLinkSlice: SliceCreator<AppLinkSlice> = (set) => ({
   appLinkUrl: null,
-  setAppLinkUrl: (appLinkUrl) => set({ appLinkUrl }),
+  appLinkTab: THIS_TAB,
+  setAppLinkUrl: (appLinkUrl) => set({ appLinkUrl, appLinkTab: THIS_TAB }),
 });

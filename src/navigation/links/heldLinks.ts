@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { openUrl } from '@/app/links/openUrl';
 import { useStore } from '@/app/store/useStore';
+import { THIS_TAB } from '@/platform/otherTabs';
 import { followIncomingLinks } from '@/platform/systemLinks';
 import { linkTo } from './linkTo';
 import { takeStartLink } from './startLink';
@@ -26,12 +27,14 @@ export function useApplinkReceiver(): void {
   }, [setAppLinkUrl]);
 }
 
-/** For the home screen: opens the link that was kept, once. */
+/** For the home screen: opens the link that was kept, once, in the tab that has received it. */
 export function useOpenReceivedApplink(): void {
   const { appLinkUrl, setAppLinkUrl } = useAppLinkUrl();
   useEffect(() => {
     // Someone else may have opened it since this was drawn.
-    if (!isHeld(appLinkUrl) || useStore.getState().appLinkUrl !== appLinkUrl) return;
+    const present = useStore.getState();
+    if (!isHeld(appLinkUrl) || present.appLinkUrl !== appLinkUrl) return;
+    if (present.appLinkTab !== THIS_TAB) return;
     setAppLinkUrl(null);
     void openUrl(appLinkUrl, { linkTo });
   }, [appLinkUrl, setAppLinkUrl]);

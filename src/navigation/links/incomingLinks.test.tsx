@@ -90,6 +90,11 @@ test.each(['home/recipes/2,3', 'sharedlist/yelto?code=7'])(
     await act(() => openSystemLink('yeltomxs://home/recipe/5'));
     expect(useStore.getState().appLinkUrl).toBe(`yeltomxs://${last}`);
 
+    const here = useStore.getState().appLinkTab;
+    useStore.setState({ appLinkTab: 'another' });
+    renderHook(useOpenReceivedApplink);
+    expect(useStore.getState().appLinkUrl).toBe(`yeltomxs://${last}`);
+    useStore.setState({ appLinkTab: here });
     renderHook(useOpenReceivedApplink);
     expect(useStore.getState().appLinkUrl).toBeNull();
   },
