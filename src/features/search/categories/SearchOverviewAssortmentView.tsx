@@ -8,6 +8,7 @@ import { useAccessibilityHelpers } from '@/ui/accessibility/textSize';
 import { PressableArea } from '@/ui/buttons/PressableArea';
 import { SwimlaneLoader } from '@/ui/loaders/SwimlaneLoader';
 import { Swimlane } from '@/ui/products/Swimlane';
+import { FailureState } from '@/ui/states/FailureState';
 import { Text } from '@/ui/text/Text';
 import { CategorySwimlaneLoaders } from './CategorySwimlaneLoaders';
 import { getCategoryIcon } from './categoryIcons';
@@ -27,6 +28,7 @@ type SearchOverviewAssortmentViewProps = {
   showAllButtonTitle: string;
   onPressShowAllButton: () => void;
   onSelectAssortment: (id: string, name: string) => void;
+  onRetry: () => unknown;
 };
 
 /** The first level of an assortment as a strip, above what else a search begins with. */
@@ -37,6 +39,7 @@ export const SearchOverviewAssortmentView = memo(function SearchOverviewAssortme
   showAllButtonTitle,
   onPressShowAllButton,
   onSelectAssortment,
+  onRetry,
 }: SearchOverviewAssortmentViewProps) {
   const { styles } = useThemedStyles(themedStyles);
   if (isLoading) {
@@ -46,7 +49,8 @@ export const SearchOverviewAssortmentView = memo(function SearchOverviewAssortme
       </SwimlaneLoader>
     );
   }
-  if (rootCategories.length === 0) return null;
+  // A shop always has categories: without any the question has failed.
+  if (rootCategories.length === 0) return <FailureState isPage={false} onRetry={onRetry} />;
   return (
     <Swimlane
       title={title}

@@ -22,12 +22,15 @@ export function DKMSearchOverviewScreen() {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const { data: listId } = useDkmListId();
-  const { rootCategories, isLoading } = useProductCategories({ type: ProductCategoryType.Dkm });
+  const { rootCategories, isLoading, refetch } = useProductCategories({
+    type: ProductCategoryType.Dkm,
+  });
   return (
     <SearchOverviewPage>
       <SearchOverviewAssortmentView
         isLoading={isLoading}
         rootCategories={rootCategories}
+        onRetry={refetch}
         title={t('dkm:Stores.Assortment.FeatureTitle')}
         showAllButtonTitle={t('dkm:Stores.Assortment.Search.Swimlane.ButtonTitle')}
         onPressShowAllButton={() => navigation.navigate('DKM_ASSORTMENT_SCREEN')}

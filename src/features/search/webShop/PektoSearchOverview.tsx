@@ -37,7 +37,7 @@ function Assortment() {
   const navigation = useNavigation();
   const { catalogId } = usePektoBasketContextCatalogIds() ?? {};
   const shopName = usePektoBasketContextShopName();
-  const { categories, isLoading } = usePektoProductCategories({ catalogId, shopName });
+  const { categories, isLoading, refetch } = usePektoProductCategories({ catalogId, shopName });
   const openCategory = (name: string, category?: { categoryId: string; name: string }) =>
     navigation.navigate('PEKTO_ASSORTMENT_SCREEN', {
       ...category,
@@ -47,6 +47,7 @@ function Assortment() {
     <SearchOverviewAssortmentView
       isLoading={isLoading}
       rootCategories={categories}
+      onRetry={refetch}
       title={t('pekto:Assortment.FeatureTitle')}
       showAllButtonTitle={t('pekto:Assortment.ShowAll')}
       onPressShowAllButton={() => openCategory(t('pekto:Assortment.FeatureTitle'))}
