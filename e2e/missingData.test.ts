@@ -36,8 +36,17 @@ test('the app opens once the server knows who a customer is and where they live'
   const save = page.getByRole('button', { name: 'Opslaan' });
   await save.click();
   await expect(page.getByRole('alert', { name: /^Er ging iets mis/ })).toBeVisible();
-  // Saved, but the app can't see it at once.
-  await control({ faults: { getProfile: { kind: 'failure', times: 1 } } });
+  await page.getByRole('textbox', { name: 'Huisnummer' }).fill('5');
+  // Saved, but the app can't see it.
+  await control({ faults: { getProfile: { kind: 'failure' } } });
   await save.click();
-  await expect(page.getByRole('link', { name: 'Home' })).toBeVisible();
+  await page.getByRole('link', { name: 'Profiel' }).click();
+  await page.getByRole('button', { name: 'Jonas Wauters' }).click();
+  await page.getByRole('button', { name: 'Persoonlijke gegevens' }).click();
+  const check = await openProvider(page, 'Doorgaan');
+  await check.getByRole('textbox', { name: 'Gsm-nummer' }).fill('+32470123456');
+  await check.getByRole('button', { name: 'Ga verder' }).click();
+  await check.getByRole('button', { name: 'Vul deze code in' }).click();
+  await check.getByRole('button', { name: 'Bevestig' }).click();
+  await expect(page.getByRole('button', { name: /^Adres Veldstraat 5 / })).toBeVisible();
 });
