@@ -1,7 +1,7 @@
-import { Dimensions } from 'react-native';
+import { windowAtStart } from '@/app/device/windowSize';
 
 /** The window is measured once: turning the device or resizing the browser changes none of these. */
-const { width, height } = Dimensions.get('window');
+const { width, height } = windowAtStart;
 
 const GRID_SIZE = 8;
 
