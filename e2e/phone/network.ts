@@ -12,7 +12,8 @@ export const isWaitingForAnswer = () => unanswered.size > 0;
 /** One request, without following where the answer leads. */
 export async function ask(address: string, { body, ...options }: Request = {}): Promise<Answer> {
   const answer = new Promise<Answer>((resolve, reject) => {
-    request(address, options, (received) => {
+    // A connection that was kept may be closed just as it is used again: phones get over that, Node doesn't.
+    request(address, { ...options, agent: false }, (received) => {
       const { statusCode: status = 0, headers } = received;
       received
         .toArray()
