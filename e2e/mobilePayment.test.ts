@@ -112,6 +112,17 @@ test('a new customer sets up mobile payment, pays what one till asks for, and re
     })
     .toBe(1);
   await expect(page.getByRole('dialog')).toBeHidden();
+
+  await askFor(20);
+  await expect(request.getByText('€ 20,00')).toBeVisible();
+  await request.getByRole('button', { name: 'Bevestigen' }).click();
+  await success.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByText('€ 467,50')).toBeVisible();
+  await page.getByRole('link', { name: 'Profiel' }).click();
+  await page.getByRole('button', { name: 'Betalen via Yelto' }).click();
+  const payments = page.getByRole('group', { name: 'Harvel Gent' });
+  await expect(payments).toHaveCount(2);
+  await expect(payments.first()).toContainText('€ 20,00');
 });
 
 test('where tills don’t know the phone, the payment function is set up all the same', async ({
