@@ -1,6 +1,6 @@
 import { expectAccessible } from './expectAccessible';
+import { pressOnceOffered } from './pressOnceOffered';
 import { signIn } from './signIn';
-import { takeBackOnceOffered } from './takeBack';
 import { expect, test } from './test';
 
 test('a customer plans a meal, moves it and takes that back', async ({ page, control }) => {
@@ -27,7 +27,7 @@ test('a customer plans a meal, moves it and takes that back', async ({ page, con
 
   await page.getByRole('button', { name: /^Opties, Pizza/ }).click();
   await page.getByRole('menuitem', { name: 'Verplaats maaltijd' }).click();
-  const isBack = takeBackOnceOffered(page);
+  const isBack = pressOnceOffered(page, 'Ongedaan maken');
   await page.getByRole('dialog').getByRole('radio').nth(7).click();
   await isBack;
   await expect(pizza).toBeVisible();

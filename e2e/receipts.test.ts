@@ -1,4 +1,5 @@
 import { expectAccessible } from './expectAccessible';
+import { pressOnceOffered } from './pressOnceOffered';
 import { signIn } from './signIn';
 import { expect, test } from './test';
 
@@ -35,17 +36,32 @@ test('a receipt is found by its price, another is written down with a photo, and
   // What was picked stays, however often saving fails.
   await control({ faults: { createReceipt: { kind: 'forbidden', times: 1 } } });
   const save = page.getByRole('button', { name: 'Opslaan' });
+  const isTriedAgain = pressOnceOffered(page, 'Opnieuw proberen');
   await save.click();
-  await expect(page.getByRole('alert', { name: /opslaan van je kasticket/ })).toBeVisible();
-  await expect(photo).toBeVisible();
-  await save.click();
+  await isTriedAgain;
 
   const receipt = page.getByRole('menuitem', { name: 'Slagerij Tom' });
   await expect(receipt).toContainText('€ 12,67');
   await receipt.click();
   await expect(page.getByRole('button', { name: /kasticket/ })).toBeVisible();
   await expectAccessible(page);
-  await page.getByRole('button', { name: 'Opties' }).click();
+
+  const options = page.getByRole('button', { name: 'Opties' });
+  await options.click();
+  await page.getByRole('menuitem', { name: 'Wijzigen' }).click();
+  const amount = page.getByTestId('currencyInput');
+  await amount.fill('15');
+  await control({ faults: { updateReceipt: { kind: 'forbidden', times: 1 } } });
+  const refusal = page.waitForResponse((answer) => answer.status() === 403);
+  await save.click();
+  await refusal;
+  await control({ faults: { updateReceipt: { kind: 'lost', times: 1 } } });
+  await amount.fill('51');
+  await save.click();
+  await expect(receipt).toContainText('€ 51,00');
+  await receipt.click();
+  await expect(page.getByRole('group', { name: 'Bedrag' })).toContainText('€ 51,00');
+  await options.click();
   await page.getByRole('menuitem', { name: 'Verwijderen' }).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Verwijderen' }).click();
   await expect(receipt).toBeHidden();

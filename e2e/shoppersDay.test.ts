@@ -2,10 +2,10 @@ import type { Page } from '@playwright/test';
 import { fullName, PRODUCTS } from '../backend/world/products.ts';
 import { webId } from '../backend/world/webShop.ts';
 import { lookRound } from './lookRound';
+import { pressOnceOffered } from './pressOnceOffered';
 import { readSent } from './readSent';
 import { readShared } from './readShared';
 import { signIn } from './signIn';
-import { takeBackOnceOffered } from './takeBack';
 import { expect, test } from './test';
 import { untilKept } from './untilKept';
 
@@ -78,6 +78,7 @@ test('a list goes through the shop without a connection, is shared, and becomes 
   browser,
   baseURL,
   contextOptions,
+  control,
 }) => {
   await signIn(page);
   await untilKept(page);
@@ -91,7 +92,7 @@ test('a list goes through the shop without a connection, is shared, and becomes 
   await page.context().setOffline(true);
   await item(page, MILK).click();
   await expectWanted(page, wanted - 1);
-  const isBack = takeBackOnceOffered(page);
+  const isBack = pressOnceOffered(page, 'Ongedaan maken');
   await firstItem(page).press('Delete');
   await isBack;
   await expectWanted(page, wanted - 1);
@@ -160,6 +161,24 @@ test('a list goes through the shop without a connection, is shared, and becomes 
 
   await press(page, 'Reservatie bekijken');
   await press(page, 'Reservatie wijzigen');
+  await press(page, 'Promotiecode');
+  await page.getByRole('textbox', { name: 'Je promotiecode' }).fill('YELTO5');
+  await press(page, 'Toepassen');
+  const toPay = page.getByRole('button', { name: /^€/ });
+  await expect(toPay).not.toContainText(total!);
+  const [reduced] = /€\s[\d.,]+/.exec((await toPay.textContent())!)!;
   await press(page, 'Bevestigen');
   await expect(page.getByRole('heading', { name: 'Reservatie bevestigd' })).toBeVisible();
+  await expect(page.getByText(reduced, { exact: true })).toBeVisible();
+
+  await press(page, 'Reservatie bekijken');
+  const order = page.getByRole('heading', { name: /^Reservatie \d/ });
+  const number = await order.textContent();
+  await control({ faults: { pektoCancelOrder: { kind: 'lost', times: 1 } } });
+  await press(page, 'Reservatie annuleren');
+  await page.getByRole('dialog').getByRole('button', { name: 'Reservatie annuleren' }).click();
+  await expect(order).toBeHidden();
+  // The next one that is open.
+  await press(page, 'Reservatie wijzigen');
+  await expect(order).not.toHaveText(number!);
 });

@@ -6,6 +6,7 @@ test.use({ permissions: ['geolocation'], geolocation: { latitude: 51.0543, longi
 
 test('the nearest shop is found on the map, a station with natural gas in the list', async ({
   page,
+  control,
 }) => {
   await signIn(page);
   await page.getByRole('button', { name: 'Winkels in de buurt' }).click();
@@ -28,4 +29,18 @@ test('the nearest shop is found on the map, a station with natural gas in the li
   await page.getByRole('searchbox').fill('mechelem');
   await expect(places).toHaveCount(1);
   await expect(places).toHaveAccessibleName(/^Petrava 24 Mechelen/);
+  await places.click();
+  await expect(page.getByRole('group', { name: 'Leopoldlaan 38, 2800 Mechelen' })).toBeVisible();
+  await page.goBack();
+
+  await page.getByRole('button', { name: 'Filteren' }).click();
+  await page.getByRole('button', { name: 'Verwijderen (2)' }).click();
+  await control({ faults: { getPlaces: { kind: 'failure' } } });
+  await page.getByRole('button', { name: 'Toon resultaten' }).click();
+  const tryAgain = page.getByRole('main').getByRole('button', { name: 'Opnieuw proberen' });
+  await expect(tryAgain).toBeVisible();
+  await control({ faults: null });
+  await tryAgain.click();
+  // What was typed still counts, the filter doesn't.
+  await expect(page.getByRole('menuitem', { name: /^Harvel Mechelen/ })).toBeVisible();
 });
