@@ -80,6 +80,7 @@ function FoodPreferencesConsentsScreen() {
             {t('Profile.Privacy.Consents.FoodPreferences.BodyCopy')}
           </Text.Body>
           <Divider />
+          {isLoading && <ActivityIndicator style={styles.introduction} />}
           {!isKnown && !isLoading && <FailureState isPage={false} onRetry={refetch} />}
           {consents.map((consent) => (
             <FoodPreferencesConsentsItem
