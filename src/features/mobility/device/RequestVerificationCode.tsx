@@ -21,8 +21,8 @@ const CODE_LENGTH = 6;
 type Props = {
   /** Lets the server send a code by e-mail. Answers whether it will. */
   onSendVerificationCode: () => Promise<unknown>;
-  /** Gets each complete code, but the one that is known to be wrong only once. */
-  onChangeOneTimeCode: (code: string) => void;
+  /** Gets each complete code, but the one that is known to be wrong only once. Answers whether it was accepted. */
+  onChangeOneTimeCode: (code: string) => Promise<boolean>;
   /** The customer corrects a wrong code. */
   onResetError: () => void;
   /** What is wrong with the code; empty when nothing is. */
@@ -96,13 +96,18 @@ function CodeEntry({
   const { styles } = useThemedStyles(themedStyles);
   const { showToast } = useToast();
   const hasError = error !== '';
+  /** Nobody could say whether it is right. The message about that is soon gone. */
+  const [isUnanswered, setIsUnanswered] = useState(false);
+
+  const check = async (text: string) => setIsUnanswered(!(await onChangeOneTimeCode(text)));
 
   const changeCode = (text: string) => {
     setCode(text);
+    setIsUnanswered(false);
     // The code of a new mail is pasted over the wrong one.
     const isStillWrong = hasError && text === code;
     if (hasError && !isStillWrong) onResetError();
-    if (text.length === CODE_LENGTH && !isStillWrong) onChangeOneTimeCode(text);
+    if (text.length === CODE_LENGTH && !isStillWrong) void check(text);
   };
   // A second mail would make the code of the first worthless.
   const resend = useOneAtATime(async () => {
@@ -131,6 +136,12 @@ function CodeEntry({
         <Text.Subtext role="alert" style={styles.error}>
           {error}
         </Text.Subtext>
+      )}
+      {isUnanswered && code.length === CODE_LENGTH && !hasError && !isLoading && (
+        <Button.Primary
+          title={t('errors:GlobalErrorScreen.GenericError.TertiaryButton')}
+          onPress={() => void check(code)}
+        />
       )}
       <Button.Tertiary
         title={t('Profile.SecureDevice.EnterVerificationCode.TertiaryButton.ResendEmail')}

@@ -14,8 +14,8 @@ test('a code that was corrected while the wrong one was checked is checked too',
   const onSecured = jest.fn();
   const { result } = renderHook(() => useSecureDevice(onSecured));
   act(() => {
-    result.current.onChangeOneTimeCode('111111');
-    result.current.onChangeOneTimeCode('222222');
+    void result.current.onChangeOneTimeCode('111111');
+    void result.current.onChangeOneTimeCode('222222');
   });
   await waitFor(() => expect(onSecured).toHaveBeenCalledTimes(1));
   expect(result.current.error).toBe('');
@@ -27,7 +27,7 @@ test.each([
 ])('a code is %s', async (_case, answer, isWrong) => {
   mockEnrol.mockResolvedValue(answer);
   const { result } = renderHook(() => useSecureDevice(jest.fn()));
-  await act(async () => result.current.onChangeOneTimeCode('111111'));
+  await act(async () => void result.current.onChangeOneTimeCode('111111'));
   await waitFor(() => expect(mockEnrol).toHaveBeenCalled());
   expect(result.current.error !== '').toBe(isWrong);
 });

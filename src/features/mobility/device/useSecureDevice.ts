@@ -19,34 +19,34 @@ export function useSecureDevice(onSecured: () => void) {
   } = useDeviceEnrolment();
   const [isCodeWrong, setIsCodeWrong] = useState(false);
 
-  const isChecking = useRef(false);
+  const running = useRef<Promise<boolean>>(undefined);
   const typedCode = useRef('');
-  const check = async (code: string): Promise<void> => {
+  const check = async (code: string): Promise<boolean> => {
     const { publicKey, encryptedDeviceId } = await getDeviceSignature();
     if (!publicKey || !encryptedDeviceId) {
       setUserError({
         error: {},
         message: t('errors:DeviceSecurity.EnrolDeviceWithCertificate.Failed'),
         tracking: { topic: 'this device has no signature' },
-        retryAction: () => onChangeOneTimeCode(typedCode.current),
+        retryAction: () => void onChangeOneTimeCode(typedCode.current),
       });
-      return;
+      return false;
     }
     const isEnrolled = await enrolDeviceWithCertificate(
       { twoFACode: code, publicKey, encryptedDeviceUniqueId: encryptedDeviceId },
-      () => onChangeOneTimeCode(typedCode.current),
+      () => void onChangeOneTimeCode(typedCode.current),
     );
     // Whoever has corrected the code meanwhile hears only about the new one.
     if (!isEnrolled && typedCode.current !== code) return check(typedCode.current);
     // Without an answer the code may be right: the message about that offers to try it again.
     setIsCodeWrong(isEnrolled === false);
     if (isEnrolled) onSecured();
+    return Boolean(isEnrolled);
   };
   const onChangeOneTimeCode = (code: string) => {
     typedCode.current = code;
-    if (isChecking.current) return;
-    isChecking.current = true;
-    void check(code).finally(() => (isChecking.current = false));
+    running.current ??= check(code).finally(() => (running.current = undefined));
+    return running.current;
   };
   return {
     onSendVerificationCode: () => sentPincodeForCertificateEnrolment({ resend: true }),

@@ -38,12 +38,12 @@ export function SeamlessPayVerificationScreen() {
     const publicKey = (await findKey()) ?? ((await createPublicKey()) ? await findKey() : null);
     return publicKey !== null && enrollDevice(publicKey);
   };
-  const handleChangeOneTimeCode = (code: string) => {
-    if (isLoadingVerifyOTP) return;
+  const handleChangeOneTimeCode = async (code: string) => {
+    if (isLoadingVerifyOTP) return true;
     // In a browser the field would lose the focus, and whoever has mistyped the place to correct it.
     if (Platform.OS !== 'web') Keyboard.dismiss();
     setIsCorrecting(false);
-    void verifyOTP(code, leadOn);
+    return verifyOTP(code, leadOn);
   };
   return (
     <RequestVerificationCode

@@ -34,7 +34,7 @@ export function useSeamlessPayVerifyOTP({ promptMessage, errorMessage }: Texts) 
   });
 
   /** Answers whether the device may pay from now on. `onVerified` also hears of it when only a retry works. */
-  const verifyOTP = async (code: string, onVerified: () => void): Promise<void> => {
+  const verifyOTP = async (code: string, onVerified: () => void): Promise<boolean> => {
     try {
       await mutateAsync(code);
     } catch (failure) {
@@ -50,9 +50,10 @@ export function useSeamlessPayVerifyOTP({ promptMessage, errorMessage }: Texts) 
           tracking: { topic: 'failed to verify seamless pay OTP' },
         });
       }
-      return;
+      return false;
     }
     onVerified();
+    return true;
   };
   return { verifyOTP, isLoadingVerifyOTP: isPending, validationError: getValidationError(error) };
 }
