@@ -36,7 +36,14 @@ const NEVER_MET: Record<string, StackName[]> = {
   ],
   // It looks first whether it stands among the payments.
   'SEAMLESS_PAY_VERIFICATION_SCREEN < features/payment/activation/useStartSeamlessPayRegistration.ts':
-    ['ModalNavigator'],
+    [
+      'ModalNavigator',
+      'HomeNavigator',
+      'DKMNavigator',
+      'RiloNavigator',
+      'ShoppingListNavigator',
+      'GiftCardsNavigator',
+    ],
 };
 
 const TABS: Route[] = [

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useThemedStyles } from '@/theme/themedStyles';
 import { usePaymentAlert } from '../components/usePaymentAlert';
@@ -8,7 +7,6 @@ import { useStartSeamlessPayRegistration } from './useStartSeamlessPayRegistrati
 export function useSeamlessPayActivatedDeviceFoundAlert() {
   const { t } = useTranslation();
   const { colors } = useThemedStyles().theme;
-  const navigation = useNavigation();
   const { showAlert } = usePaymentAlert();
   const startRegistration = useStartSeamlessPayRegistration();
   const showActivatedDeviceFoundAlert = () =>
@@ -26,7 +24,6 @@ export function useSeamlessPayActivatedDeviceFoundAlert() {
         {
           text: t('Profile.Payments.ActivatedDeviceFoundBottomSheet.TertiaryButton'),
           style: 'cancel',
-          onPress: () => navigation.navigate('PAYMENTS_OVERVIEW'),
         },
       ],
       tracking: {

@@ -1,6 +1,7 @@
 import { onlineManager, QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
+import { ClientError } from '@/app/server/clientError';
 import { useStore } from '@/app/store/useStore';
 import { signAfterUnlocking } from '@/platform/keyStore';
 import { BottomSheetActionsContext } from '@/ui/sheets/bottomSheetContexts';
@@ -10,9 +11,18 @@ import { useSeamlessPayTransactionAuthorizeByUser } from './useSeamlessPayTransa
 const mockSend = jest.fn();
 const mockRevoke = jest.fn();
 const mockAlert = jest.fn();
+const mockShowOtherDevice = jest.fn();
 jest.mock('@/platform/keyStore', () => ({ signAfterUnlocking: jest.fn() }));
 jest.mock('@/ui/alerts/useAlert', () => ({ useAlert: () => mockAlert }));
-jest.mock('@/app/cache/useRequest', () => ({ useCommand: () => mockSend }));
+jest.mock('@/app/cache/useRequest', () => ({
+  useCommand: () => mockSend,
+  useRequest: () => mockSend,
+}));
+jest.mock('../activation/useSeamlessPayActivatedDeviceFoundAlert', () => ({
+  useSeamlessPayActivatedDeviceFoundAlert: () => ({
+    showActivatedDeviceFoundAlert: mockShowOtherDevice,
+  }),
+}));
 jest.mock('../data/useRevokeSeamlessPayActivation', () => ({
   useRevokeSeamlessPayActivation: () => ({ mutate: mockRevoke }),
 }));
@@ -101,6 +111,22 @@ test('without a connection a confirmation fails, and pays nothing later', async 
   app().updateByNewTransactionPoll('cancelledByHarvelGroup', 'a');
   await act(async () => retry());
   expect(mockSend).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['ends mobile payment here', false],
+  ['is right when another phone pays since, and says so', true],
+])('a signature that the back end refuses %s', async (_, canPayWithOtherDeviceOnly) => {
+  const extensions = { type: '/problem/bad-request/signature-invalid' };
+  mockSend
+    .mockRejectedValueOnce(
+      new ClientError({ status: 400, errors: [{ extensions }] }, { query: '' }),
+    )
+    .mockResolvedValueOnce({ paymentStatus: { seamlessPay: { canPayWithOtherDeviceOnly } } });
+  await confirm();
+  expect(mockRevoke).toHaveBeenCalledTimes(canPayWithOtherDeviceOnly ? 0 : 1);
+  expect(mockShowOtherDevice).toHaveBeenCalledTimes(canPayWithOtherDeviceOnly ? 1 : 0);
+  expect(app().currentError).toBeNull();
 });
 
 test('a customer who closes the prompt can confirm again', async () => {

@@ -1,15 +1,20 @@
 import { useQueryClient } from '@tanstack/react-query';
 import type { SeamlessPayTransactionFragment } from '@/api/schema';
 import { useCreateMutation } from '@/app/cache/useCreateMutation';
+import { useRequest } from '@/app/cache/useRequest';
 import { getFirstErrorExtensions, isBadRequestClientError } from '@/app/server/clientError';
 import { getTechnicalContext } from '@/app/server/technicalContext';
 import { traceRequestError } from '@/app/server/traceRequestError';
 import { useStore } from '@/app/store/useStore';
 import { useSetUserError } from '@/app/store/useUserError';
 import { useTranslation } from '@/i18n/useTranslation';
-import { PAYMENTS_SEAMLESS_PAY_KEYS } from '../../data/queryKeys';
+import { useSeamlessPayActivatedDeviceFoundAlert } from '../../activation/useSeamlessPayActivatedDeviceFoundAlert';
+import { PAYMENTS_KEYS, PAYMENTS_SEAMLESS_PAY_KEYS } from '../../data/queryKeys';
 import { useRevokeSeamlessPayActivation } from '../../data/useRevokeSeamlessPayActivation';
-import { authorizeSeamlessPayTransactionDocument } from '../../operations';
+import {
+  authorizeSeamlessPayTransactionDocument,
+  getPaymentStatusDocument,
+} from '../../operations';
 import { endDeadline, isTooLate } from '../answerDeadline';
 import { hasArrived } from '../hasArrived';
 import { isAwaitingAnswer } from '../isAwaitingAnswer';
@@ -25,6 +30,16 @@ export function useSendAuthorization() {
   const setUserError = useSetUserError();
   const startOptimisticProcessing = useStore((state) => state.startOptimisticProcessing);
   const { mutate: revoke } = useRevokeSeamlessPayActivation();
+  const { showActivatedDeviceFoundAlert } = useSeamlessPayActivatedDeviceFoundAlert();
+  const readStatus = useRequest(getPaymentStatusDocument);
+  const endPayingHere = async () => {
+    const status = await readStatus({}).catch(() => undefined);
+    if (!status?.paymentStatus?.seamlessPay.canPayWithOtherDeviceOnly)
+      return revoke('invalid configuration');
+    // Nothing is wrong: the customer pays with that one since.
+    void client.invalidateQueries({ queryKey: PAYMENTS_KEYS.paymentStatus });
+    showActivatedDeviceFoundAlert();
+  };
   const tell = (authorization: Authorization, error?: Error) =>
     setUserError({
       error: error ?? {},
@@ -55,7 +70,7 @@ export function useSendAuthorization() {
       startOptimisticProcessing();
     },
     async onError(error, authorization) {
-      if (isSignatureRefused(error)) return revoke('invalid configuration');
+      if (isSignatureRefused(error)) return endPayingHere();
       // Who reads that it failed pays once more, in cash.
       if (await hasArrived(authorization.transaction, error)) return;
       // Meanwhile the request has ended or been paid, and the customer sees that.
