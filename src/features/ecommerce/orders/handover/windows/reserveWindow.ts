@@ -3,6 +3,7 @@ import { defineChange } from '@/app/cache/changes/defineChange';
 import type { Server } from '@/app/cache/changes/definition';
 import {
   getBasketContextDocument,
+  getPektoBasketDocument,
   getInitialisedContext,
   PEKTO_BASKET_CONTEXT_KEYS,
   pektoBasketContextCache,
@@ -59,9 +60,15 @@ export const validateWindow = defineChange<ChosenWindow, ReservedSlot>({
 
 /** Asked for once more, a slot can be full: with this very reservation. */
 async function findReserved(
-  { handoverPointId, date, startTime: start, endTime: end }: ChosenWindow,
+  { handoverPointId, date, startTime: start, endTime: end, orderItemsToDelete }: ChosenWindow,
   { request }: Server,
 ): Promise<ReservedSlot | undefined> {
+  // With the time that was reserved before, only they tell whether this request has arrived.
+  if (orderItemsToDelete?.length) {
+    const { pektoBasket } = await request(getPektoBasketDocument, {});
+    if (pektoBasket?.items?.some(({ orderItemId: id }) => orderItemsToDelete.includes(id)))
+      return undefined;
+  }
   const context = getInitialisedContext(await request(getBasketContextDocument, {}));
   const point = context?.handoverPoint;
   const isReserved =
