@@ -1,6 +1,7 @@
 import { expectAccessible } from './expectAccessible';
 import { signIn } from './signIn';
 import { expect, test } from './test';
+import { untilTold } from './untilTold';
 
 test('a gift card is added, the next one too, and the till gets to see the code', async ({
   page,
@@ -17,10 +18,9 @@ test('a gift card is added, the next one too, and the till gets to see the code'
   await code.fill('1111');
   await page.getByRole('checkbox').click();
   await expectAccessible(page);
+  const isWrong = untilTold(page, 'De veiligheidscode komt niet overeen');
   await add.click();
-  await expect(
-    page.getByRole('alert', { name: /^De veiligheidscode komt niet overeen/ }),
-  ).toBeVisible();
+  await isWrong;
   await code.fill('1234');
   await add.click();
   // Asked once, after the first card.
@@ -31,8 +31,9 @@ test('a gift card is added, the next one too, and the till gets to see the code'
   await barcode.fill('6299000000000025');
   await code.fill('4321');
   await page.getByRole('checkbox').click();
+  const isAdded = untilTold(page, 'Je waardebon is toegevoegd');
   await add.click();
-  await expect(page.getByRole('alert', { name: 'Je waardebon is toegevoegd' })).toBeVisible();
+  await isAdded;
 
   await page.getByRole('menuitem', { name: 'Cadeaukaart Harvel' }).first().click();
   const number = page.getByRole('heading', { name: 'Referentienummer' });

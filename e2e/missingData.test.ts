@@ -1,6 +1,7 @@
 import { expectAccessible } from './expectAccessible';
 import { giveCredentials, openProvider } from './signIn';
 import { expect, test } from './test';
+import { untilTold } from './untilTold';
 
 test('the app opens once the server knows who a customer is and where they live', async ({
   page,
@@ -34,8 +35,9 @@ test('the app opens once the server knows who a customer is and where they live'
   await expectAccessible(page);
   await control({ faults: { updateAddress: { kind: 'failure', times: 1 } } });
   const save = page.getByRole('button', { name: 'Opslaan' });
+  const isRefused = untilTold(page, 'Er ging iets mis');
   await save.click();
-  await expect(page.getByRole('alert', { name: /^Er ging iets mis/ })).toBeVisible();
+  await isRefused;
   await page.getByRole('textbox', { name: 'Huisnummer' }).fill('5');
   // Saved, but the app can't see it.
   await control({ faults: { getProfile: { kind: 'failure' } } });
