@@ -75,6 +75,7 @@ export function PickFavoritesCollectionsBottomSheet({
         // Whoever unmarks a product takes it out of its collections too, so both have to be known.
         <FailureState
           isPage={false}
+          contentStyle={styles.failure}
           onRetry={() => {
             if (favorites.is === 'failed') favorites.retry();
             if (!collections.isKnown) void collections.refetch();
@@ -132,6 +133,7 @@ const themedStyles = ThemedStyleSheet.create(({ metrics, spacing }) => ({
   loading: { minHeight: 0.3 * metrics.height },
   header: { flexDirection: 'row', alignItems: 'center', padding: spacing.m },
   title: { flex: 1 },
+  failure: { paddingVertical: spacing.l },
   empty: { minHeight: 200 },
   footer: { minHeight: 75, justifyContent: 'center' },
 }));

@@ -9,6 +9,7 @@ import { useRemoteConfig } from '@/app/configuration/useRemoteConfig';
 import { useAllShoppingLists, useCreateTransversalList, useDkmListId } from '@/features/lists';
 import { CollectionPicker } from '@/features/products';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useThemedStyles } from '@/theme/themedStyles';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { FailureState } from '@/ui/states/FailureState';
 
@@ -29,6 +30,7 @@ export function IngredientsDestinationPicker({
   onNewListEnded,
 }: IngredientsDestinationPickerProps) {
   const { t } = useTranslation();
+  const { spacing } = useThemedStyles().theme;
   const hasDkm = useFeatureFlag('dkm');
   const hasPekto = useFeatureFlag('pekto');
   const isDkmClosed = useRemoteConfig(isDKMInMaintenanceMode);
@@ -61,7 +63,13 @@ export function IngredientsDestinationPicker({
         />
       )}
       {lists.is === 'unknown' && <ActivityIndicator />}
-      {lists.is === 'failed' && <FailureState isPage={false} onRetry={lists.retry} />}
+      {lists.is === 'failed' && (
+        <FailureState
+          isPage={false}
+          onRetry={lists.retry}
+          contentStyle={{ paddingVertical: spacing.l }}
+        />
+      )}
       {lists.is === 'some' &&
         lists.value
           .filter(({ subType }) => subType === ListSubTypeV2.Transversal)
