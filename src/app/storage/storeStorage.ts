@@ -4,7 +4,6 @@ import type { StorageService } from './StorageService';
 
 /** Through this the persisted stores read and write. */
 const createStoreStorage = (storage: StorageService) => ({
-  getItem: async (name: string): Promise<string | null> => storage.getString(name) || null,
   readNow: (name: string): string | null => storage.getString(name),
   setItem: (name: string, value: string) => storage.setString(name, value),
   removeItem: (name: string) => storage.removeItem(name),

@@ -80,8 +80,10 @@ export function createPersistedStore<State extends object>(
         },
         onRehydrateStorage: () => (_state, error) => {
           if (error) void Tracing.traceException(error, { key: name });
-          finishRestore();
+          // The modules that are loading now can't be used yet.
+          void Promise.resolve().then(finishRestore);
         },
+        skipHydration: true,
       },
     ),
   );
@@ -97,6 +99,8 @@ export function createPersistedStore<State extends object>(
     if (!_hasHydrated) store.setState({ _hasHydrated: true } as Partial<State & Flags>);
   }
 
+  // At once: whoever creates the store by reading it gets what is stored.
+  void store.persist.rehydrate();
   rememberPersistedStore(store as StoreApi<Flags>);
   storage.onForeignChange(name, () => void store.persist.rehydrate());
 
@@ -125,9 +129,9 @@ type StoredRecord = StorageValue<StoredState | undefined>;
 
 function createRecordStorage(storage: StoreStorage): PersistStorage<StoredState | undefined> {
   return {
-    async getItem(name) {
-      const text = await storage.getItem(name);
-      if (text === null) return null;
+    getItem(name) {
+      const text = storage.readNow(name);
+      if (!text) return null;
       const record = parseRecord(text);
       if (!record) setAside(storage, name, text);
       return record;

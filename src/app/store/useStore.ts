@@ -20,6 +20,8 @@ export const useStore = createPersistedStore(createAppState, {
     'currentError',
     'isBottomTabBarVisible',
     'modalQueue',
+    'onboardingCompletedCallback',
+    'riloOnboardingCompletedCallback',
     'transversalListConversion',
     'activeProductFilter',
     'pendingProductFilter',

@@ -1,6 +1,7 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useTellFailure } from '@/app/errors/useTellFailure';
 import { getShownBasket, PEKTO_BASKET_KEYS, refetchBasket } from '@/features/ecommerce/basket';
+import { forgetAmendedDetails } from '../checkout/amend/amendedDetailsStore';
 import { refetchOrders } from '../data/refetchOrders';
 import { amendOrder } from './amendOrder';
 
@@ -22,6 +23,8 @@ export function usePektoAmendOrder({ errorMessage, onSuccessCallback }: Options)
     },
     // The caller leads to the basket, which has to be the reopened order by then.
     onSuccess: async (_reply, { orderId }) => {
+      // It begins as it was placed, whatever was once confirmed and not sent.
+      if (getShownBasket()?.pektoBasket?.orderId !== orderId) forgetAmendedDetails();
       await refetchBasket(client);
       // It couldn't be had: the one before must not pass for it.
       if (getShownBasket()?.pektoBasket?.orderId !== orderId)

@@ -35,14 +35,18 @@ type ProductFilterStore = {
 const NONE: ProductFilters = {};
 const KEPT_AS = 'filters of the web shop';
 
+/** They belong together: the filter screens can be what is loaded again. */
+type Kept = Pick<ProductFilterStore, 'activeFilters' | 'filters' | 'promoTypeFilter'>;
+
 /** The filters of the list of products that is open: results and filter screens share them. */
 export const usePektoProductFilterStore = create<ProductFilterStore>((set, get) => ({
   total: 0,
   isLoading: false,
   onRetry: undefined,
-  activeFilters: (getKept(KEPT_AS) as ProductFilters | undefined) ?? NONE,
+  activeFilters: NONE,
   filters: NONE,
   promoTypeFilter: undefined,
+  ...(getKept(KEPT_AS) as Kept | undefined),
   actions: {
     setIsLoading: (isLoading) => set({ isLoading }),
     setTotal: (total) => set({ total }),
@@ -59,7 +63,10 @@ export const usePektoProductFilterStore = create<ProductFilterStore>((set, get) 
     isFilterActive: (group) => Boolean(get().activeFilters[group]?.length),
   },
 }));
-keepForReload(KEPT_AS, () => usePektoProductFilterStore.getState().activeFilters);
+keepForReload(KEPT_AS, (): Kept => {
+  const { activeFilters, filters, promoTypeFilter } = usePektoProductFilterStore.getState();
+  return { activeFilters, filters, promoTypeFilter };
+});
 
 export const usePektoProductFilterActions = () =>
   usePektoProductFilterStore(({ actions }) => actions);

@@ -3,6 +3,7 @@ import { PektoDeliveryCarrierType, ServiceType } from '@/api/schema/enums';
 import { createQueryKey } from '@/app/cache/queryKeys';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
+import { getKept, keepForReload } from '@/platform/reloads';
 import { create } from 'zustand';
 import { pektoYComRegCarrierTypeDocument } from '../../operations';
 
@@ -26,10 +27,14 @@ export function usePektoCarrierTypes({ serviceType }: { serviceType: ServiceType
   return { carrierTypes: data ?? NONE, isLoading };
 }
 
+const KEPT_AS = 'boxes';
+
 /** The next checkout begins with the boxes of the last one, until the app ends. */
 export const useCarrierTypeStore = create(() => ({
-  selectedCarrierType: PektoDeliveryCarrierType.PektoBox as PektoDeliveryCarrierType,
+  selectedCarrierType:
+    (getKept(KEPT_AS) as PektoDeliveryCarrierType | undefined) ?? PektoDeliveryCarrierType.PektoBox,
 }));
+keepForReload(KEPT_AS, () => useCarrierTypeStore.getState().selectedCarrierType);
 
 /** What isn't offered can't be ordered: then it is the first that is. */
 export const chooseCarrierType = (

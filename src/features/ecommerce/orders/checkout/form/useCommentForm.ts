@@ -1,5 +1,8 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { object, string } from 'yup';
 import { useTranslation } from '@/i18n/useTranslation';
+import { getKept, keepForReload } from '@/platform/reloads';
 import { useValidatedForm } from '@/ui/forms/useValidatedForm';
 
 export const COMMENT_MAX_LENGTH = 240;
@@ -11,8 +14,9 @@ export type CommentForm = ReturnType<typeof useCommentForm>;
 /** Words for the delivery person. */
 export function useCommentForm({ comment = '', onSubmit }: Options) {
   const { t } = useTranslation();
-  return useValidatedForm({
-    defaultValues: { comment },
+  const keptAs = `${useRoute().key} comment`;
+  const form = useValidatedForm({
+    defaultValues: { comment: (getKept(keptAs) as string | undefined) ?? comment },
     validationSchema: object({
       comment: string()
         .trim()
@@ -20,4 +24,7 @@ export function useCommentForm({ comment = '', onSubmit }: Options) {
     }),
     onSubmit: (values) => onSubmit(values.comment),
   });
+  const { getValues } = form;
+  useEffect(() => keepForReload(keptAs, () => getValues('comment')), [getValues, keptAs]);
+  return form;
 }

@@ -1,7 +1,7 @@
-import { useState } from 'react';
 import { toAnswer } from '@/app/cache/answer';
 import type { Phone } from '@/app/phones/phoneNumber';
 import { useProfilePhoneNumbers } from '@/features/profile';
+import { useKeptState } from '@/navigation/useKeptState';
 import { findSelectedPhone, isAlternativePhone, listPhones } from './contactPhones';
 
 /** What the screen for another number brings back. */
@@ -14,7 +14,10 @@ export function useContactPhones(
 ) {
   const profile = useProfilePhoneNumbers();
   const ofProfile = profile.phone;
-  const [choice, setChoice] = useState<{ number?: string | null; afterEntering?: string }>({});
+  const [choice, setChoice] = useKeptState<{ number?: string | null; afterEntering?: string }>(
+    'phone',
+    {},
+  );
   const entered = number && countryCode ? { number, countryCode } : undefined;
   const alternative = entered ?? placed;
   // A number that was entered since counts more than an earlier choice.

@@ -6,6 +6,7 @@ import { InDoubtError } from '@/app/cache/doOnce';
 import { useCommand } from '@/app/cache/useRequest';
 import { useTellFailure } from '@/app/errors/useTellFailure';
 import { createPendingCounter } from '@/app/helpers/createPendingCounter';
+import { getNumberFromPhone } from '@/app/phones/phoneNumber';
 import { getFirstErrorExtensions, isClientError } from '@/app/server/clientError';
 import { getTechnicalContext } from '@/app/server/technicalContext';
 import { useStore } from '@/app/store/useStore';
@@ -16,6 +17,7 @@ import { sendCampaignEvent } from '@/identity/feedback/sendCampaignEvent';
 import { refetchOrders } from '../../data/refetchOrders';
 import { PEKTO_CONTACT_PERSON_KEY } from '../../handover/queryKeys';
 import { pektoCheckoutOrderDocument, pektoSetDeliveryCarrierTypeDocument } from '../../operations';
+import { forgetAmendedDetails, getAmendedDetailsOf } from '../amend/amendedDetailsStore';
 import type { PlacedOrder } from '../checkoutParameters';
 import { type AgreedOrder, OrderChangedError, OrderReplacedError, placeOrder } from './placeOrder';
 import { useReadOrder } from './useReadOrder';
@@ -112,13 +114,26 @@ export function useCheckout(handlers: RefusalHandlers = {}) {
     }
   };
 
-  /** The boxes are chosen with the order: alone they would change it behind the customer's back. */
+  /**
+   * The boxes are chosen with the order: alone they would change it behind the customer's back. What was confirmed about a
+   * reopened order goes along, whichever way the order is sent.
+   */
   const checkOut = (
     agreed: AgreedOrder,
     details: CheckoutDetails = {},
     carrierType?: PektoDeliveryCarrierType,
   ) => {
-    const run = place(agreed, details, carrierType);
+    const { homeDelivery, carrierType: boxes } = getAmendedDetailsOf(agreed.orderId);
+    const phone = homeDelivery?.selectedPhoneNumber;
+    const amended = {
+      comment: homeDelivery?.comment,
+      phoneNumber: phone && getNumberFromPhone(phone),
+    };
+    const run = place(
+      agreed,
+      { ...amended, ...details },
+      carrierType ?? boxes?.selectedCarrierType,
+    );
     placing.countIn(run);
     return run;
   };
@@ -126,6 +141,7 @@ export function useCheckout(handlers: RefusalHandlers = {}) {
 }
 
 function forgetCheckout() {
+  forgetAmendedDetails();
   const store = useStore.getState();
   store.setIsSelectBasketOrAmendShown(false);
   store.setIsOrderDeadlineAlertShown(false);

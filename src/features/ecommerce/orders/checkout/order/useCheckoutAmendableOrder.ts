@@ -1,9 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
-import { getNumberFromPhone } from '@/app/phones/phoneNumber';
 import { useShowOutcome } from '@/navigation/useShowOutcome';
 import { orderDetailHandoverWindowChangedHandler } from '../../handover/windows/orderDetailHandoverWindowChangedHandler';
-import { forgetAmendedDetails, getAmendedDetailsOf } from '../amend/amendedDetailsStore';
 import { confirmationOf } from '../confirmation/confirmationOf';
 import { useShowOrderLimitExceededBottomSheet } from '../sheets/useShowOrderLimitExceededBottomSheet';
 import type { BasketToCheck } from './findObstacle';
@@ -27,15 +25,8 @@ export function useCheckoutAmendableOrder(basket: BasketToCheck) {
   const submit = async () => {
     const shown = getShownOrder();
     if ((await validateBasket()) !== 'valid') return;
-    const { carrierType, homeDelivery } = getAmendedDetailsOf(shown.orderId);
-    const phone = homeDelivery?.selectedPhoneNumber;
-    const order = await checkOut(
-      shown,
-      { comment: homeDelivery?.comment, phoneNumber: phone && getNumberFromPhone(phone) },
-      carrierType?.selectedCarrierType,
-    );
+    const order = await checkOut(shown);
     if (!order) return;
-    forgetAmendedDetails();
     await orderDetailHandoverWindowChangedHandler(client, order.orderId).catch(() => {});
     showOutcome(confirmationOf(order));
   };

@@ -13,6 +13,7 @@ import {
 import { useAcceptTermsAndConditions } from '@/features/onboarding';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { RouteParameters } from '@/navigation/routeParameters';
+import { useKeptState } from '@/navigation/useKeptState';
 import { useShowOutcome } from '@/navigation/useShowOutcome';
 import { confirmationOf } from '../confirmation/confirmationOf';
 import { chooseCarrierType, useCarrierTypeStore, usePektoCarrierTypes } from '../form/carrierTypes';
@@ -41,7 +42,10 @@ export function useCheckoutFlow() {
   });
 
   const contact = useContactPhones(params);
-  const [isNonFoodPartnersEnabled, setIsNonFoodPartnersEnabled] = useState(false);
+  const [isNonFoodPartnersEnabled, setIsNonFoodPartnersEnabled] = useKeptState(
+    'partner shops',
+    false,
+  );
   const { carrierTypes } = usePektoCarrierTypes({
     serviceType: usePektoBasketContextHandoverPoint()?.serviceType ?? undefined,
   });
