@@ -11,6 +11,7 @@ import { pressBackButton } from '@/platform/backButton.web';
 import { forgetKept } from '@/platform/reloads.web';
 import { hasLeftForOtherPage } from '@/platform/systemLinks.web';
 import { tabMemory } from '@/platform/tabMemory.web';
+import { dropUnsavedWork } from '@/platform/unsavedWork.web';
 import { UNSAFE_NAV_REF_STATIC } from './containerReference';
 import {
   bringBack,
@@ -212,6 +213,19 @@ function takeKept() {
     // Torn: the app begins at its first screen.
   }
 }
+
+/**
+ * A page that the browser kept asleep can wake with another customer signed in. Its screens, sheets and half-typed forms are
+ * not theirs: the app begins anew. Who registers, or signs in after a trial, is the same person and stays.
+ */
+useEncryptedStore.subscribe((now, before) => {
+  const isReplaced = isLoggedIn(before) && !before.unregistered && isLoggedIn(now);
+  if (!isReplaced || now.platformID === before.platformID) return;
+  // What shows until then belongs to the one before.
+  isMoving = true;
+  dropUnsavedWork();
+  location.replace('/');
+});
 
 addEventListener('popstate', followBrowser);
 addEventListener('pagehide', keepForNextLoad);

@@ -41,4 +41,12 @@ const MESSAGES = ['toastMessage', 'isErrorToast'];
 /** Which consent the customer is about to give is said by the screen on which they chose it. */
 const DECISIONS = ['externalCheckedConsentCode'];
 
-export const HANDED_OVER: readonly string[] = [...Object.keys(RECORDS), ...MESSAGES, ...DECISIONS];
+/** They make a screen act as soon as it opens, which only a press in the app may do. */
+const ORDERS = ['addItemToBasket', 'addItemToList'];
+
+export const HANDED_OVER: readonly string[] = [
+  ...Object.keys(RECORDS),
+  ...MESSAGES,
+  ...DECISIONS,
+  ...ORDERS,
+];

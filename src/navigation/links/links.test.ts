@@ -70,9 +70,9 @@ const LINKS: [path: string, screens: string, params?: object, ...flags: FeatureF
     { categoryId: '1' },
   ],
   [
-    'pekto/product-detail?productId=7&addItemToBasket=false',
+    'pekto/product-detail?productId=7&addItemToBasket=true',
     `${PEKTO}PEKTO_PRODUCT_DETAIL_SCREEN[PEKTO_HOME_SCREEN]`,
-    { productId: '7', addItemToBasket: false },
+    { productId: '7' },
   ],
   ['pekto/recipes', `${PEKTO}PEKTO_RECIPES_NAVIGATOR[PEKTO_HOME_SCREEN] > RECIPES_HOME`],
   ['pekto/all-actions', `${PEKTO}PEKTO_PROMOTIONS_SCREEN[PEKTO_HOME_SCREEN]`],

@@ -1,13 +1,14 @@
 import { useState } from 'react';
-import type { ChargingConnectorType } from '@/api/schema/enums';
+import { type ChargingConnectorType, EnergyType } from '@/api/schema/enums';
+import { useIsChargingTransactionMocked } from '@/app/configuration/useDebug';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAnalyticsEvent } from '@/identity/analytics/useAnalyticsEvent';
-import { Button } from '@/ui/buttons/Button';
 import { ChargingSessionStep } from '../domain/sessionSteps';
 import { EnergyTransactionLoadingCard } from '../session/EnergyTransactionLoadingCard';
 import { OutletChoice } from '../session/OutletChoice';
 import { SessionPage } from '../session/SessionPage';
+import { StartButton } from '../session/StartButton';
 import { useBlockBackNavigation } from '../session/useBlockBackNavigation';
 import { useLostOutlet } from '../session/useLostStart';
 import { formStep } from './chargingEvents';
@@ -33,6 +34,7 @@ export function ChargingSessionStepPlugSelection({
   onNext,
 }: Props) {
   const { t } = useTranslation();
+  const isMocked = useIsChargingTransactionMocked();
   const plugs = (energyStationDetails.plugs ?? []).filter(
     ({ connectorType }) => !connectorTypeToFilterOn || connectorType === connectorTypeToFilterOn,
   );
@@ -63,7 +65,10 @@ export function ChargingSessionStepPlugSelection({
   return (
     <SessionPage
       footer={
-        <Button.Primary
+        <StartButton
+          energyType={EnergyType.Charge}
+          energyStationId={energyStationId}
+          isMocked={isMocked}
           title={t('EnergyStationFinder.ChargingSession.PlugSelection.Action')}
           disabled={!selectedPlug}
           onPress={handleStartTransaction}

@@ -1,9 +1,11 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { EnergyTransactionStatus, EnergyType } from '@/api/schema/enums';
+import { useOneAtATime } from '@/app/helpers/useOneAtATime';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useFrontEffect } from '@/navigation/focus/useScreenEvents';
 import { ActiveChargingSessionBanner } from '../charging/ActiveChargingSessionBanner';
 import { useChargingTransactionStatusPolling } from '../charging/useChargingTransactionStatusPolling';
+import { useFindFuelling } from '../fuelling/useFindFuelling';
 import { useHandleGetFuellingTransactionStatus } from '../fuelling/useHandleGetFuellingTransactionStatus';
 import { SessionBanner } from '../session/SessionBanner';
 import { useLostStart } from '../session/useLostStart';
@@ -82,11 +84,20 @@ function LostSession() {
   return lost && <PerhapsRunning {...lost} />;
 }
 
-/** The way to a pump or plug that may have begun: whoever starts there again finds the session. */
-function PerhapsRunning({ activatedSocketLabel: label, ...place }: UnansweredStart) {
+/**
+ * The way to a pump or plug that may have begun. Which fuelling runs the server tells; a charging is found by whoever
+ * starts at that plug again.
+ */
+function PerhapsRunning(lost: UnansweredStart) {
+  const { activatedSocketLabel: label, ...place } = lost;
   const { t } = useTranslation();
-  const open = useOpenSession(place);
   const isFuel = place.energyType === EnergyType.Fuel;
+  const openSession = useOpenSession(place);
+  const findFuelling = useFindFuelling();
+  const open = useOneAtATime(async () => {
+    if (isFuel) await findFuelling(lost);
+    openSession();
+  });
   return (
     <SessionBanner
       icon={isFuel ? 'LogoMinimalPetrava24' : 'FuelCarCharging'}

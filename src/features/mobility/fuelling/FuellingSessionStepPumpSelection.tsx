@@ -1,14 +1,15 @@
 import { useState } from 'react';
+import { EnergyType } from '@/api/schema/enums';
 import { useIsMockFuellingV1ScenariosEnabled } from '@/app/configuration/useDebug';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAnalyticsEvent } from '@/identity/analytics/useAnalyticsEvent';
 import { sendCampaignEvent } from '@/identity/feedback/sendCampaignEvent';
-import { Button } from '@/ui/buttons/Button';
 import { FuellingSessionStep } from '../domain/sessionSteps';
 import { EnergyTransactionLoadingCard } from '../session/EnergyTransactionLoadingCard';
 import { OutletChoice } from '../session/OutletChoice';
 import { SessionPage } from '../session/SessionPage';
+import { StartButton } from '../session/StartButton';
 import { useBlockBackNavigation } from '../session/useBlockBackNavigation';
 import { useLostOutlet } from '../session/useLostStart';
 import { formStep } from './fuellingEvents';
@@ -54,7 +55,10 @@ export function FuellingSessionStepPumpSelection({
   return (
     <SessionPage
       footer={
-        <Button.Primary
+        <StartButton
+          energyType={EnergyType.Fuel}
+          energyStationId={energyStationId}
+          isMocked={isMocked}
           title={t('Profile.Fuelling.Transaction.PrimaryButton')}
           onPress={handleStartFuellingTransaction}
           testID={makeTestID('startFuelSessionButton')}

@@ -67,10 +67,7 @@ export const PEKTO_SHOPS_LINKS = {
         path: CATEGORY_RESULTS_PATH,
         parse: { isIntermediateCategory: isTrue, showPromotionsOnly: isTrue },
       },
-      PEKTO_PRODUCT_DETAIL_SCREEN: {
-        path: PRODUCT_DETAIL_PATH,
-        parse: { addItemToBasket: isTrue },
-      },
+      PEKTO_PRODUCT_DETAIL_SCREEN: PRODUCT_DETAIL_PATH,
       PEKTO_RECIPES_NAVIGATOR: {
         screens: {
           RECIPES_HOME: RECIPES_PATH,

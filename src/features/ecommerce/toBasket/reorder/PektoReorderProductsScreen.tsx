@@ -15,7 +15,7 @@ export function PektoReorderProductsScreen() {
   const { t } = useTranslation();
   const { params } = useRoute<RouteProp<RouteParameters, 'MODAL_PEKTO_REORDER_SCREEN'>>();
   const [orderMethod, setOrderMethod] = useKeptState<OrderMethod>('orderMethod', {
-    method: 'new-basket',
+    method: 'existing-basket',
   });
   const orderId = params?.order?.orderId ?? '';
 

@@ -30,12 +30,13 @@ export function ItemsToBasketSteps({
   const hasChoice = useHasChoice(isKnown && !isLoading);
   useCloseOrderOnLeaving(orderMethod);
 
-  const chooseNewBasket = useLatestCallback(() => {
-    if (!orderMethod) onChangeOrderMethod({ method: 'new-basket' });
+  // Only who says so has a basket emptied: this one may be filled on another phone until the products are added.
+  const chooseBasket = useLatestCallback(() => {
+    if (!orderMethod) onChangeOrderMethod({ method: 'existing-basket' });
   });
   useEffect(() => {
-    if (hasChoice === false) chooseNewBasket();
-  }, [chooseNewBasket, hasChoice]);
+    if (hasChoice === false) chooseBasket();
+  }, [chooseBasket, hasChoice]);
 
   const shownSteps = useMemo(
     () => (hasChoice ? steps : new Map([...steps].filter(([key]) => key !== 'order-method'))),
