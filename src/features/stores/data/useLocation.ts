@@ -14,14 +14,14 @@ type Attempt = { currentLocation: Position | null; loading: boolean; isCompleted
 
 const NOT_STARTED: Attempt = { currentLocation: null, loading: false, isCompleted: false };
 
-/** Where the customer is. It is asked when the screen opens, and again with `getLocation`. */
+/** Where the customer is. It is asked when the screen opens, and again with `getLocation`, which answers it too. */
 export function useLocation(
   accuracy: PositionAccuracy = 'highest',
   { isFresh }: PositionOptions = {},
 ) {
   const { validateLocationPermission } = useLocationPermission();
   const [attempt, setAttempt] = useState(NOT_STARTED);
-  const running = useRef<Promise<void>>(undefined);
+  const running = useRef<Promise<Position | null>>(undefined);
 
   const getLocation = useCallback(() => {
     const locate = async () => {
@@ -29,6 +29,7 @@ export function useLocation(
       const isPermitted = (await validateLocationPermission()) === 'granted';
       const currentLocation = isPermitted ? await findPosition(accuracy, { isFresh }) : null;
       setAttempt({ currentLocation, loading: false, isCompleted: true });
+      return currentLocation;
     };
     // Map and screen may ask at the same moment.
     running.current ??= locate().finally(() => (running.current = undefined));
