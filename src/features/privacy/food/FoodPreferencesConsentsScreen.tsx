@@ -52,22 +52,30 @@ function FoodPreferencesConsentsScreen() {
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
   const navigation = useNavigation();
-  const { consents, isKnown, isLoading, refetch } = useConsents();
+  const { consents, isKnown, isLoading, refetch, askServer } = useConsents();
   const { askQuestion } = useFoodPreferenceConsentSheets();
   const { resetAllConsents, isResetting } = useResetPreferencesAndConsents();
 
   async function toggle({ consentCode, acceptStatus }: Consent) {
-    if (areAnyOtherConsentsChecked(consents, consentCode)) {
-      setFoodConsents({ choices: [{ consentCode, acceptStatus: !acceptStatus }] });
-      return true;
+    const isOnlyOne = async () => !areAnyOtherConsentsChecked(await askServer(), consentCode);
+    if (await isOnlyOne()) {
+      if (!acceptStatus) {
+        // The consent is given there, together with the first preference.
+        if (await askQuestion('choosePreferences'))
+          navigation.navigate('PROFILE_FOODPREFERENCES', {
+            externalCheckedConsentCode: consentCode,
+          });
+        return false;
+      }
+      if (!(await askQuestion('deletePreferences'))) return false;
+      // The question may have stood for long.
+      if (await isOnlyOne()) {
+        void resetAllConsents();
+        return false;
+      }
     }
-    if (acceptStatus) {
-      if (await askQuestion('deletePreferences')) void resetAllConsents();
-    } else if (await askQuestion('choosePreferences')) {
-      // The consent is given there, together with the first preference.
-      navigation.navigate('PROFILE_FOODPREFERENCES', { externalCheckedConsentCode: consentCode });
-    }
-    return false;
+    setFoodConsents({ choices: [{ consentCode, acceptStatus: !acceptStatus }] });
+    return true;
   }
 
   return (

@@ -33,15 +33,13 @@ export function FoodPreferencesDetailScreen() {
   useNavTitle(categoryLabel ?? '');
   useNavHeader(useMemo(() => ({ subtitle: categoryDescription ?? '' }), [categoryDescription]));
 
-  const { preferences, preferenceSetCategory, isLoading, refetch } = usePreferenceSet(
-    PreferenceSets.Lifestyle,
-    categoryCode,
-  );
+  const set = usePreferenceSet(PreferenceSets.Lifestyle, categoryCode);
+  const { preferences, preferenceSetCategory, isLoading, refetch } = set;
   const consents = useConsents();
   const sheets = useFoodPreferenceConsentSheets(categoryCode);
   const { resetAllConsents, isResetting } = useResetPreferencesAndConsents();
   const { toggle, askAgain } = useFoodPreferenceToggle({
-    categories: preferences,
+    set,
     consents,
     sheets,
     externalCheckedConsentCode,

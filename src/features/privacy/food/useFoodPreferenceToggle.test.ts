@@ -39,37 +39,49 @@ beforeEach(() => {
 
 type Situation = {
   consents?: Consent[];
-  isKnown?: boolean;
   others?: Preference[];
+  /** What another phone has ticked since the page was opened, or while a question stands. */
+  elsewhere?: Preference[];
+  duringQuestion?: Preference[];
   external?: string;
   /** What the customer leaves on, and whether they let everything be deleted. */
   chosen?: string[];
   isDeleting?: boolean;
 };
 
+const categoriesOf = (preferences: Preference[]) => [{ preferences } as PreferenceCategory];
+
 function open({
   consents = [consent('info', false), consent('ads', true)],
-  isKnown = true,
   others = [],
+  elsewhere = others,
+  duringQuestion = elsewhere,
   external,
   chosen,
   isDeleting = false,
 }: Situation) {
+  const server = { consents, preferences: elsewhere };
   const sheets = {
     askForConsents: jest.fn(async () => chosen),
-    askQuestion: jest.fn(async () => isDeleting),
+    askQuestion: jest.fn(async () => {
+      server.preferences = duringQuestion;
+      return isDeleting;
+    }),
   };
   const reset = jest.fn();
   const { result } = renderHook(() =>
     useFoodPreferenceToggle({
-      categories: [{ preferences: others } as PreferenceCategory],
-      consents: { consents, isKnown, refetch: async () => ({}) } as never,
+      set: {
+        preferences: categoriesOf(others),
+        refetch: async () => ({ data: { preferences: categoriesOf(server.preferences) } }) as never,
+      },
+      consents: { askServer: async () => server.consents },
       sheets: sheets as never,
       externalCheckedConsentCode: external,
       reset,
     }),
   );
-  return { toggle: result.current.toggle, sheets, reset };
+  return { toggle: result.current.toggle, sheets, reset, server };
 }
 
 /** What is changed is sent a moment later. */
@@ -78,7 +90,6 @@ const expectSent = (expected: string[]) => waitFor(() => expect(sent).toEqual(ex
 test.each<[string, Situation, string[]]>([
   ['is sent after what was agreed to', { chosen: ['info'] }, ['info+', 'ads-', 'vegan+']],
   ['is not sent when the customer cancels', {}, []],
-  ['is not sent while nobody knows the consents', { consents: [], isKnown: false }, []],
   ['needs no question when all is agreed to', { consents: [consent('info', true)] }, ['vegan+']],
   [
     'comes with the consent that led here, whatever else is ticked',
@@ -111,11 +122,24 @@ test('after a refused consent nothing is kept, and the next preference asks agai
   expect(sheets.askForConsents).toHaveBeenCalledTimes(2);
 });
 
-test.each([
-  ['the last one, which takes the consents along', [], 1, []],
-  ['one of several', [preference('milk', true)], 0, ['vegan-']],
-])('unticking %s', async (_name, others, resets, expected) => {
-  const { toggle, reset } = open({ others, isDeleting: true });
+test('once another phone has taken back all consents, the next preference asks again', async () => {
+  const { toggle, sheets, server } = open({ chosen: ['info'] });
+  await toggle(preference('vegan'));
+  server.consents = [consent('info', false), consent('ads', false)];
+  await toggle(preference('milk'));
+  expect(sheets.askForConsents).toHaveBeenCalledTimes(2);
+  await expectSent(['info+', 'ads-', 'vegan+', 'info+', 'milk+']);
+});
+
+const MILK = [preference('milk', true)];
+
+test.each<[string, Situation, number, string[]]>([
+  ['the last one, which takes the consents along', {}, 1, []],
+  ['one of several', { others: MILK }, 0, ['vegan-']],
+  ['one beside which another phone has ticked more', { elsewhere: MILK }, 0, ['vegan-']],
+  ['one beside which more is ticked during the question', { duringQuestion: MILK }, 0, ['vegan-']],
+])('unticking %s', async (_name, situation, resets, expected) => {
+  const { toggle, reset } = open({ ...situation, isDeleting: true });
   await toggle(preference('vegan', true));
   expect(reset).toHaveBeenCalledTimes(resets);
   await expectSent(expected);

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { PreferenceSets } from '@/api/schema/enums';
+import type { usePreferenceSet } from '../data/usePreferenceSet';
 import { useUpdatePreference } from '../data/useUpdatePreference';
 import { setFoodConsents } from './data/consentChanges';
 import type { useConsents } from './data/useConsents';
@@ -8,13 +9,12 @@ import {
   chooseConsents,
   type ConsentChoice,
   type Preference,
-  type PreferenceCategory,
 } from './foodRules';
 import type { useFoodPreferenceConsentSheets } from './sheets/useFoodPreferenceConsentSheets';
 
 type Options = {
-  categories: readonly PreferenceCategory[] | null | undefined;
-  consents: ReturnType<typeof useConsents>;
+  set: Pick<ReturnType<typeof usePreferenceSet>, 'preferences' | 'refetch'>;
+  consents: Pick<ReturnType<typeof useConsents>, 'askServer'>;
   sheets: ReturnType<typeof useFoodPreferenceConsentSheets>;
   /** The customer comes from this consent, and gives it together with a preference. */
   externalCheckedConsentCode: string | undefined;
@@ -23,11 +23,12 @@ type Options = {
 
 /**
  * Nobody's diet is kept without a consent to use it: a first preference asks for one, and the last of the ones takes the
- * others along. `toggle` answers whether the preference has changed.
+ * others along. `toggle` answers whether the preference has changed. What another phone has said meanwhile counts, so it
+ * fails when the server can't be asked.
  */
 export function useFoodPreferenceToggle({
-  categories,
-  consents: { consents: knownConsents, isKnown, refetch },
+  set: { preferences: categories, refetch },
+  consents: { askServer },
   sheets: { askQuestion, askForConsents },
   externalCheckedConsentCode,
   reset,
@@ -58,12 +59,8 @@ export function useFoodPreferenceToggle({
     return true;
   }
 
-  /** When it fails again the customer hears so, and has another try. */
-  const askServer = async () => (await refetch()).data?.consentsOfPreferences?.consents;
-
   async function check(preference: Preference) {
-    const consents = isKnown ? knownConsents : await askServer();
-    if (!consents) return false;
+    const consents = await askServer();
     if (externalCheckedConsentCode) {
       const given = consents.find(({ consentCode }) => consentCode === externalCheckedConsentCode);
       const isMissing = given && !given.acceptStatus;
@@ -72,8 +69,10 @@ export function useFoodPreferenceToggle({
         isMissing ? [{ consentCode: given.consentCode, acceptStatus: true }] : [],
       );
     }
-    if (hasChosen.current || consents.every(({ acceptStatus }) => acceptStatus))
-      return tick(preference);
+    const given = consents.filter(({ acceptStatus }) => acceptStatus);
+    // Once all are taken back, an earlier choice holds no longer.
+    const isChosen = hasChosen.current && given.length > 0;
+    if (isChosen || given.length === consents.length) return tick(preference);
 
     hasChosen.current = true;
     const chosen = await askForConsents(consents);
@@ -86,8 +85,15 @@ export function useFoodPreferenceToggle({
   }
 
   async function uncheck({ id, title }: Preference) {
-    if (!areAnyOtherPreferencesChecked(categories, id))
-      return (await askQuestion('deleteConsents')) ? startOver() : false;
+    const isLast = async () => {
+      const { data } = await refetch({ throwOnError: true });
+      return !areAnyOtherPreferencesChecked(data?.preferences, id);
+    };
+    if (!areAnyOtherPreferencesChecked(categories, id) && (await isLast())) {
+      if (!(await askQuestion('deleteConsents'))) return false;
+      // The question may have stood for long.
+      if (await isLast()) return startOver();
+    }
     updatePreference({ id, title, value: false });
     return true;
   }

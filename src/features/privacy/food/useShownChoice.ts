@@ -12,7 +12,9 @@ export function useShownChoice(stored: boolean, change: () => Promise<boolean>) 
     // The second press of two.
     if (state.shown !== stored) return;
     setState({ stored, shown: !stored });
-    if (!(await change())) setState((now) => ({ ...now, shown: now.stored }));
+    // Where the server has to be asked first and can't be, the customer has been told.
+    const hasChanged = await change().catch(() => false);
+    if (!hasChanged) setState((now) => ({ ...now, shown: now.stored }));
   }
   return { isOn: state.shown, toggle };
 }

@@ -22,5 +22,10 @@ export function useConsents() {
     isKnown: data !== undefined,
     isLoading,
     refetch,
+    /** As they are now: another phone may have changed them. Fails when nobody can tell, and the customer hears so. */
+    askServer: async () => {
+      const { data: newest } = await refetch({ throwOnError: true });
+      return newest?.consentsOfPreferences?.consents ?? EMPTY_ARRAY;
+    },
   };
 }
