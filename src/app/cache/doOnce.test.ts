@@ -36,6 +36,8 @@ test.each<[string, Error, Look[], unknown]>([
   ['a refusal, whatever the server has', refusal, ['there'], refusal],
   ['a failure of what has happened', failure, ['there'], 'found'],
   ['a failure of what has not', failure, ['missing', 'there'], failure],
+  ['a failure of what has happened, seen late', failure, ['out of reach', 'there'], 'found'],
+  ['a failure, and nobody to ask', failure, ['out of reach'], expect.any(InDoubtError)],
   ['a lost answer to what has happened', lost, ['there'], 'found'],
   ['a lost answer of a slow server', lost, ['missing', 'missing', 'there'], 'found'],
   ['a lost answer to what has not happened', lost, ['missing'], lost],

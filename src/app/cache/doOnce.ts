@@ -22,7 +22,13 @@ type Find<Found> = () => Promise<Found | undefined>;
 type Options = {
   /** What the customer reads while we look, if that takes long. */
   doubtText?: string;
+  /** The server isn't at it any more: what isn't there at the first look hasn't happened. */
+  isOver?: boolean;
 };
+
+/** The server says itself that it has failed. */
+const isFailure = (error: unknown) =>
+  isClientError(error) && Boolean(error.response.errors?.length);
 
 /**
  * Does what must happen once or not at all, such as an order, and what the customer shouldn't be told a failure of that is
@@ -40,11 +46,7 @@ export async function doOnce<Result, Found = Result>(
   } catch (error) {
     if (getCustomer() !== customer) throw new InDoubtError(customer);
     if (!isSent || judge(error) !== 'unanswered') throw error;
-    // A server that says itself that it has failed isn't at work any more: one look is enough.
-    const isOver = isClientError(error) && Boolean(error.response.errors?.length);
-    const found = isOver
-      ? await find().catch(() => undefined)
-      : await lookUntilKnown(find, options);
+    const found = await lookUntilKnown(find, { ...options, isOver: isFailure(error) });
     if (found === undefined) throw error;
     return found;
   }
@@ -52,13 +54,23 @@ export async function doOnce<Result, Found = Result>(
 
 /** For what the server takes twice without harm: a lost answer is asked for by doing it again. */
 export async function doUntilAnswered<Result>(act: () => Promise<Result>): Promise<Result> {
+  let hasFailed = false;
   const { result, refusal } = await doOnce<{ result?: Result; refusal?: unknown }>(
-    async () => ({ result: await act() }),
+    async () => {
+      try {
+        return { result: await act() };
+      } catch (error) {
+        hasFailed = isFailure(error);
+        throw error;
+      }
+    },
     () =>
       act().then(
         (found) => ({ result: found }),
         (error) => {
-          if (judge(error) === 'unanswered') throw error;
+          // Failing twice it hasn't done it, either time.
+          const isOver = hasFailed && isFailure(error);
+          if (judge(error) === 'unanswered' && !isOver) throw error;
           return { refusal: error };
         },
       ),
@@ -73,16 +85,19 @@ const PAUSES = [0, 1, 2, 2, 2, 4, 8, 15, 30, 60, 60, 60];
 const DECISIVE = 4;
 /** So many looks are what a customer takes for slowness. */
 const PATIENCE = 2;
+/** So many, during some seconds, are worth it when the server has failed. */
+const LOOKS_AFTER_FAILURE = 6;
 
 /** The same for what was sent earlier, for instance before a reload. */
 export async function lookUntilKnown<Found>(
   find: Find<Found>,
-  { doubtText = translate('Global.Changes.InDoubt') }: Options = {},
+  { doubtText = translate('Global.Changes.InDoubt'), isOver = false }: Options = {},
 ): Promise<Found | undefined> {
   const customer = getCustomer();
   let stopTelling: (() => void) | undefined;
   try {
-    for (const [look, seconds] of PAUSES.entries()) {
+    const pauses = isOver ? PAUSES.slice(0, LOOKS_AFTER_FAILURE) : PAUSES;
+    for (const [look, seconds] of pauses.entries()) {
       if (look === PATIENCE) stopTelling = tell(doubtText);
       await wait(seconds * 1_000);
       // Whoever has signed in since has other orders and lists.
@@ -91,7 +106,7 @@ export async function lookUntilKnown<Found>(
         (found) => ({ found }),
         () => undefined,
       );
-      if (answer && (answer.found !== undefined || look >= DECISIVE)) return answer.found;
+      if (answer && (answer.found !== undefined || isOver || look >= DECISIVE)) return answer.found;
     }
     throw new InDoubtError(customer);
   } finally {

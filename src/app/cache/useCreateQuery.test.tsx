@@ -4,6 +4,7 @@ import type { ReactNode } from 'react';
 import { type MutationDocument, TypedDocumentString } from '@/api/schema/generated/graphql';
 import { GraphQLClientContext } from '@/app/server/useGraphQLClient';
 import type { Condition } from './answer';
+import { setCustomer } from './changes/customer';
 import { getNextPageParam } from './getNextPageParam';
 import { UNSAFE_QUERY_CLIENT_REF } from './queryClient';
 import { createQueryKey, LANGUAGE_AWARE_QUERY_KEY } from './queryKeys';
@@ -194,6 +195,13 @@ test('a key takes nothing but what is kept under it', () => {
   // @ts-expect-error The operation's answer is no profile.
   const query = () => useCreateQuery({ document, queryKey: wrong });
   expect(query).toBeInstanceOf(Function);
+});
+
+test('an answer ends here when somebody else has signed in meanwhile', async () => {
+  setCustomer('emma');
+  const ask = render(() => useRequest(document));
+  request.mockImplementation(async () => setCustomer('noah'));
+  await expect(ask.current({})).rejects.toMatchObject({ name: 'InDoubtError', customer: 'emma' });
 });
 
 test('what changes something isn’t sent as a question', () => {

@@ -3,6 +3,8 @@ import type { MutationDocument, TypedDocumentString } from '@/api/schema/generat
 
 import type { Headers } from '@/app/server/graphQLClient';
 import { useGraphQLClient } from '@/app/server/useGraphQLClient';
+import { getCustomer } from './changes/customer';
+import { InDoubtError } from './doOnce';
 
 /** An operation with the types of its answer and its variables. */
 export type OperationDocument<Data, Variables> = TypedDocumentString<Data, Variables>;
@@ -16,8 +18,26 @@ export type SendOperation = <Data, Variables>(
   variables: object | undefined,
 ) => Promise<Data>;
 
-/** Sends operations to the server. Each call is a request of its own, with its own transaction id. */
+/**
+ * Sends operations for what a customer does now. When somebody else has signed in before the answer comes, it ends here:
+ * what follows from it would be done in their name.
+ */
 export function useSendOperation(getHeaders?: GetHeaders): SendOperation {
+  const send = useServer(getHeaders);
+  return useCallback(
+    async (document, variables) => {
+      const customer = getCustomer();
+      const answer = send(document, variables);
+      await answer.catch(() => undefined);
+      if (getCustomer() !== customer) throw new InDoubtError(customer);
+      return answer;
+    },
+    [send],
+  );
+}
+
+/** The way to the server. Each call is a request of its own, with its own transaction id. */
+export function useServer(getHeaders?: GetHeaders): SendOperation {
   const { graphQLClient, withDefaultHeaders } = useGraphQLClient();
   return useCallback(
     <Data, Variables>(

@@ -1,4 +1,5 @@
 import type { OperationDocument } from '../useRequest';
+import type { Server } from './definition';
 
 jest.mock('@/platform/secureStore', () => ({ readSecret: () => 'k'.repeat(32) }));
 
@@ -190,6 +191,32 @@ test('each customer has changes of their own, which wait while somebody else is 
   app.openChangesOf('emma');
   await wait(1_000);
   expect(server.items).toEqual(['a', 'bread']);
+});
+
+test.each([
+  ['can wait goes out again for who has made it', {}, ['a', 'first', 'first', 'bread']],
+  ['has to happen now ends', { needsConnection: true }, ['a', 'first']],
+])('what %s, never for who signs in between two of its requests', async (_, more, expected) => {
+  const app = await start('emma');
+  const ask = 'mutation' as unknown as OperationDocument<unknown, object>;
+  const change = app.define('in two steps', {
+    ...more,
+    send: async (item: Item, { request }: Server) => {
+      await request(ask, { id: 'first' });
+      if (server.items.length === 2) app.openChangesOf('noah');
+      await request(ask, item);
+    },
+  });
+  app.goOnline();
+  const end = change({ id: 'bread', name: 'Bread' }).answer.catch((error: unknown) => error);
+  await wait(10_000);
+  expect(server.items).toEqual(['a', 'first']);
+  // The next customer isn't held up by it, and hears nothing of it.
+  expect(await end).toMatchObject({ name: 'InDoubtError', customer: 'emma' });
+  expect(app.message()).toBeUndefined();
+  app.openChangesOf('emma');
+  await wait(1_000);
+  expect(server.items).toEqual(expected);
 });
 
 test('what one customer has made shows to nobody who signs in after', async () => {

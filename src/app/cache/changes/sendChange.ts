@@ -1,7 +1,8 @@
 import { onlineManager } from '@tanstack/react-query';
-import { doOnce, doUntilAnswered } from '../doOnce';
+import { doOnce, doUntilAnswered, InDoubtError } from '../doOnce';
 import type { SendOperation } from '../useRequest';
 import { type Answer, type Change, madeAt } from './change';
+import { getCustomer } from './customer';
 import type { Server } from './definition';
 import { judge } from './judge';
 import { findDefinition } from './kinds';
@@ -14,17 +15,24 @@ export function provideRequest(given: SendOperation): void {
 
 export const canSend = () => request !== undefined && onlineManager.isOnline();
 
-/** Tries a change once. Never fails: what went wrong is part of the answer. */
+/** Tries a change once, for who has made it. Never fails: what went wrong is part of the answer. */
 export async function sendChange(
   { id, kind, input }: Change,
+  customer: string,
   getAnswer: Server['getAnswer'],
 ): Promise<Answer> {
   const definition = findDefinition(kind)!;
+  /** It would be done to whoever has signed in since. */
+  const stopForOthers = () => {
+    if (getCustomer() !== customer) throw new InDoubtError(customer);
+  };
   let isAsked = false;
   try {
+    stopForOthers();
     if (!canSend()) throw new TypeError('Network request failed');
     const server: Server = {
-      request(document, variables) {
+      async request(document, variables) {
+        stopForOthers();
         isAsked = true;
         return request!(document, variables as object);
       },
@@ -43,7 +51,7 @@ export async function sendChange(
     const verdict = definition.judge?.(error) ?? judge(error, definition.isRemoval);
     if (verdict === 'accepted') return { verdict };
     // An input that its kind can't send is no better the next time.
-    const isBroken = canSend() && !isAsked;
+    const isBroken = canSend() && !isAsked && !(error instanceof InDoubtError);
     if (definition.needsConnection || isBroken) return { verdict: 'refused', error };
     return { verdict, error };
   }

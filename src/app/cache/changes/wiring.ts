@@ -4,6 +4,7 @@ import { runExclusively } from '@/platform/exclusively';
 import { createMemoryStore } from '@/platform/memoryStore';
 import { joinTabs } from '@/platform/otherTabs';
 import { forgetCopy } from '../cacheCopy';
+import { InDoubtError } from '../doOnce';
 import { UNSAFE_QUERY_CLIENT_REF as client } from '../queryClient';
 import type { QueryKeyFor } from '../queryKeys';
 import type { SendOperation } from '../useRequest';
@@ -107,10 +108,14 @@ export async function isAllTaken(): Promise<boolean> {
 /** Each customer has a place of their own, which signing out leaves alone. */
 export function openChangesOf(platformID: string | null): void {
   if (getCustomer() === (platformID ?? '')) return;
+  const former = getCustomer();
   setCustomer(platformID ?? '');
   kept.close();
   hasty.close();
   overlay.forget();
+  // Their answers come to nobody any more, and who waits for one would hold up the next customer.
+  for (const { reject } of awaited.values()) reject(new InDoubtError(former));
+  awaited.clear();
   kept = openKept();
   hasty = openHasty();
   follow(kept);
@@ -161,15 +166,17 @@ function openHasty() {
 
 async function send(change: Change) {
   const outbox = kept;
+  const customer = getCustomer();
   const answer: Answer = (await isItsTurn(change))
-    ? await sendChange(change, getAnswer)
+    ? await sendChange(change, customer, getAnswer)
     : {
         verdict: isHasty(change) ? 'refused' : 'unanswered',
         error: new TypeError('Network request failed'),
       };
   if (answer.verdict === 'accepted') acceptedHere.add(change.id);
   if (answer.verdict === 'refused') thrown.set(change.id, answer.error);
-  if (answer.verdict === 'unanswered')
+  // It names what was changed, which is nobody else's business.
+  if (answer.verdict === 'unanswered' && outbox === kept)
     tellIfLate(change, answer.error, () => outbox.noteTold('late', change));
   return answer;
 }
