@@ -10,10 +10,10 @@ export type Answer<Value> =
   | { is: 'none' }
   | { is: 'some'; value: NonNullable<Value> };
 
-type Query<Value> = Pick<
-  UseQueryResult<Value>,
-  'data' | 'isError' | 'isLoading' | 'isPaused' | 'refetch'
->;
+type Query<Value> = Pick<UseQueryResult, 'isError' | 'isLoading' | 'isPaused'> & {
+  data: Value | null | undefined;
+  refetch: () => unknown;
+};
 
 /** What was known before stays, whatever a later request comes to. */
 export function toAnswer<Value>({
@@ -36,6 +36,17 @@ export const mapAnswer = <Value, Made>(
   answer: Answer<Value>,
   make: (value: NonNullable<Value>) => NonNullable<Made>,
 ): Answer<Made> => (answer.is === 'some' ? { is: 'some', value: make(answer.value) } : answer);
+
+/** The same, where something follows from none as well. */
+export const whenKnown = <Value, Made>(
+  answer: Answer<Value>,
+  make: (value: NonNullable<Value> | undefined) => NonNullable<Made>,
+): Answer<Made> =>
+  answer.is === 'none' ? { is: 'some', value: make(undefined) } : mapAnswer(answer, make);
+
+/** What the app itself has or hasn't, such as an id in a link. An empty text names nothing. */
+export const asAnswer = <Value>(value: Value): Answer<Value> =>
+  isEmpty(value ?? null) || value === '' ? { is: 'none' } : { is: 'some', value: value! };
 
 /** A condition that the app knows by itself, or that the server has to tell first. */
 export type Condition = boolean | Answer<boolean>;

@@ -7,6 +7,7 @@ import {
 } from '@tanstack/react-query';
 import { type Condition, isYes } from './answer';
 import type { QueryKeyFor } from './queryKeys';
+import { type QueryVariables, readVariables } from './queryVariables';
 import { useNoteRead } from './readAnswers';
 import { tellWhatIsMissing } from './tellWhatIsMissing';
 import { type GetHeaders, type OperationDocument, useRequest } from './useRequest';
@@ -17,7 +18,7 @@ export type CreateInfiniteQueryOptions<Data, Variables, Selected, PageParam> = O
   'enabled' | 'queryKey'
 > & {
   document: OperationDocument<Data, Variables>;
-  variables?: Variables;
+  variables?: QueryVariables<NoInfer<Variables>>;
   queryKey:
     | QueryKeyFor<InfiniteData<NoInfer<Data>>>
     | ((variables?: Variables) => QueryKeyFor<InfiniteData<NoInfer<Data>>>);
@@ -45,15 +46,16 @@ export function useCreateInfiniteQuery<
   PageParam
 >): UseInfiniteQueryResult<Selected> {
   const request = useRequest(document, getHeaders);
-  const key = typeof queryKey === 'function' ? queryKey(variables) : queryKey;
+  const { known, condition, ending } = readVariables(variables, enabled);
+  const key = [...(typeof queryKey === 'function' ? queryKey(known) : queryKey), ...ending];
   const queryHash = useNoteRead(key);
   const query = useInfiniteQuery({
     // A caller may send its pages itself.
-    queryFn: ({ pageParam }) => request({ ...variables, ...(pageParam as PageParam) }),
+    queryFn: ({ pageParam }) => request({ ...known, ...(pageParam as PageParam) }),
     ...options,
-    enabled: isYes(enabled),
+    enabled: isYes(condition),
     queryKey: key,
     queryHash,
   });
-  return useUnhurried(tellWhatIsMissing(query, enabled));
+  return useUnhurried(tellWhatIsMissing(query, condition));
 }

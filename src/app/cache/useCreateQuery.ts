@@ -1,5 +1,6 @@
 import { useQuery, type UseQueryOptions, type UseQueryResult } from '@tanstack/react-query';
 import { type Condition, isYes } from './answer';
+import { type QueryVariables, readVariables } from './queryVariables';
 import { useNoteRead } from './readAnswers';
 import { tellWhatIsMissing } from './tellWhatIsMissing';
 import { useUnhurried } from './useUnhurried';
@@ -11,7 +12,7 @@ export type CreateQueryOptions<Data, Variables, Selected = Data> = Omit<
   'enabled' | 'queryKey' | 'queryFn'
 > & {
   document: OperationDocument<Data, Variables>;
-  variables?: Variables;
+  variables?: QueryVariables<NoInfer<Variables>>;
   queryKey: QueryKeyFor<NoInfer<Data>> | ((variables?: Variables) => QueryKeyFor<NoInfer<Data>>);
   getHeaders?: GetHeaders;
   /** While it isn't known whether to ask, the query counts as loading; as failed when that can't be found out. */
@@ -28,14 +29,15 @@ export function useCreateQuery<Data, Variables extends object, Selected = Data>(
   ...options
 }: CreateQueryOptions<Data, Variables, Selected>): UseQueryResult<Selected> {
   const request = useRequest(document, getHeaders);
-  const key = typeof queryKey === 'function' ? queryKey(variables) : queryKey;
+  const { known, condition, ending } = readVariables(variables, enabled);
+  const key = [...(typeof queryKey === 'function' ? queryKey(known) : queryKey), ...ending];
   const queryHash = useNoteRead(key);
   const query = useQuery({
     ...options,
-    enabled: isYes(enabled),
+    enabled: isYes(condition),
     queryKey: key,
     queryHash,
-    queryFn: () => request(variables),
+    queryFn: () => request(known),
   });
-  return useUnhurried(tellWhatIsMissing(query, enabled));
+  return useUnhurried(tellWhatIsMissing(query, condition));
 }

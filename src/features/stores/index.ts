@@ -1,4 +1,5 @@
 export { CrowdIndicator } from './crowd/CrowdIndicator';
+export { NO_STORE } from './data/describeStore';
 export { DKM_KEYS, PLACES_KEYS, RILO_KEYS } from './data/queryKeys';
 export { trackOccupancyBarometer, trackStoreClickEvent } from './data/storeEvents';
 export { useDKMChangePreferredStore } from './data/useDKMChangePreferredStore';

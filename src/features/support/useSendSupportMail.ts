@@ -25,7 +25,7 @@ export function useSendSupportMail() {
   const ecoId = useUserEcoId();
   const { email } = useEmailStatus();
   const { data: profile } = useSelectProfile({ select: (data) => data.profile });
-  const { preferredStoreID, preferredStoreName } = useDKMPreferredStore();
+  const { preferredStorePlace, preferredStoreName } = useDKMPreferredStore();
   const handoverPoint = usePektoBasketContextHandoverPoint();
 
   const describeDevice = async () => {
@@ -49,7 +49,7 @@ export function useSendSupportMail() {
       ['Last name', hasName && lastName],
       ['Reference ID', await Tracing.supportRequest(describePayments())],
       ['DKM preferred store', preferredStoreName],
-      ['DKM preferred store id', preferredStoreName && preferredStoreID],
+      ['DKM preferred store id', preferredStoreName && preferredStorePlace?.placeId],
       ['Pekto handover point', handoverPoint?.name],
       ['Pekto chosen handover window', handoverPoint && describeHandover(handoverPoint)],
     ]);

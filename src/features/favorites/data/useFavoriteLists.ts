@@ -8,8 +8,10 @@ import {
   type GetRiloFavoriteProductsQuery,
   type SortOrder,
 } from '@/api/schema';
+import { whenKnown } from '@/app/cache/answer';
 import { getNextPageParam, type PageParam } from '@/app/cache/getNextPageParam';
 import type { QueryKeyFor } from '@/app/cache/queryKeys';
+import type { QueryVariables } from '@/app/cache/queryVariables';
 import { useCreateInfiniteQuery } from '@/app/cache/useCreateInfiniteQuery';
 import type { OperationDocument } from '@/app/cache/useRequest';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
@@ -18,7 +20,12 @@ import {
   isRiloInMaintenanceMode,
 } from '@/app/configuration/maintenanceModes';
 import { useRemoteConfig } from '@/app/configuration/useRemoteConfig';
-import { useDKMPreferredStore, useRiloEnsign, useRiloPreferredStore } from '@/features/stores';
+import {
+  NO_STORE,
+  useDKMPreferredStore,
+  useRiloEnsign,
+  useRiloPreferredStore,
+} from '@/features/stores';
 import { useIsUserRegistered } from '@/identity/session/authAccessors';
 import {
   getDKMFavoriteProductsDocument,
@@ -45,6 +52,8 @@ export function useFavorites({ enabled = true, ...options }: FavoriteListOptions
   return useFavoritePages({
     document: getFavoritesDocument,
     createKey: FAVORITES_KEYS.favorites,
+    limit,
+    collectionId,
     variables: { limit, collectionId, sortOption, sortOrder },
     enabled: enabled && isRegistered,
     getList: (page: GetFavoritesQuery) => page.pagedFavoriteProducts,
@@ -54,23 +63,24 @@ export function useFavorites({ enabled = true, ...options }: FavoriteListOptions
 /** Favourites with the prices of the customer's store of the main brand. */
 export function useDKMFavorites({ enabled = true, ...options }: FavoriteListOptions = {}) {
   const { limit = FAVORITES_PAGE_SIZE, collectionId, sortOption, sortOrder } = options;
-  const { preferredStoreID, isPlaceLoading } = useDKMPreferredStore();
+  const { preferredStoreID } = useDKMPreferredStore();
   const isInMaintenance = useRemoteConfig(isDKMInMaintenanceMode);
   const isOn = useFeatureFlag('favorites');
   const isRegistered = useIsUserRegistered();
   return useFavoritePages({
     document: getDKMFavoriteProductsDocument,
     createKey: FAVORITES_KEYS.dkmFavoriteProducts,
-    variables: {
+    limit,
+    collectionId,
+    variables: whenKnown(preferredStoreID, (placeId = NO_STORE) => ({
       collectionId,
       ensignCountryCode: EnsignCountryCode.HarvelBelgium,
-      placeId: preferredStoreID ?? '',
+      placeId,
       sortOrder,
       sortOption,
       limit,
-    },
+    })),
     enabled: enabled && isOn && isRegistered && !isInMaintenance,
-    isStoreLoading: isPlaceLoading,
     getList: (page: GetDkmFavoriteProductsQuery) => page.dkmPaginatedFavoriteProducts,
   });
 }
@@ -78,7 +88,7 @@ export function useDKMFavorites({ enabled = true, ...options }: FavoriteListOpti
 /** Favourites with the prices of the customer's store of the second brand. */
 export function useRiloFavorites({ enabled = true, ...options }: FavoriteListOptions = {}) {
   const { limit = FAVORITES_PAGE_SIZE, collectionId, sortOption, sortOrder } = options;
-  const { preferredStoreID, isPlaceLoading } = useRiloPreferredStore();
+  const { preferredStoreID } = useRiloPreferredStore();
   const ensignCountryCode = useRiloEnsign();
   const isInMaintenance = useRemoteConfig(isRiloInMaintenanceMode);
   const isOn = useFeatureFlag('favorites');
@@ -86,16 +96,17 @@ export function useRiloFavorites({ enabled = true, ...options }: FavoriteListOpt
   return useFavoritePages({
     document: getRiloFavoriteProductsDocument,
     createKey: FAVORITES_KEYS.riloFavoriteProducts,
-    variables: {
+    limit,
+    collectionId,
+    variables: whenKnown(preferredStoreID, (placeId = NO_STORE) => ({
       collectionId,
       ensignCountryCode,
-      placeId: preferredStoreID ?? '',
+      placeId,
       sortOrder,
       sortOption,
       limit,
-    },
+    })),
     enabled: enabled && isOn && isRegistered && !isInMaintenance,
-    isStoreLoading: isPlaceLoading,
     getList: (page: GetRiloFavoriteProductsQuery) => page.riloPaginatedFavoriteProducts,
   });
 }
@@ -108,22 +119,23 @@ type List<Node> = {
 type Pages<Page, Variables, Node> = {
   document: OperationDocument<Page, Variables>;
   createKey: (variables?: object) => QueryKeyFor<InfiniteData<Page>>;
-  variables: Variables & { limit: number; collectionId?: string };
-  enabled: boolean;
+  limit: number;
+  collectionId?: string;
   /** Prices depend on the store, so the request waits for it. */
-  isStoreLoading?: boolean;
+  variables: QueryVariables<NoInfer<Variables>>;
+  enabled: boolean;
   getList: (page: Page) => List<Node> | undefined;
 };
 
 function useFavoritePages<Page, Variables extends object, Node>({
   document,
   createKey,
+  limit,
+  collectionId,
   variables,
   enabled,
-  isStoreLoading = false,
   getList,
 }: Pages<Page, Variables, Node>) {
-  const { collectionId, limit } = variables;
   useFirstPageOnly(createKey({ collectionId }));
   const query = useCreateInfiniteQuery<
     Page,
@@ -134,7 +146,7 @@ function useFavoritePages<Page, Variables extends object, Node>({
     document,
     queryKey: createKey as (variables?: Variables) => QueryKeyFor<InfiniteData<NoInfer<Page>>>,
     variables,
-    enabled: enabled && !isStoreLoading,
+    enabled,
     initialPageParam: undefined,
     getNextPageParam(page) {
       const { pageInfo } = getList(page) ?? {};
@@ -153,7 +165,7 @@ function useFavoritePages<Page, Variables extends object, Node>({
     favorites: data?.favorites ?? (NONE as Node[]),
     total,
     refetch: query.refetch,
-    isLoading: query.isLoading || (enabled && isStoreLoading),
+    isLoading: query.isLoading,
     /** Nothing is known; a later failure leaves what was shown. */
     hasFailed: query.isLoadingError,
     isFetchingNextPage: query.isFetchingNextPage,

@@ -1,4 +1,5 @@
 import { EnsignCountryCode } from '@/api/schema/enums';
+import { mapAnswer } from '@/app/cache/answer';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { isDKMInMaintenanceMode } from '@/app/configuration/maintenanceModes';
 import { useRemoteConfig } from '@/app/configuration/useRemoteConfig';
@@ -9,23 +10,22 @@ type Options = { variables: { productIds: string[]; includeUnavailableProducts: 
 
 /** What the main brand sells of the products that an advertisement names, at the prices of the customer's store. */
 export function useDKMProductsByAd({ variables: asked }: Options) {
-  const { preferredStoreID, isPlaceLoading } = useDKMPreferredStore();
+  const { preferredStoreID } = useDKMPreferredStore();
   const isClosed = useRemoteConfig(isDKMInMaintenanceMode);
-  const variables = {
-    commercialArticleNumbers: asked.productIds,
-    includeUnavailableProducts: asked.includeUnavailableProducts,
-    ensignCountryCode: EnsignCountryCode.HarvelBelgium,
-    placeId: preferredStoreID ?? '',
-  };
   const { data, isLoading, isError, isRefetching, refetch } = useCreateQuery({
     document: getMediaBannerProductsDocument,
-    queryKey: DKM_KEYS.mediaBannerProducts(variables),
-    variables,
-    enabled: !!preferredStoreID && !isClosed,
+    queryKey: DKM_KEYS.mediaBannerProducts,
+    variables: mapAnswer(preferredStoreID, (placeId) => ({
+      commercialArticleNumbers: asked.productIds,
+      includeUnavailableProducts: asked.includeUnavailableProducts,
+      ensignCountryCode: EnsignCountryCode.HarvelBelgium,
+      placeId,
+    })),
+    enabled: !isClosed,
   });
   return {
     products: data?.mediaBannerProducts?.nodes,
-    isLoading: isLoading || isPlaceLoading,
+    isLoading,
     isError,
     isRefetching,
     refetch,

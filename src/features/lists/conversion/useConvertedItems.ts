@@ -1,9 +1,11 @@
 import { useLayoutEffect, useRef } from 'react';
 import type { TransversalListToDkmListQuery } from '@/api/schema';
+import { whenKnown } from '@/app/cache/answer';
 import { getAnswerState } from '@/app/cache/getAnswerState';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import {
   DKM_KEYS,
+  NO_STORE,
   useDKMPreferredStore,
   useDKMTransversalListConversion,
   useDKMTransversalListConversionActions,
@@ -17,11 +19,10 @@ import { transversalListToDkmListDocument } from '../operations';
  */
 export function useConvertedItems({ listId }: { listId: string }) {
   const { preferredStoreID } = useDKMPreferredStore();
-  const variables = { listId, placeId: preferredStoreID ?? '' };
   const query = useCreateQuery({
     document: transversalListToDkmListDocument,
-    queryKey: [...DKM_KEYS.transversalListToDkmList, variables],
-    variables,
+    queryKey: (variables) => [...DKM_KEYS.transversalListToDkmList, variables],
+    variables: whenKnown(preferredStoreID, (placeId = NO_STORE) => ({ listId, placeId })),
     staleTime: Infinity,
     gcTime: 0,
     meta: { isPassing: true },

@@ -1,7 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 import { type CreateOrUpdateListItemsItem, EnsignCountryCode } from '@/api/schema';
 import { useSetUserError } from '@/app/store/useUserError';
-import { useDKMPreferredStore } from '@/features/stores';
+import { NO_STORE, useDKMPreferredStore } from '@/features/stores';
 import { putManyItems } from '../changes/putManyItems';
 
 type ManyItems = {
@@ -29,7 +29,8 @@ export function useCreateOrUpdateListItems() {
     try {
       return await mutateAsync({
         ...request,
-        placeId: preferredStoreID ?? '',
+        // The list itself is asked for anew, with the prices of the store.
+        placeId: preferredStoreID.is === 'some' ? preferredStoreID.value : NO_STORE,
         ensignCountryCode: EnsignCountryCode.HarvelBelgium,
       });
     } catch (error) {

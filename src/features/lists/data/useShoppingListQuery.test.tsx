@@ -13,7 +13,7 @@ test('offline, the list of a newly chosen store has the items, but no price or a
   const client = new QueryClient();
   const data = { longName: 'Milk', isAvailable: false, walkRouteSequenceNumber: 7, price: {} };
   const items = [{ id: 'milk', product: { technicalArticleNumber: '1', quantity: 2, data } }];
-  const ofStoreBefore = getQueryVariables('dkm', { dkm: 'before' }, listSubType);
+  const ofStoreBefore = getQueryVariables('dkm', listSubType, 'before');
   client.setQueryData(SHOPPINGLISTS_KEYS.shoppinglist(ofStoreBefore), {
     list: { id: 'dkm', items },
   } as unknown as GetShoppingListQuery);

@@ -21,9 +21,9 @@ test.each([
 
 test.each([
   ['dkm', { id: 'x', placeId: 'gent', ensignCountryCode: 'HarvelBelgium' }],
-  ['rilo', { id: 'x', ensignCountryCode: 'HarvelBelgium' }],
+  ['rilo', { id: 'x', placeId: 'gent', ensignCountryCode: 'HarvelBelgium' }],
   ['transversal', { id: 'x' }],
   [undefined, { id: 'x' }],
 ] as const)('a list of kind %s is asked for with %j', (subType, variables) => {
-  expect(getQueryVariables('x', { dkm: 'gent' }, subType)).toEqual(variables);
+  expect(getQueryVariables('x', subType, 'gent')).toEqual(variables);
 });

@@ -28,12 +28,13 @@ export function useExportShoppingList({ listId, sortOption = SortOption.Relevanc
   });
   const dkmStore = useDKMPreferredStore();
   const riloStore = useRiloPreferredStore();
+  const store = isDkm ? dkmStore : riloStore;
   const setUserError = useSetUserError();
 
   /** The copy that is on screen: its aisles are those of the customer's store. */
   function findList() {
-    const stores = { dkm: dkmStore.preferredStoreID, rilo: riloStore.preferredStoreID };
-    const variables = getQueryVariables(listId, stores, listSubType);
+    const placeId = store.preferredStorePlace?.placeId;
+    const variables = getQueryVariables(listId, listSubType, placeId);
     const shown = client.getQueryData(SHOPPINGLISTS_KEYS.shoppinglist(variables));
     return shown?.list ?? findShownList(client, listId);
   }
@@ -47,7 +48,7 @@ export function useExportShoppingList({ listId, sortOption = SortOption.Relevanc
       sortOption,
       listSubType,
       rootCategories,
-      preferredStoreName: (isDkm ? dkmStore : riloStore).preferredStoreName,
+      preferredStoreName: store.preferredStoreName,
     });
     const message = getExportedText(title, sections, t);
     void openShareSheet({ message, subject: title }).catch((error: unknown) =>

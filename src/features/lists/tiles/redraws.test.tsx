@@ -18,7 +18,7 @@ jest.mock('@/platform/secureStore', () => ({ readSecret: () => 'k'.repeat(32) })
 beforeAll(() => showLanguage('en'));
 
 const listId = 'dkm';
-const listKey = SHOPPINGLISTS_KEYS.shoppinglist(getQueryVariables(listId, {}, ListSubTypeV2.Dkm));
+const listKey = SHOPPINGLISTS_KEYS.shoppinglist(getQueryVariables(listId, ListSubTypeV2.Dkm));
 const PRODUCTS = ['Milk', 'Bread', 'Cheese'].map(
   (name) =>
     ({ technicalArticleNumber: name, longName: name, orderUnit: Unit.Piece }) as ListableProduct,

@@ -1,6 +1,6 @@
 import { EnsignCountryCode } from '@/api/schema/enums';
+import { asAnswer, mapAnswer } from '@/app/cache/answer';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
-import { isValidString } from '@/app/text/isString';
 import { getProductDetailDocument } from '../operations';
 import { PRODUCT_KEYS } from './queryKeys';
 
@@ -15,11 +15,11 @@ export function useProductDetail({
   const { data, isLoading, isError, refetch } = useCreateQuery({
     document: getProductDetailDocument,
     queryKey: PRODUCT_KEYS.getProductDetail,
-    variables: {
+    variables: mapAnswer(asAnswer(technicalArticleNumber), (id) => ({
       ensignCountryCodes: [EnsignCountryCode.HarvelBelgium, EnsignCountryCode.TerraviBelgium],
-      technicalArticleNumber: technicalArticleNumber ?? '',
-    },
-    enabled: isValidString(technicalArticleNumber) && enabled,
+      technicalArticleNumber: id,
+    })),
+    enabled,
   });
   return { productDetail: data?.productDetail, isLoading, isError, refetch };
 }

@@ -1,4 +1,5 @@
 import type { EnsignCountryCode, GetProductDetailQuery } from '@/api/schema';
+import { type Answer, whenKnown } from '@/app/cache/answer';
 import type { QueryKeyFor } from '@/app/cache/queryKeys';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { isValidString } from '@/app/text/isString';
@@ -8,7 +9,7 @@ type StoreProduct = {
   technicalArticleNumber?: string | null;
   ensignCountryCode: EnsignCountryCode;
   /** The customer's, of that brand. */
-  store: { preferredStoreID?: string; isPlaceLoading: boolean };
+  store: { preferredStoreID: Answer<string> };
   queryKey: (variables?: object) => QueryKeyFor<GetProductDetailQuery>;
   enabled: boolean;
 };
@@ -17,27 +18,22 @@ type StoreProduct = {
 export function useStoreProductDetail({
   technicalArticleNumber,
   ensignCountryCode,
-  store: { preferredStoreID: placeId, isPlaceLoading },
+  store,
   queryKey,
   enabled,
 }: StoreProduct) {
-  const isWanted = isValidString(technicalArticleNumber) && enabled;
   const { data, isLoading, isError, dataUpdatedAt, refetch } = useCreateQuery({
     document: getProductDetailDocument,
     queryKey,
-    variables: {
-      ensignCountryCodes: [ensignCountryCode],
-      placeId,
-      technicalArticleNumber: technicalArticleNumber ?? '',
-    },
     // Without the store the answer would have no price, and come a second time with it.
-    enabled: isWanted && !isPlaceLoading,
+    variables: isValidString(technicalArticleNumber)
+      ? whenKnown(store.preferredStoreID, (placeId) => ({
+          ensignCountryCodes: [ensignCountryCode],
+          placeId,
+          technicalArticleNumber,
+        }))
+      : { is: 'none' },
+    enabled,
   });
-  return {
-    productDetail: data?.productDetail,
-    isLoading: isLoading || (isWanted && isPlaceLoading),
-    isError,
-    dataUpdatedAt,
-    refetch,
-  };
+  return { productDetail: data?.productDetail, isLoading, isError, dataUpdatedAt, refetch };
 }

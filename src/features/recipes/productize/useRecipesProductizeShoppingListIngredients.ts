@@ -1,5 +1,6 @@
 import type { RecipesProductizeShoppingListIngredientsQuery } from '@/api/schema';
 import { EnsignCountryCode } from '@/api/schema/enums';
+import { whenKnown } from '@/app/cache/answer';
 import { createQueryKey } from '@/app/cache/queryKeys';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { useDKMPreferredStore } from '@/features/stores';
@@ -35,9 +36,7 @@ export function useRecipesProductizeShoppingListIngredients({
   shoppingListType,
   articleLimit,
 }: Wanted) {
-  const { preferredStorePlace, isLoading: isStoreLoading, isPlaceLoading } = useDKMPreferredStore();
-  // The customer's choice is made from the first answer, so it had better be that of the right store.
-  const isStoreKnown = !isStoreLoading && !isPlaceLoading;
+  const { preferredStoreID, preferredStorePlace } = useDKMPreferredStore();
   const { data, isLoading, isError, refetch } = useCreateQuery({
     document: recipesProductizeShoppingListIngredientsDocument,
     queryKey: (variables) =>
@@ -46,19 +45,20 @@ export function useRecipesProductizeShoppingListIngredients({
         languageAware: true,
         variables,
       }),
-    variables: {
-      placeId: preferredStorePlace?.placeId ?? '',
-      branchId: preferredStorePlace?.branchId ?? '',
+    // The customer's choice is made from the first answer, so it had better be that of the right store.
+    variables: whenKnown(preferredStoreID, (placeId) => ({
+      placeId,
+      branchId: preferredStorePlace?.branchId,
       ingredients,
       ensignCountryCodes: SOLD_BY[shoppingListType],
       articleLimit,
-    },
-    enabled: isStoreKnown && ingredients.length > 0,
+    })),
+    enabled: ingredients.length > 0,
     select: selectIngredients,
   });
   return {
     productizedIngredients: data ?? NONE,
-    isLoading: isLoading || !isStoreKnown,
+    isLoading,
     isError,
     refetch,
   };

@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 import { EnsignCountryCode, type GetProductCategoriesQuery } from '@/api/schema';
+import { whenKnown } from '@/app/cache/answer';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { TIME_TWO_WEEKS } from '@/app/configuration/appConstants';
 import {
@@ -23,19 +24,18 @@ const NONE: ProductCategory[] = [];
 
 /** The tree of categories as a flat list: each one names its children. */
 export function useProductCategories({ type, enabled = true }: Options) {
-  const { ensignCountryCodes, placeId, isClosed } = useTree(type);
-  const isOn = enabled && !isClosed;
+  const { ensignCountryCodes, store, isClosed } = useTree(type);
   const { data, isLoading, isRefetching, refetch } = useCreateQuery({
     document: getProductCategoriesDocument,
     queryKey: PRODUCT_KEYS.productCategories,
-    variables: { ensignCountryCodes, ...(placeId && { placeId }) },
-    enabled: isOn,
+    variables: whenKnown(store, (placeId) => ({ ensignCountryCodes, placeId })),
+    enabled: enabled && !isClosed,
     // Lists are ordered by them, also where there is no network.
     meta: { keepFor: TIME_TWO_WEEKS },
   });
   const categories = data?.categories ?? NONE;
   const rootCategories = useMemo(() => categories.filter(({ isRoot }) => isRoot), [categories]);
-  return { categories, rootCategories, isLoading: enabled && isLoading, isRefetching, refetch };
+  return { categories, rootCategories, isLoading, isRefetching, refetch };
 }
 
 function useTree(type: ProductCategoryType) {
@@ -48,19 +48,19 @@ function useTree(type: ProductCategoryType) {
     case ProductCategoryType.Dkm:
       return {
         ensignCountryCodes: [EnsignCountryCode.HarvelBelgium],
-        placeId: dkm.preferredStoreID,
+        store: dkm.preferredStoreID,
         isClosed: isDkmClosed,
       };
     case ProductCategoryType.Rilo:
       return {
         ensignCountryCodes: [riloEnsign],
-        placeId: rilo.preferredStoreID,
+        store: rilo.preferredStoreID,
         isClosed: isRiloClosed,
       };
     default:
       return {
         ensignCountryCodes: [EnsignCountryCode.HarvelBelgium, EnsignCountryCode.TerraviBelgium],
-        placeId: undefined,
+        store: { is: 'none' } as const,
         isClosed: false,
       };
   }

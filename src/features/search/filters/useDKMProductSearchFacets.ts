@@ -1,5 +1,6 @@
 import { keepPreviousData } from '@tanstack/react-query';
-import { EnsignCountryCode, type SearchProductsFacetsQueryVariables } from '@/api/schema';
+import { EnsignCountryCode } from '@/api/schema';
+import { whenKnown } from '@/app/cache/answer';
 import { APIError } from '@/app/cache/APIError';
 import { getAnswerState } from '@/app/cache/getAnswerState';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
@@ -15,29 +16,27 @@ type Options = ProductFilter & { searchTerm: string; inActions?: boolean };
 
 /** What a filter would leave of a search, and what the rest can be narrowed by. */
 export function useDKMProductSearchFacets(search: Options) {
-  const { preferredStoreID, isPlaceLoading } = useDKMPreferredStore();
+  const { preferredStoreID } = useDKMPreferredStore();
   const isClosed = useRemoteConfig(isDKMInMaintenanceMode);
   const query = useCreateQuery({
     document: searchProductsFacetsDocument,
     queryKey: DKM_KEYS.searchProductsFacets,
-    variables: {
+    variables: whenKnown(preferredStoreID, (placeId) => ({
       ensignCountryCodes: [EnsignCountryCode.HarvelBelgium],
       limit: DEFAULT_PAGE_SIZE,
-      ...(preferredStoreID && { placeId: preferredStoreID }),
+      placeId,
       ...search,
-    } satisfies SearchProductsFacetsQueryVariables,
-    enabled: !isClosed && !isPlaceLoading,
+    })),
+    enabled: !isClosed,
     // The rows stay where they are while the next answer is on its way.
     placeholderData: keepPreviousData,
     meta: { error: new APIError() },
   });
   const { facets, pageInfo } = query.data?.productSearch ?? {};
-  const answer = getAnswerState(query);
   return {
-    ...answer,
+    ...getAnswerState(query),
     facets: createValueFacets(facets),
     bioFacet: facets?.isBio,
     total: pageInfo?.total ?? 0,
-    isLoading: answer.isLoading || isPlaceLoading,
   };
 }

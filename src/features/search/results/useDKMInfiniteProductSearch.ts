@@ -1,4 +1,5 @@
-import { EnsignCountryCode, type SearchProductsQueryVariables } from '@/api/schema';
+import { EnsignCountryCode } from '@/api/schema';
+import { whenKnown } from '@/app/cache/answer';
 import { isDKMInMaintenanceMode } from '@/app/configuration/maintenanceModes';
 import { DEFAULT_PAGE_SIZE } from '@/app/configuration/appConstants';
 import { useRemoteConfig } from '@/app/configuration/useRemoteConfig';
@@ -15,19 +16,19 @@ export function useDKMInfiniteProductSearch({
   variables: { sortOrder, ...variables },
   tracking,
 }: DKMInfiniteProductSearch) {
-  const { preferredStoreID, isPlaceLoading } = useDKMPreferredStore();
+  const { preferredStoreID } = useDKMPreferredStore();
   const isClosed = useRemoteConfig(isDKMInMaintenanceMode);
   const { pages, ...search } = useProductPages({
     document: searchProductsDocument,
     queryKey: DKM_KEYS.productSearch,
-    variables: {
+    variables: whenKnown(preferredStoreID, (placeId) => ({
       ensignCountryCodes: [EnsignCountryCode.HarvelBelgium],
       limit: DEFAULT_PAGE_SIZE,
-      ...(preferredStoreID && { placeId: preferredStoreID }),
+      placeId,
       ...variables,
       ...(sortOrder && { sortOrder }),
-    } satisfies SearchProductsQueryVariables,
-    enabled: !isClosed && !isPlaceLoading,
+    })),
+    enabled: !isClosed,
   });
   const { filter, searchTerm } = variables;
   useTrackProductSearch({
@@ -38,5 +39,5 @@ export function useDKMInfiniteProductSearch({
     // Sorted and narrowed searches say nothing about what customers look for.
     enabled: !sortOrder && filter !== undefined && Object.keys(filter).length === 0,
   });
-  return { ...search, isLoading: search.isLoading || isPlaceLoading };
+  return search;
 }

@@ -2,6 +2,7 @@ import type { InfiniteData } from '@tanstack/react-query';
 import { APIError } from '@/app/cache/APIError';
 import { getNextPageParam, type PageParam } from '@/app/cache/getNextPageParam';
 import type { QueryKeyFor } from '@/app/cache/queryKeys';
+import type { QueryVariables } from '@/app/cache/queryVariables';
 import { useCreateInfiniteQuery } from '@/app/cache/useCreateInfiniteQuery';
 import type { OperationDocument } from '@/app/cache/useRequest';
 import { DEFAULT_PAGE_SIZE } from '@/app/configuration/appConstants';
@@ -16,7 +17,7 @@ type Answer<Product> = {
 type ProductPagesOptions<Data, Variables> = {
   document: OperationDocument<Data, Variables>;
   queryKey: (variables?: Variables) => QueryKeyFor<InfiniteData<NoInfer<Data>>>;
-  variables: Variables;
+  variables: QueryVariables<NoInfer<Variables>>;
   enabled?: boolean;
 };
 

@@ -1,4 +1,4 @@
-import type { SearchRiloProductsQueryVariables } from '@/api/schema';
+import { whenKnown } from '@/app/cache/answer';
 import { DEFAULT_PAGE_SIZE } from '@/app/configuration/appConstants';
 import { isRiloInMaintenanceMode } from '@/app/configuration/maintenanceModes';
 import { useRemoteConfig } from '@/app/configuration/useRemoteConfig';
@@ -13,20 +13,19 @@ export function useRiloInfiniteProductSearch({
 }: {
   variables: ProductSearchVariables;
 }) {
-  const { preferredStoreID, isPlaceLoading } = useRiloPreferredStore();
+  const { preferredStoreID } = useRiloPreferredStore();
   const ensign = useRiloEnsign();
   const isClosed = useRemoteConfig(isRiloInMaintenanceMode);
-  const search = useProductPages({
+  return useProductPages({
     document: searchRiloProductsDocument,
     queryKey: RILO_KEYS.productSearch,
-    variables: {
+    variables: whenKnown(preferredStoreID, (placeId) => ({
       ensignCountryCodes: [ensign],
       limit: DEFAULT_PAGE_SIZE,
-      ...(preferredStoreID && { placeId: preferredStoreID }),
+      placeId,
       ...variables,
       ...(sortOrder && { sortOrder }),
-    } satisfies SearchRiloProductsQueryVariables,
-    enabled: !isClosed && !isPlaceLoading,
+    })),
+    enabled: !isClosed,
   });
-  return { ...search, isLoading: search.isLoading || isPlaceLoading };
 }

@@ -6,6 +6,7 @@ import {
   SortOption,
   SortOrder,
 } from '@/api/schema';
+import { mapAnswer, whenKnown } from '@/app/cache/answer';
 import { APIError } from '@/app/cache/APIError';
 import { getNextPageParam } from '@/app/cache/getNextPageParam';
 import { useCreateInfiniteQuery } from '@/app/cache/useCreateInfiniteQuery';
@@ -30,18 +31,18 @@ type Category = { categoryId: string; sortOption: SortOption; sortOrder?: SortOr
 
 /** All products of a category, page by page. */
 export function useDKMInfiniteProductsByCategory({ sortOrder, ...category }: Category) {
-  const { preferredStoreID: placeId } = useDKMPreferredStore();
+  const { preferredStoreID } = useDKMPreferredStore();
   const isClosed = useRemoteConfig(isDKMInMaintenanceMode);
   const query = useCreateInfiniteQuery({
     document: getProductsByCategoryDocument,
     queryKey: DKM_KEYS.productsByCategory,
-    variables: {
+    variables: whenKnown(preferredStoreID, (placeId) => ({
       ensignCountryCodes,
       limit: DEFAULT_PAGE_SIZE,
       ...category,
-      ...(placeId && { placeId }),
+      placeId,
       ...(sortOrder && { sortOrder }),
-    },
+    })),
     initialPageParam: undefined,
     getNextPageParam: ({ productsByCategory: list }) =>
       getNextPageParam(list?.pageInfo.total, DEFAULT_PAGE_SIZE, list?.pageInfo.page),
@@ -64,20 +65,20 @@ export function useDKMInfiniteProductsByCategory({ sortOrder, ...category }: Cat
 
 /** What customers like most in a category. */
 export function useDKMPopularProducts(categoryId = '') {
-  const { preferredStoreID: placeId = '' } = useDKMPreferredStore();
+  const { preferredStoreID } = useDKMPreferredStore();
   const isClosed = useRemoteConfig(isDKMInMaintenanceMode);
   const { data, isLoading } = useCreateQuery({
     document: getProductsByCategoryDocument,
     queryKey: DKM_KEYS.productsByCategory,
-    variables: {
+    variables: mapAnswer(preferredStoreID, (placeId) => ({
       ensignCountryCodes,
       placeId,
       categoryId,
       limit: MAX_PREVIEW_ITEMS,
       sortOption: SortOption.Popularity,
       sortOrder: SortOrder.Asc,
-    },
-    enabled: categoryId !== '' && placeId !== '' && !isClosed,
+    })),
+    enabled: categoryId !== '' && !isClosed,
   });
   return { products: data?.productsByCategory?.nodes ?? NONE, isLoading };
 }

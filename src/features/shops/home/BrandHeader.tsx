@@ -19,14 +19,14 @@ export const DKMHomeHeader = () => (
   <BrandHeader
     brand="dkm"
     listId={useDkmListId().data}
-    hasStore={Boolean(useDKMPreferredStore().preferredStoreID)}
+    hasStore={useDKMPreferredStore().hasPreferredStore}
   />
 );
 export const RiloHomeHeader = () => (
   <BrandHeader
     brand="rilo"
     listId={useRiloListId().data}
-    hasStore={Boolean(useRiloPreferredStore().preferredStoreID)}
+    hasStore={useRiloPreferredStore().hasPreferredStore}
   />
 );
 

@@ -10,7 +10,7 @@ export const DKMStoreSelectionBanner = () => (
 /** How busy the customer's store is. */
 export function DKMHomeCrowdIndicator() {
   const { preferredStoreID } = useDKMPreferredStore();
-  return preferredStoreID ? <CrowdOfStore placeId={preferredStoreID} /> : null;
+  return preferredStoreID.is === 'some' ? <CrowdOfStore placeId={preferredStoreID.value} /> : null;
 }
 
 function CrowdOfStore({ placeId }: { placeId: string }) {

@@ -1,5 +1,6 @@
 import type { InfiniteData } from '@tanstack/react-query';
 import type { GetGeneratedMostBoughtProductsQuery, ProductItemFragment } from '@/api/schema';
+import { mapAnswer } from '@/app/cache/answer';
 import { APIError } from '@/app/cache/APIError';
 import { getNextPageParam } from '@/app/cache/getNextPageParam';
 import { useCreateInfiniteQuery } from '@/app/cache/useCreateInfiniteQuery';
@@ -16,12 +17,12 @@ const selectProducts = ({ pages }: InfiniteData<GetGeneratedMostBoughtProductsQu
 
 /** What the customer buys most often, page by page. */
 export function useDKMMostBoughtProducts() {
-  const { variables, isOpen, isStoreLoading } = useStoreOfLists();
+  const { variables, isOpen } = useStoreOfLists();
   const isRegistered = useIsUserRegistered();
   const query = useCreateInfiniteQuery({
     document: getGeneratedMostBoughtProductsDocument,
     queryKey: DKM_GENERATED_LISTS_KEYS.mostBought,
-    variables: { ...variables, limit: DEFAULT_PAGE_SIZE },
+    variables: mapAnswer(variables, (store) => ({ ...store, limit: DEFAULT_PAGE_SIZE })),
     initialPageParam: undefined,
     getNextPageParam: ({ generatedMostBoughtProducts: list }) =>
       getNextPageParam(list?.pageInfo.total, DEFAULT_PAGE_SIZE, list?.pageInfo.page),
@@ -32,7 +33,7 @@ export function useDKMMostBoughtProducts() {
   const { hasNextPage, fetchNextPage } = query;
   return {
     products: query.data ?? NONE,
-    isLoading: query.isLoading || (isRegistered && isStoreLoading),
+    isLoading: query.isLoading,
     isError: query.isLoadingError,
     refetch: query.refetch,
     isFetchingNextPage: query.isFetchingNextPage,

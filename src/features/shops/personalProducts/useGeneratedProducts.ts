@@ -1,11 +1,11 @@
-import type { ProductItemFragment } from '@/api/schema';
+import type { EnsignCountryCode, ProductItemFragment } from '@/api/schema';
 import type { APIError } from '@/app/cache/APIError';
 import type { QueryKeyFor } from '@/app/cache/queryKeys';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import type { OperationDocument } from '@/app/cache/useRequest';
 import { useStoreOfLists } from './useStoreOfLists';
 
-type Store = ReturnType<typeof useStoreOfLists>['variables'];
+type Store = { placeId: string; ensignCountryCode: EnsignCountryCode };
 
 type Options<Data> = {
   document: OperationDocument<Data, Store>;
@@ -26,7 +26,7 @@ export function useGeneratedProducts<Data>({
   enabled = true,
   error,
 }: Options<Data>) {
-  const { variables, isOpen, isStoreLoading } = useStoreOfLists();
+  const { variables, isOpen } = useStoreOfLists();
   const query = useCreateQuery({
     document,
     queryKey,
@@ -37,7 +37,7 @@ export function useGeneratedProducts<Data>({
   });
   return {
     products: query.data?.nodes ?? NONE,
-    isLoading: query.isLoading || (enabled && isStoreLoading),
+    isLoading: query.isLoading,
     isError: query.isLoadingError,
     refetch: query.refetch,
   };

@@ -29,7 +29,7 @@ type Props = {
 export function StoreFinder({ brand, onChosen }: Props) {
   const { t } = useTranslation();
   const { name } = brand;
-  const { preferredStoreID } = brand.preferredStore;
+  const preferredStoreID = brand.preferredStore.preferredStorePlace?.placeId;
 
   const location = useLocation('balanced');
   const { hasLocation, currentLocation, isCompleted, getLocation } = location;

@@ -49,7 +49,7 @@ function FinderScreen({ brand, showResult }: FinderProps) {
   const { t } = useTranslation();
   const { showToast } = useToast();
   const { leave } = useStoreNavigation(brand);
-  const { preferredStoreID, preferredStoreName, hasPreferredStore } = brand.preferredStore;
+  const { preferredStorePlace, preferredStoreName, hasPreferredStore } = brand.preferredStore;
   const hasBegun = useRef(false);
 
   function choose(place: ListedPlace) {
@@ -57,7 +57,7 @@ function FinderScreen({ brand, showResult }: FinderProps) {
     // be chosen.
     hasBegun.current ||= !hasPreferredStore || !brand.listId;
     const isNewcomer = hasBegun.current;
-    const isOther = place.placeId !== preferredStoreID;
+    const isOther = place.placeId !== preferredStorePlace?.placeId;
     brand.changePreferredStore({
       ...place,
       previousPreferredStoreName: preferredStoreName,

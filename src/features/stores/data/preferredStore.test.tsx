@@ -18,6 +18,7 @@ const PLACES = [GENT, HALLE];
 /** What the server keeps, and whether it accepts changes. */
 let preferences: { code: string; value: string }[];
 let isRefusing: boolean;
+let isPlaceMissing: boolean;
 let sent: string[];
 
 async function request({ document, variables }: { document: string; variables: never }) {
@@ -30,6 +31,7 @@ async function request({ document, variables }: { document: string; variables: n
     case 'getPlaceByPlaceId':
       return { placeDetailByPlace: PLACES.find((place) => place.placeId === placeId) };
     case 'getPlaceByBranchAndPlaceType':
+      if (isPlaceMissing) throw new Error('no answer');
       return {
         placeDetailByBranchAndPlaceType: PLACES.find((place) => place.branchId === branchId),
       };
@@ -55,6 +57,8 @@ function render() {
   return renderHook(useBoth, { wrapper }).result;
 }
 
+const known = (value: string) => ({ is: 'some', value });
+
 const signIn = (unregistered: boolean) =>
   useEncryptedStore.setState({ accessToken: 'token', unregistered });
 
@@ -67,6 +71,7 @@ beforeEach(() => {
   );
   preferences = [];
   isRefusing = false;
+  isPlaceMissing = false;
   sent = [];
   useStore.getState().resetDKMSlice();
   useStore.getState().clearErrors();
@@ -83,7 +88,7 @@ test('a new customer’s first store counts at once and stays', async () => {
 
   const onSuccess = jest.fn();
   act(() => result.current.change({ ...GENT, onSuccess }));
-  await waitFor(() => expect(result.current.store.preferredStoreID).toBe('6001'));
+  await waitFor(() => expect(result.current.store.preferredStoreID).toEqual(known('6001')));
   await waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(1));
   expect(result.current.store.hasPreferredStore).toBe(true);
   expect(preferences).toEqual([{ code: 'PREF_PREFSTORE_REDUZ', value: '600' }]);
@@ -93,16 +98,29 @@ test('a refused change gives the store before back, and can be tried again', asy
   signIn(false);
   preferences = [{ code: 'PREF_PREFSTORE_REDUZ', value: '600' }];
   const result = render();
-  await waitFor(() => expect(result.current.store.preferredStoreID).toBe('6001'));
+  await waitFor(() => expect(result.current.store.preferredStoreID).toEqual(known('6001')));
 
   isRefusing = true;
   act(() => result.current.change(HALLE));
   await waitFor(() => expect(useStore.getState().currentError).toBeTruthy());
-  expect(result.current.store.preferredStoreID).toBe('6001');
+  expect(result.current.store.preferredStoreID).toEqual(known('6001'));
 
   isRefusing = false;
   act(() => void useStore.getState().currentError?.retryAction?.());
-  await waitFor(() => expect(result.current.store.preferredStoreID).toBe('6091'));
+  await waitFor(() => expect(result.current.store.preferredStoreID).toEqual(known('6091')));
+});
+
+test('a store whose place doesn’t come is neither none nor lost: it can be asked for again', async () => {
+  signIn(false);
+  preferences = [{ code: 'PREF_PREFSTORE_REDUZ', value: '600' }];
+  isPlaceMissing = true;
+  const result = render();
+  await waitFor(() => expect(result.current.store.preferredStoreID.is).toBe('failed'));
+
+  isPlaceMissing = false;
+  const store = result.current.store.preferredStoreID;
+  act(() => void (store.is === 'failed' && store.retry()));
+  await waitFor(() => expect(result.current.store.preferredStoreID).toEqual(known('6001')));
 });
 
 test('the store of the account counts, whatever this device remembers', async () => {
@@ -120,19 +138,19 @@ test('a store chosen in another tab counts once the customer is back in this one
   signIn(false);
   preferences = [{ code: 'PREF_PREFSTORE_REDUZ', value: '600' }];
   const result = render();
-  await waitFor(() => expect(result.current.store.preferredStoreID).toBe('6001'));
+  await waitFor(() => expect(result.current.store.preferredStoreID).toEqual(known('6001')));
 
   act(() => focusManager.setFocused(false));
   preferences = [{ code: 'PREF_PREFSTORE_REDUZ', value: '609' }];
   act(() => focusManager.setFocused(true));
-  await waitFor(() => expect(result.current.store.preferredStoreID).toBe('6091'));
+  await waitFor(() => expect(result.current.store.preferredStoreID).toEqual(known('6091')));
 });
 
 test('a store chosen before there was an account moves to it once, and isn’t lost when refused', async () => {
   signIn(true);
   const result = render();
   act(() => result.current.change(HALLE));
-  await waitFor(() => expect(result.current.store.preferredStoreID).toBe('6091'));
+  await waitFor(() => expect(result.current.store.preferredStoreID).toEqual(known('6091')));
   expect(sent).not.toContain('customerPreferences');
 
   isRefusing = true;
@@ -144,6 +162,6 @@ test('a store chosen before there was an account moves to it once, and isn’t l
   isRefusing = false;
   act(() => void useStore.getState().currentError?.retryAction?.());
   await waitFor(() => expect(useStore.getState().preferredStoreID).toBeNull());
-  expect(result.current.store.preferredStoreID).toBe('6091');
+  expect(result.current.store.preferredStoreID).toEqual(known('6091'));
   expect(sent.filter((name) => name === 'updateCustomerPreference')).toHaveLength(2);
 });

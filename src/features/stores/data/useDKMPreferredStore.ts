@@ -1,4 +1,5 @@
 import { useStore } from '@/app/store/useStore';
+import { describeStore } from './describeStore';
 import { useDevicePlace } from './useDevicePlace';
 import { useDKMPreferredStorePreference } from './useDKMPreferredStorePreference';
 import { usePreferredBranchPlace } from './usePreferredBranchPlace';
@@ -9,17 +10,17 @@ import { usePreferredBranchPlace } from './usePreferredBranchPlace';
  */
 export function useDKMPreferredStore() {
   const localId = useStore((state) => state.preferredStoreID);
-  const { preferredStoreBranchID, isLoading, isError, refetch } = useDKMPreferredStorePreference();
-  const storeOfDevice = useDevicePlace();
-  const storeOfAccount = usePreferredBranchPlace(preferredStoreBranchID);
-  const preferredStorePlace = storeOfAccount.place ?? storeOfDevice.place;
+  const { branch, preferredStoreBranchID, isLoading, isError, refetch } =
+    useDKMPreferredStorePreference();
+  const { answer: ofAccount, isLoading: isAccountLoading } = usePreferredBranchPlace(branch);
+  const { answer: ofDevice, isLoading: isDeviceLoading } = useDevicePlace();
+  const isFromDevice =
+    ofAccount.is === 'none' || (ofAccount.is === 'failed' && ofDevice.is === 'some');
   return {
+    ...describeStore(isFromDevice ? ofDevice : ofAccount),
     hasPreferredStore: Boolean(preferredStoreBranchID ?? localId),
-    preferredStorePlace,
-    preferredStoreName: preferredStorePlace?.commercialName ?? undefined,
-    preferredStoreID: preferredStorePlace?.placeId,
-    /** A store is chosen, its place id on the way: what depends on the store had better wait. */
-    isPlaceLoading: storeOfAccount.isLoading || storeOfDevice.isLoading,
+    /** A store is chosen, and what is known of it too old to go by. */
+    isPlaceLoading: isAccountLoading || isDeviceLoading,
     isLoading,
     isError,
     refetch,

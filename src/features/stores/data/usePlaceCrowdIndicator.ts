@@ -7,8 +7,7 @@ export function usePlaceCrowdIndicator({ placeId }: { placeId?: string | null })
   const { data, isLoading, refetch } = useCreateQuery({
     document: getPlaceCrowdIndicatorDocument,
     queryKey: PLACES_KEYS.placeCrowdIndicator,
-    variables: { placeId: placeId ?? '' },
-    enabled: Boolean(placeId),
+    variables: placeId ? { placeId } : { is: 'none' },
   });
   return { placeCrowdIndicator: data?.placeCrowdIndicator ?? undefined, isLoading, refetch };
 }

@@ -1,6 +1,8 @@
 import type { GetPlaceByPlaceIdQuery, GetPlaceByPlaceIdQueryVariables } from '@/api/schema';
+import { toAnswer } from '@/app/cache/answer';
 import { type CreateQueryOptions, useCreateQuery } from '@/app/cache/useCreateQuery';
 import { getPlaceByPlaceIdDocument } from '../operations';
+import type { Place } from '../domain/place';
 import { PLACES_KEYS } from './queryKeys';
 
 type Options = Omit<
@@ -17,17 +19,20 @@ export const placeDetailVariables = (placeId: string) => ({
 });
 
 /** All about one place. Without an id nothing is asked. */
-export function usePlaceDetail({
-  placeId,
-  enabled = true,
-  ...options
-}: Options & { placeId?: string | null }) {
-  const { data, isLoading, isFetching, isError, refetch } = useCreateQuery({
+export function usePlaceDetail({ placeId, ...options }: Options & { placeId?: string | null }) {
+  const { data, isLoading, isFetching, isError, isPaused, refetch } = useCreateQuery({
     ...options,
     document: getPlaceByPlaceIdDocument,
     queryKey: PLACES_KEYS.placeDetail,
-    variables: placeDetailVariables(placeId ?? ''),
-    enabled: enabled !== false && Boolean(placeId),
+    variables: placeId ? placeDetailVariables(placeId) : { is: 'none' },
   });
-  return { place: data?.placeDetailByPlace ?? undefined, isLoading, isFetching, isError, refetch };
+  const place = data && data.placeDetailByPlace;
+  return {
+    place: place ?? undefined,
+    answer: toAnswer<Place>({ data: place, isError, isLoading, isPaused, refetch }),
+    isLoading,
+    isFetching,
+    isError,
+    refetch,
+  };
 }

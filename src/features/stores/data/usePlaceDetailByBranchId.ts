@@ -3,8 +3,10 @@ import type {
   GetPlaceByBranchAndPlaceTypeQueryVariables,
   PlaceTypeId,
 } from '@/api/schema';
+import { type Answer, mapAnswer, toAnswer } from '@/app/cache/answer';
 import { type CreateQueryOptions, useCreateQuery } from '@/app/cache/useCreateQuery';
 import { getPlaceByBranchAndPlaceTypeDocument } from '../operations';
+import type { Place } from '../domain/place';
 import { PLACES_KEYS } from './queryKeys';
 
 type Options = Omit<
@@ -16,18 +18,18 @@ type Options = Omit<
 export function usePlaceDetailByBranchId({
   branchId,
   placeTypeId,
-  enabled = true,
   ...options
-}: Options & { branchId?: string | null; placeTypeId: PlaceTypeId }) {
-  const { data, isLoading, isFetching, isError, refetch } = useCreateQuery({
+}: Options & { branchId: Answer<string>; placeTypeId: PlaceTypeId }) {
+  const { data, isLoading, isFetching, isError, isPaused, refetch } = useCreateQuery({
     ...options,
     document: getPlaceByBranchAndPlaceTypeDocument,
     queryKey: PLACES_KEYS.placeDetailByBranchAndPlaceType,
-    variables: { branchId: branchId ?? '', placeTypeId },
-    enabled: enabled !== false && Boolean(branchId),
+    variables: mapAnswer(branchId, (id) => ({ branchId: id, placeTypeId })),
   });
+  const place = data && data.placeDetailByBranchAndPlaceType;
   return {
-    place: data?.placeDetailByBranchAndPlaceType ?? undefined,
+    place: place ?? undefined,
+    answer: toAnswer<Place>({ data: place, isError, isLoading, isPaused, refetch }),
     isLoading,
     isFetching,
     isError,

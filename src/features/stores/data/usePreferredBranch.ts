@@ -1,4 +1,5 @@
 import type { QueryKey } from '@tanstack/react-query';
+import { toAnswer } from '@/app/cache/answer';
 import { freshInThisRun } from '@/app/cache/freshInThisRun';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { MAX_GCTIME, TIME_ONE_DAY, TIME_TWO_WEEKS } from '@/app/configuration/appConstants';
@@ -15,7 +16,7 @@ type Options = { queryKey: QueryKey; code: string; enabled: boolean };
 
 /** The branch of the store that the customer prefers, as the server knows it. */
 export function usePreferredBranch({ queryKey, code, enabled }: Options) {
-  const { data, isLoading, isLoadingError, isPaused, refetch } = useCreateQuery({
+  const { data, isError, isLoading, isPaused, refetch } = useCreateQuery({
     document: customerPreferencesDocument,
     queryKey,
     enabled,
@@ -26,11 +27,19 @@ export function usePreferredBranch({ queryKey, code, enabled }: Options) {
     meta: { keepFor: TIME_TWO_WEEKS },
   });
   const preference = data?.customerPreferences?.find((each) => each.code === code);
+  const branch = toAnswer<string>({
+    data: data && (preference?.value || null),
+    isError,
+    isLoading,
+    isPaused,
+    refetch,
+  });
   return {
+    branch,
     preferredStoreBranchID: preference?.value,
     isLoading,
     /** Nothing is known: the answer has failed, or waits for the connection. */
-    isError: isLoadingError || (isPaused && !data),
+    isError: branch.is === 'failed',
     refetch,
   };
 }

@@ -13,8 +13,8 @@ import { useRiloPreferredStore } from './useRiloPreferredStore';
 export function usePreferredStores() {
   const dkmStore = useDKMPreferredStore();
   const riloStore = useRiloPreferredStore();
-  const dkm = usePlaceDetail({ placeId: dkmStore.preferredStoreID });
-  const rilo = usePlaceDetail({ placeId: riloStore.preferredStoreID });
+  const dkm = usePlaceDetail({ placeId: dkmStore.preferredStorePlace?.placeId });
+  const rilo = usePlaceDetail({ placeId: riloStore.preferredStorePlace?.placeId });
 
   const isDkmClosed = useRemoteConfig(isDKMInMaintenanceMode);
   const isDkmOpen = useFeatureFlag('dkm') && !isDkmClosed;
@@ -24,28 +24,21 @@ export function usePreferredStores() {
 
   const chosen = [...(isDkmOpen ? [dkmStore] : []), ...(isRiloOpen ? [riloStore] : [])];
   const preferred = [
-    ...(isDkmOpen && dkmStore.preferredStoreID ? [dkm] : []),
-    ...(isRiloOpen && riloStore.preferredStoreID ? [rilo] : []),
+    ...(isDkmOpen && dkmStore.preferredStorePlace ? [dkm] : []),
+    ...(isRiloOpen && riloStore.preferredStorePlace ? [rilo] : []),
   ];
   const missing = preferred.filter(({ place }) => !place);
   const stores = preferred.flatMap(({ place }) => (place?.storeType ? place : []));
   return {
     stores,
-    isLoading: chosen.some(isLookedUp) || missing.some(({ isLoading }) => isLoading),
+    isLoading:
+      chosen.some(({ preferredStoreID }) => preferredStoreID.is === 'unknown') ||
+      missing.some(({ isLoading }) => isLoading),
     /** None could be fetched. */
-    isError: stores.length === 0 && (missing.length > 0 || chosen.some(isUnknown)),
+    isError:
+      stores.length === 0 &&
+      (missing.length > 0 ||
+        chosen.some(({ preferredStoreID }) => preferredStoreID.is === 'failed')),
     refetch: refetchFailed,
   };
 }
-
-type ChosenStore = Pick<
-  ReturnType<typeof useDKMPreferredStore>,
-  'hasPreferredStore' | 'isError' | 'isLoading' | 'isPlaceLoading' | 'preferredStoreID'
->;
-
-const isLookedUp = ({ preferredStoreID, isLoading, isPlaceLoading }: ChosenStore) =>
-  !preferredStoreID && (isLoading || isPlaceLoading);
-
-/** Whether there is one, or which, couldn't be found out. */
-const isUnknown = ({ preferredStoreID, hasPreferredStore, isError }: ChosenStore) =>
-  !preferredStoreID && (isError || hasPreferredStore);

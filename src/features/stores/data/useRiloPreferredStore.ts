@@ -1,4 +1,5 @@
 import { useIsRiloRunningAgainstDKM } from '@/app/configuration/useDebug';
+import { describeStore } from './describeStore';
 import { useDKMPreferredStorePreference } from './useDKMPreferredStorePreference';
 import { usePreferredBranchPlace } from './usePreferredBranchPlace';
 import { useRiloPreferredStorePreference } from './useRiloPreferredStorePreference';
@@ -7,16 +8,14 @@ import { useRiloPreferredStorePreference } from './useRiloPreferredStorePreferen
 export function useRiloPreferredStore() {
   const dkm = useDKMPreferredStorePreference();
   const rilo = useRiloPreferredStorePreference();
-  const { preferredStoreBranchID, refetch } = useIsRiloRunningAgainstDKM() ? dkm : rilo;
-  const { place, isLoading: isPlaceLoading } = usePreferredBranchPlace(preferredStoreBranchID);
+  const { branch, preferredStoreBranchID } = useIsRiloRunningAgainstDKM() ? dkm : rilo;
+  const { answer, isLoading: isPlaceLoading } = usePreferredBranchPlace(branch);
   return {
+    ...describeStore(answer),
     hasPreferredStore: Boolean(preferredStoreBranchID),
-    preferredStorePlace: place,
-    preferredStoreName: place?.commercialName ?? undefined,
-    preferredStoreID: place?.placeId,
     isPlaceLoading,
     isLoading: dkm.isLoading || rilo.isLoading,
     isError: dkm.isError || rilo.isError,
-    refetch,
+    refetch: () => Promise.all([dkm, rilo].map(({ isError, refetch }) => isError && refetch())),
   };
 }

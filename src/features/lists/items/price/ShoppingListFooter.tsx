@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
+import type { Answer } from '@/app/cache/answer';
 import { useInternetStatus } from '@/app/internet/InternetStatusProvider';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useIsUserRegistered } from '@/identity/session/authAccessors';
@@ -16,7 +17,7 @@ type ShoppingListFooterProps = {
   /** What is still to buy. */
   items: readonly ShoppingListItem[];
   brand: ListBrand;
-  preferredStoreID?: string;
+  preferredStoreID: Answer<string>;
   preferredStoreName?: string;
   isInMaintenanceMode: boolean;
   onPressAddProduct: () => void;

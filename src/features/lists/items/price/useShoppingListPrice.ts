@@ -1,30 +1,30 @@
 import { keepPreviousData } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
+import { type Answer, mapAnswer } from '@/app/cache/answer';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { useInternetStatus } from '@/app/internet/InternetStatusProvider';
-import { isValidString } from '@/app/text/isString';
 import { SHOPPINGLISTS_KEYS } from '../../data/queryKeys';
 import type { ShoppingListItem } from '../../domain/listTypes';
 import { listPriceByProductsDocument } from '../../operations';
 import { getPricedProducts } from './pricedProducts';
 
 type Priced = {
-  placeId?: string;
+  placeId: Answer<string>;
   items: readonly ShoppingListItem[];
   options?: { enabled?: boolean };
 };
 
 /** What the items cost in a store. The last sum stays until the next one has come, which offline it doesn't. */
-export function useShoppingListPrice({ placeId = '', items, options }: Priced) {
+export function useShoppingListPrice({ placeId: store, items, options }: Priced) {
   const products = getPricedProducts(useSettled(items));
   const hasProducts = products.length > 0;
   const { isInternetReachable } = useInternetStatus();
   const result = useCreateQuery({
     document: listPriceByProductsDocument,
     queryKey: SHOPPINGLISTS_KEYS.listPriceByProducts,
-    variables: { placeId, products },
+    variables: mapAnswer(store, (placeId) => ({ placeId, products })),
     select: ({ listPriceByProducts }) => listPriceByProducts,
-    enabled: hasProducts && isValidString(placeId) && options?.enabled !== false,
+    enabled: hasProducts && options?.enabled !== false,
     placeholderData: hasProducts ? keepPreviousData : undefined,
     // Each tick has a sum of its own, and each entry writes the whole copy of the cache anew.
     meta: { isPassing: true },

@@ -1,5 +1,6 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { type ReactNode, useCallback, useMemo, useRef } from 'react';
+import type { Answer } from '@/app/cache/answer';
 import { useUsabillaCampaignEvent } from '@/identity/feedback/useUsabilla';
 import { getUncheckedItems } from '../../domain/listItems';
 import type { ShoppingListItem } from '../../domain/listTypes';
@@ -21,7 +22,7 @@ export type StoreListProps = {
   refetchList: () => unknown;
   showPrices: boolean;
   brand: ListBrand;
-  preferredStoreID?: string;
+  preferredStoreID: Answer<string>;
   preferredStoreName?: string;
   isInMaintenanceMode: boolean;
   onPressChangeStore: () => void;

@@ -2,22 +2,27 @@ import type { InfiniteData } from '@tanstack/react-query';
 import type { GetDkmAggregatedPromotionQuery } from '@/api/schema';
 import { EnsignCountryCode } from '@/api/schema/enums';
 import { APIError } from '@/app/cache/APIError';
+import { mapAnswer } from '@/app/cache/answer';
 import { useCreateInfiniteQuery } from '@/app/cache/useCreateInfiniteQuery';
 import { isNonEmptyArray } from '@/app/helpers/lists';
 import { isNotNullish } from '@/app/helpers/values';
+import { useDKMPreferredStore } from '@/features/stores';
 import { getDKMAggregatedPromotionDocument } from '../../operations';
 import { DKM_PROMOS_KEYS } from './queryKeys';
-import { usePromotionStore } from './usePromotionStore';
 
 type Pages = InfiniteData<GetDkmAggregatedPromotionQuery>;
 
 /** One promotion over several products, with those products, a page at a time. */
 export function useDKMAggregatedPromotion({ promotionId }: { promotionId: string }) {
-  const { placeId, isKnown, isPlaceLoading } = usePromotionStore();
+  const { preferredStoreID } = useDKMPreferredStore();
   const query = useCreateInfiniteQuery({
     document: getDKMAggregatedPromotionDocument,
     queryKey: DKM_PROMOS_KEYS.aggregatedPromotion,
-    variables: { placeId, promotionId, ensignCountryCode: EnsignCountryCode.HarvelBelgium },
+    variables: mapAnswer(preferredStoreID, (placeId) => ({
+      placeId,
+      promotionId,
+      ensignCountryCode: EnsignCountryCode.HarvelBelgium,
+    })),
     initialPageParam: undefined as { page: number } | undefined,
     getNextPageParam: ({ aggregatedPromotion }) => {
       const { nodes, pageInfo } = aggregatedPromotion?.products ?? {};
@@ -25,13 +30,12 @@ export function useDKMAggregatedPromotion({ promotionId }: { promotionId: string
       const { page, size } = pageInfo ?? {};
       return isNonEmptyArray(nodes) && page && size && page < size ? { page: page + 1 } : undefined;
     },
-    enabled: isKnown,
     select: joinPages,
     meta: { error },
   });
   return {
     promotion: query.data,
-    isLoading: query.isLoading || isPlaceLoading,
+    isLoading: query.isLoading,
     isError: query.isError,
     isFetchingNextPage: query.isFetchingNextPage,
     fetchNextPage: query.fetchNextPage,

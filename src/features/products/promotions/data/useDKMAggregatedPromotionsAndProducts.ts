@@ -6,13 +6,14 @@ import type {
 } from '@/api/schema';
 import { AggregatedPromotionsSortOption, EnsignCountryCode, SortOrder } from '@/api/schema/enums';
 import { APIError } from '@/app/cache/APIError';
+import { mapAnswer } from '@/app/cache/answer';
 import { getNextPageParam } from '@/app/cache/getNextPageParam';
 import { useCreateInfiniteQuery } from '@/app/cache/useCreateInfiniteQuery';
 import { EMPTY_ARRAY, isNonEmptyArray } from '@/app/helpers/lists';
 import { isNotNullish } from '@/app/helpers/values';
+import { useDKMPreferredStore } from '@/features/stores';
 import { getDkmAggregatedPromotionsAndProductsDocument } from '../../operations';
 import { DKM_PROMOS_KEYS } from './queryKeys';
-import { usePromotionStore } from './usePromotionStore';
 
 type Pages = InfiniteData<GetDkmAggregatedPromotionsAndProductsQuery>;
 
@@ -29,29 +30,28 @@ export function useDKMAggregatedPromotionsAndProducts({
   filter,
   sortOption = BY_NAME,
 }: Wanted = {}) {
-  const { placeId, isKnown, isPlaceLoading } = usePromotionStore();
+  const { preferredStoreID } = useDKMPreferredStore();
   const query = useCreateInfiniteQuery({
     document: getDkmAggregatedPromotionsAndProductsDocument,
     queryKey: DKM_PROMOS_KEYS.aggregatedPromotionsAndProducts,
-    variables: {
+    variables: mapAnswer(preferredStoreID, (placeId) => ({
       ensignCountryCode: EnsignCountryCode.HarvelBelgium,
       placeId,
       filter,
       sort: sortOption,
-    },
+    })),
     initialPageParam: undefined,
     getNextPageParam: ({ aggregatedPromotionsAndProducts: page }) =>
       isNonEmptyArray(page?.nodes)
         ? getNextPageParam(page.pageInfo?.total, DEFAULT_PAGE_SIZE, page.pageInfo?.page)
         : undefined,
-    enabled: isKnown,
     select: joinPages,
     meta: { error },
   });
   return {
     items: query.data?.items ?? EMPTY_ARRAY,
     total: query.data?.total ?? 0,
-    isLoading: query.isLoading || isPlaceLoading,
+    isLoading: query.isLoading,
     isError: query.isError,
     isFetchingNextPage: query.isFetchingNextPage,
     isNextPageError: query.isFetchNextPageError,

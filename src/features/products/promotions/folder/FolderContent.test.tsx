@@ -5,9 +5,6 @@ import type { FolderBanner } from '../data/useDKMPromotionsFolderBanners';
 import { FolderContent } from './FolderContent';
 
 jest.mock('../data/useDKMAggregatedPromotionsAndProductsByIds');
-jest.mock('../data/usePromotionStore', () => ({
-  usePromotionStore: () => ({ placeId: '1', isKnown: true, isPlaceLoading: false }),
-}));
 jest.mock('../list/PromotionsList', () => ({
   PromotionsList: ({ data }: { data?: unknown[] }) => `${data?.length} offers`,
 }));

@@ -1,13 +1,11 @@
 import { useMemo } from 'react';
 import { ScrollView, View } from 'react-native';
-import { EnsignCountryCode } from '@/api/schema/enums';
 import { isEmptyArray } from '@/app/helpers/lists';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Text } from '@/ui/text/Text';
 import { useDKMAggregatedPromotionsAndProductsByIds } from '../data/useDKMAggregatedPromotionsAndProductsByIds';
 import type { FolderBanner } from '../data/useDKMPromotionsFolderBanners';
-import { usePromotionStore } from '../data/usePromotionStore';
 import { PromotionsList } from '../list/PromotionsList';
 import { NoPromotions } from '../NoPromotions';
 import { FolderHeader } from './FolderHeader';
@@ -24,15 +22,7 @@ export function FolderContent({ folderBanner, onPressDisclaimer }: FolderContent
   const { styles } = useThemedStyles(themedStyles);
   const { intro, productIds } = folderBanner;
   const ids = useMemo(() => [...new Set(productIds)], [productIds]);
-  const { placeId, isKnown, isPlaceLoading } = usePromotionStore();
-  const { data, isError, refetch, ...request } = useDKMAggregatedPromotionsAndProductsByIds({
-    ids,
-    ensignCountryCode: EnsignCountryCode.HarvelBelgium,
-    placeId: isKnown ? placeId : undefined,
-    includeUnavailableProducts: true,
-    enabled: !isPlaceLoading && !isEmptyArray(ids),
-  });
-  const isLoading = !isEmptyArray(ids) && (request.isLoading || isPlaceLoading);
+  const { data, isLoading, isError, refetch } = useDKMAggregatedPromotionsAndProductsByIds(ids);
   const header = <FolderHeader folderBanner={folderBanner} isLoading={isLoading} items={data} />;
 
   if (isEmptyArray(ids)) {

@@ -1,4 +1,5 @@
 import { PlaceTypeId, StoreTypeV3 as StoreType } from '@/api/schema/enums';
+import { asAnswer } from '@/app/cache/answer';
 import { makeTestID } from '@/app/testing/testId';
 import { toTitleCase } from '@/app/text/casing';
 import { getStoreLogoIcon, usePlaceDetailByBranchId } from '@/features/stores';
@@ -40,7 +41,7 @@ export function PektoSelectHandoverPoint({
   // While something is brought home, the id is that of the point it comes from.
   const pointId = isHomeDeliverySelected ? undefined : id;
   const { place, isLoading: isPlaceLoading } = usePlaceDetailByBranchId({
-    branchId: pointId,
+    branchId: asAnswer(pointId),
     placeTypeId: PlaceTypeId.CollectionPoint,
   });
   const isChosen = !isHomeDeliverySelected && Boolean(name);
