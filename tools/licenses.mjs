@@ -1,6 +1,7 @@
 /** `npm run licenses`: lists the packages that the app holds, for the screen that names them. */
 import { globSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { FOR_CUSTOMERS } from './build/settings.ts';
 import { buildApp } from './run/buildApp.mjs';
 import { ownFolder } from './run/ownFolder.mjs';
 import { run } from './run/processes.mjs';
@@ -16,9 +17,12 @@ const own = ownFolder('licenses');
 /** The packages that a build has taken something from, as its source maps tell. */
 async function findBundled(platform) {
   const folder = join(own, platform);
-  const { code, output } = await buildApp(folder, platform, '--source-maps', '--no-bytecode');
+  const options = ['--source-maps', '--no-bytecode'];
+  const { code, output } = await buildApp(folder, { platform, settings: FOR_CUSTOMERS, options });
   if (code !== 0) throw new Error(output);
-  return globSync(join(folder, '**/*.map'))
+  const maps = globSync(join(folder, '**/*.map'));
+  if (maps.length === 0) throw new Error(`The build for ${platform} has no source maps.`);
+  return maps
     .flatMap((file) => read(file).sections ?? { map: read(file) })
     .flatMap(({ map }) => map.sources)
     .flatMap((source) => PACKAGE_FOLDER.exec(source)?.[1] ?? []);
