@@ -7,6 +7,7 @@ const saveIsPrivacy = defineProfileSave({
   name: 'saveIsPrivacy',
   document: updateIsPrivacyDocument,
   getVariables: (isPrivacyUser: boolean) => ({ isPrivacyUser }),
+  isIn: (profile, isPrivacyUser) => profile.isPrivacyUser === isPrivacyUser,
 });
 
 /** From now on the purchases of the customer belong to the account. */

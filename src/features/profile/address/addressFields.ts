@@ -78,10 +78,10 @@ const OTHERS: readonly FieldDescription[] = [
 /** What an address consists of there, from top to bottom. */
 export const getAddressFields = (country: string) => (country === 'FR' ? FRENCH : OTHERS);
 
-type Source = Partial<Record<AddressField, string | null>> | null | undefined;
+type Source = Partial<Record<AddressField, string | null>>;
 
 /** Every field that any country has, so that what was typed survives a change of country. */
-export const getAddressValues = (address: Source): AddressValues => ({
+export const getAddressValues = (address: Source | null | undefined): AddressValues => ({
   postalCode: address?.postalCode ?? '',
   locationName: address?.locationName ?? '',
   streetName: address?.streetName ?? '',
@@ -100,6 +100,15 @@ export const getAddress = (country: AddressInput['countryCode'], values: Address
       getAddressFields(country).map(({ name }) => [name, inOneLine(values[name])]),
     ),
   }) as AddressInput;
+
+/** The profile's address as it would be sent. */
+export const getStoredAddress = (
+  stored: (Source & { countryCode?: AddressInput['countryCode'] | null }) | null | undefined,
+) => stored?.countryCode && getAddress(stored.countryCode, getAddressValues(stored));
+
+export const isSameAddress = (one: AddressInput | null | undefined, other: AddressInput) =>
+  one?.countryCode === other.countryCode &&
+  getAddressFields(one.countryCode).every(({ name }) => one[name] === other[name]);
 
 /** Browsers that fill in an address may break it into lines. */
 const inOneLine = (text: string) => text.trim().replace(/\s+/g, ' ');

@@ -1,35 +1,25 @@
 import type { AddressInput } from '@/api/schema';
 import { defineProfileSave } from '../data/saveProfile';
 import { updateAddressDocument } from '../operations';
-import { type AddressField, getAddress, getAddressValues } from './addressFields';
+import { getStoredAddress, isSameAddress } from './addressFields';
 
 type Input = {
   address: AddressInput;
-  /** Only these were changed. Without them the address is new as a whole. */
-  changed?: readonly AddressField[];
+  /** The customer has changed nothing. */
+  isUntouched?: boolean;
 };
 
+/**
+ * An address is one value: half of what this form says and half of what another phone has saved since would be a place
+ * that doesn't exist. Who has changed nothing keeps the newer one.
+ */
 export const saveAddress = defineProfileSave({
   name: 'saveAddress',
   document: updateAddressDocument,
-  async getVariables({ address, changed }: Input, readProfile) {
-    if (!changed) return { address };
-    const { address: stored } = await readProfile();
-    return { address: mergeAddress(address, changed, stored) };
+  async getVariables({ address, isUntouched }: Input, readProfile) {
+    const stored = isUntouched && getStoredAddress((await readProfile()).address);
+    return { address: stored || address };
   },
+  isIn: ({ address: stored }, { address, isUntouched }) =>
+    isUntouched || isSameAddress(getStoredAddress(stored), address),
 });
-
-type Stored = (Parameters<typeof getAddressValues>[0] & { countryCode?: string | null }) | null;
-
-/** An address of another country has other fields: nothing of it stays. */
-export const mergeAddress = (
-  address: AddressInput,
-  changed: readonly AddressField[],
-  stored: Stored,
-): AddressInput =>
-  stored?.countryCode === address.countryCode
-    ? {
-        ...getAddress(address.countryCode, getAddressValues(stored)),
-        ...Object.fromEntries(changed.map((field) => [field, address[field]])),
-      }
-    : address;

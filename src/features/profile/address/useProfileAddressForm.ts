@@ -21,6 +21,8 @@ import {
   getAddress,
   getAddressFields,
   getAddressValues,
+  getStoredAddress,
+  isSameAddress,
 } from './addressFields';
 import { saveAddress } from './saveAddress';
 import { useAddressSuggestions } from './useAddressSuggestions';
@@ -47,10 +49,9 @@ export function useProfileAddressForm({ country, scrollViewRef, onSuccess }: Opt
     async onSubmit(entered, { setError, setValue }) {
       const save = async (values: AddressValues): Promise<void> => {
         try {
-          await saveAddress({
-            address: getAddress(country, values),
-            changed: stored && findChangedFields(getAddressValues(stored), values),
-          });
+          const given = getAddress(country, values);
+          const isUntouched = isSameAddress(getStoredAddress(stored), given);
+          await saveAddress({ address: given, isUntouched });
         } catch (error) {
           const suggestions = country === 'FR' ? getAddressSuggestions(error) : [];
           // Whoever has gone on isn't asked, but told below.
@@ -82,10 +83,6 @@ export function useProfileAddressForm({ country, scrollViewRef, onSuccess }: Opt
     },
   });
 }
-
-/** The others may have changed elsewhere meanwhile. */
-const findChangedFields = (stored: AddressValues, values: AddressValues) =>
-  (Object.keys(values) as AddressField[]).filter((field) => values[field] !== stored[field]);
 
 /** What must be there, and isn't what the server has refused already. */
 function useAddressRules(country: Country, refusal: Refusal | undefined) {

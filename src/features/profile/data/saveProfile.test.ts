@@ -3,6 +3,7 @@ import { CommunicationLanguage, PhoneType } from '@/api/schema/enums';
 import { openChangesOf, sendChangesWith } from '@/app/cache/changes/wiring';
 import { UNSAFE_QUERY_CLIENT_REF as client } from '@/app/cache/queryClient';
 import { getProfileDocument } from '../operations';
+import { getStoredAddress } from '../address/addressFields';
 import { saveAddress } from '../address/saveAddress';
 import { savePersonalData } from '../personalData/savePersonalData';
 import { replacePhones, savePhones } from '../phones/savePhones';
@@ -33,11 +34,13 @@ const NOW = {
 } as unknown as Profile;
 
 const send = jest.fn();
-let isReadable = true;
+let isReadable: boolean;
+let profile: Profile;
 
 beforeEach(() => {
   send.mockReset();
   isReadable = true;
+  profile = NOW;
   onlineManager.setOnline(true);
   openChangesOf('emma');
   sendChangesWith(async (document, variables) => {
@@ -46,7 +49,7 @@ beforeEach(() => {
       return { updateProfile: { lastName: 'as saved' } } as never;
     }
     if (!isReadable) throw Object.assign(new Error(), { response: { status: 500, errors: [{}] } });
-    return { profile: NOW } as never;
+    return { profile } as never;
   });
 });
 
@@ -81,10 +84,11 @@ test.each<[string, () => Promise<unknown>, object]>([
       nameChangeMotivation: 'Wedding',
     },
   ],
+  ['the address, whole', () => saveAddress({ address }), { address }],
   [
-    'a house number, in the street that was chosen elsewhere',
-    () => saveAddress({ address, changed: ['houseNumber'] }),
-    { address: expect.objectContaining({ locationName: 'Halle', houseNumber: '7' }) },
+    'nothing of an address that is another one by now',
+    () => saveAddress({ address, isUntouched: true }),
+    { address: expect.objectContaining({ locationName: 'Halle', houseNumber: '1' }) },
   ],
 ])('a form changes %s', async (_what, save, variables) => {
   await save();
@@ -101,3 +105,43 @@ test('what depends on the profile is not saved while that cannot be read; all el
   expect(send).toHaveBeenCalledTimes(2);
   expect(client.getQueryData(PROFILE_KEYS.profile)?.profile?.lastName).toBe('as saved');
 });
+
+const inHalle = (houseNumber: string) => getStoredAddress({ ...NOW.address!, houseNumber })!;
+const rename = () =>
+  savePersonalData({ change: { lastName: 'Peeters' }, nameChangeMotivation: 'Wedding' });
+
+test.each<[string, () => Promise<unknown>, Partial<Profile>, boolean]>([
+  ['a number', () => savePhones({ mobile: { countryCode: '32', number: '0470000001' } }), {}, true],
+  ['another number', () => savePhones({ mobile: sent(NEW) }), {}, false],
+  ['an address', () => saveAddress({ address: inHalle('1') }), {}, true],
+  ['another address', () => saveAddress({ address: inHalle('2') }), {}, false],
+  [
+    'a language',
+    () => savePersonalData({ change: { communicationLanguage: CommunicationLanguage.Fr } }),
+    {},
+    true,
+  ],
+  [
+    'a name that waits',
+    rename,
+    { pendingNameChange: { pendingFullName: 'Emma Peeters' } as never },
+    true,
+  ],
+  ['a name that does not', rename, {}, false],
+])(
+  'after a lost answer and a save of another phone, the profile tells about %s',
+  async (_what, save, more, isSaved) => {
+    jest.useFakeTimers();
+    profile = { ...NOW, phone: [LANDLINE, MOBILE], ...more, updatedAt: 'by another phone' };
+    send.mockImplementation(() => {
+      throw new TypeError('Network request failed');
+    });
+    const result = save().then(
+      () => true,
+      () => false,
+    );
+    await jest.advanceTimersByTimeAsync(60_000);
+    jest.useRealTimers();
+    expect(await result).toBe(isSaved);
+  },
+);

@@ -17,6 +17,8 @@ type Definition<Input, Answer, Variables> = {
     input: Input,
     readProfile: () => Promise<Profile>,
   ): Omit<Variables, Stamp> | Promise<Omit<Variables, Stamp>>;
+  /** Whether the profile has what the customer has changed. */
+  isIn(profile: Profile, input: Input): boolean;
 };
 
 /** A form with data about the customer. One follows the other, so that each knows what the one before has saved. */
@@ -24,7 +26,7 @@ export function defineProfileSave<
   Input,
   Answer extends { updateProfile: Partial<Profile> | null },
   Variables extends { updatedAt: string },
->({ name, document, getVariables }: Definition<Input, Answer, Variables>) {
+>({ name, document, getVariables, isIn }: Definition<Input, Answer, Variables>) {
   return defineSave<Input, Partial<Profile>>({
     name: `profile.${name}`,
     about: 'profile',
@@ -44,10 +46,11 @@ export function defineProfileSave<
       const { updateProfile } = await request(document, variables as unknown as Variables);
       return { ...updateProfile, updatedAt };
     },
-    async find(_input, { request, madeAt }) {
+    async find(input, { request, madeAt }) {
       const { profile } = await request(getProfileDocument, {});
-      // It tells which save was its last one.
-      return profile?.updatedAt === toStamp(madeAt) ? profile : undefined;
+      // It tells which save was its last one. Another phone's can have followed.
+      const isFound = profile && (profile.updatedAt === toStamp(madeAt) || isIn(profile, input));
+      return isFound ? profile : undefined;
     },
     outdates: () => [PROFILE_KEYS.profile],
   }).showIn(PROFILE_KEYS.profile, (data, _input, saved) =>

@@ -7,7 +7,7 @@ import { CommunicationLanguage, type GenderCode } from '@/api/schema/enums';
 import { findStringDifference } from '@/app/text/findStringDifference';
 import { getDefaultPhoneCountryCode } from '@/app/phones/phoneCountryCodes';
 import { readDateFieldText, toDateFieldText } from '@/ui/forms/calendarDate';
-import { toInput } from '../phones/savePhones';
+import { isSamePhones, toInput } from '../phones/savePhones';
 
 /** As the profile has it. */
 export type PersonalData = Partial<
@@ -95,6 +95,26 @@ export const withOtherPhones = (phone: PhoneInput, stored: PersonalData['phone']
   phone,
   ...(stored ?? []).slice(1).flatMap((other) => toInput(other) ?? []),
 ];
+
+type Checked = PersonalData & Pick<NonNullable<GetProfileQuery['profile']>, 'pendingNameChange'>;
+
+/** Whether the profile has all of it. A name that somebody has to look at counts as soon as it waits. */
+export function hasChange(
+  { pendingNameChange, ...profile }: Checked,
+  { phone, ...change }: PersonalDataChange,
+): boolean {
+  const { firstName, lastName, dateOfBirth, ...others } = getStoredData({ ...profile, ...change });
+  const name = `${firstName} ${lastName}`;
+  return (
+    [pendingNameChange?.pendingFullName, `${profile.firstName} ${profile.lastName}`].includes(
+      name,
+    ) &&
+    dateOfBirth?.slice(0, 10) === profile.dateOfBirth?.slice(0, 10) &&
+    others.genderCode === profile.genderCode &&
+    others.communicationLanguage === profile.communicationLanguage &&
+    (!phone || isSamePhones(profile.phone ?? null, withOtherPhones(phone, profile.phone)))
+  );
+}
 
 /** More letters than a slip of the pen has. */
 const MAJOR = 3;

@@ -1,6 +1,6 @@
 import { defineProfileSave } from '../data/saveProfile';
 import { updatePersonalDataDocument } from '../operations';
-import { getStoredData, type PersonalDataChange, withOtherPhones } from './personalData';
+import { getStoredData, hasChange, type PersonalDataChange, withOtherPhones } from './personalData';
 
 type Input = {
   change: PersonalDataChange;
@@ -17,4 +17,5 @@ export const savePersonalData = defineProfileSave({
     if (!phone) return change;
     return { ...change, phone: withOtherPhones(phone, (await readProfile()).phone) };
   },
+  isIn: (profile, { change }) => hasChange(profile, change),
 });

@@ -13,6 +13,7 @@ export const savePhones = defineProfileSave({
   getVariables: async (changed: ChangedPhones, readProfile) => ({
     phones: mergePhones(changed, (await readProfile()).phone),
   }),
+  isIn: ({ phone }, changed) => isSamePhones(phone, mergePhones(changed, phone)),
 });
 
 /** The server replaces all numbers at once, so what hasn't changed goes along. */
@@ -29,7 +30,16 @@ export const replacePhones = defineProfileSave({
   getVariables: (phones: readonly Phone[]) => ({
     phones: phones.flatMap((phone) => toInput(phone) ?? []),
   }),
+  isIn: ({ phone }, phones) => isSamePhones(phone, phones),
 });
+
+export const isSamePhones = (some: readonly Phone[] | null, others: readonly Phone[]) =>
+  some?.length === others.length && others.every((phone) => some.some(isSame(phone)));
+
+/** The server leaves out the zero with which a number begins at home. */
+const isSame = (one: Phone) => (other: Phone) =>
+  one.countryCode === other.countryCode &&
+  one.number?.replace(/^0/, '') === other.number?.replace(/^0/, '');
 
 export const toInput = ({ countryCode, number }: Phone = {}): PhoneInput | null =>
   countryCode && number ? { countryCode, number } : null;
