@@ -26,9 +26,17 @@ export const createContact = defineSave<PektoCreateContactPersonMutationVariable
   ...COMMON,
   name: 'pektoCreateContactPerson',
   send: (contact, { request }) => request(pektoCreateContactPersonDocument, contact),
-  async find({ nickName }, { request }) {
+  async find({ nickName, zipCode, city, addressLines }, { request }) {
     const { pektoContactPerson } = await request(pektoContactPersonDocument, {});
-    return pektoContactPerson?.some((contact) => contact?.nickName === nickName) ? {} : undefined;
+    // The one of this name can also have been there before, or come from another phone.
+    const isSent = pektoContactPerson?.some(
+      (contact) =>
+        contact?.nickName === nickName &&
+        contact?.address?.zipCode === zipCode &&
+        contact.address.city === city &&
+        String(contact.address.addressLines) === String(addressLines),
+    );
+    return isSent ? {} : undefined;
   },
 });
 
