@@ -56,7 +56,10 @@ export function ProfileAddressDataForm({ scrollViewRef, onSuccess, onError }: Pr
         items={countries}
         value={country}
         onValueChange={(code) => {
-          if (!form.formState.isSubmitting) setCountry(code as Country);
+          if (form.formState.isSubmitting) return;
+          setCountry(code as Country);
+          // What was wrong there can be right here. The next attempt tells.
+          form.clearErrors();
         }}
         testID={makeTestID('countryInput')}
       />

@@ -1,27 +1,18 @@
 import type { RequestEmailChangeMutation } from '@/api/schema';
 import { defineSave } from '@/app/cache/defineSave';
 import { EMAIL_MANAGEMENT_KEYS } from '../data/queryKeys';
-import { getEmailDataDocument, requestEmailChangeDocument } from '../operations';
-
-type Input = {
-  newEmail: string;
-  /** The address that waits for its confirmation already. */
-  openRequest: string | null | undefined;
-};
+import { requestEmailChangeDocument } from '../operations';
 
 /** Asks for another address to sign in with. It counts once it is confirmed from the message that is sent there. */
 export const requestEmailChange = defineSave<
-  Input,
+  { newEmail: string },
   RequestEmailChangeMutation['requestEmailChange']
 >({
   name: 'profile.requestEmailChange',
   send: async ({ newEmail }, { request }) =>
     (await request(requestEmailChangeDocument, { newEmail })).requestEmailChange,
-  async find({ newEmail, openRequest }, { request }) {
-    const asked = (await request(getEmailDataDocument, {})).email?.changeRequest;
-    // One for the same address that was open before says nothing about this one.
-    return asked?.email === newEmail && newEmail !== openRequest ? asked : undefined;
-  },
+  // A request that is open can be an earlier one for the same address. A second message does no harm.
+  find: 'sendAgain',
   outdates: () => [EMAIL_MANAGEMENT_KEYS.emailData],
 }).showIn(EMAIL_MANAGEMENT_KEYS.emailData, (data, _input, changeRequest) => {
   const { email } = data;

@@ -52,7 +52,7 @@ export function useEmailForm({
       Keyboard.dismiss();
       Analytics.trackEvent({ event_name: 'form submit', form_name: 'email change' });
       try {
-        await requestEmailChange({ newEmail: email, openRequest });
+        await requestEmailChange({ newEmail: email });
       } catch (error) {
         // The second factor is too long ago.
         if (hasStatus(error, 403)) return leaveScreen();
