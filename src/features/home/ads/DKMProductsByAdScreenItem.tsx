@@ -25,7 +25,7 @@ export const DKMProductsByAdScreenItem = memo(function DKMProductsByAdScreenItem
       index={index}
       listId={listId}
       tracking={TRACKING}
-      isAvailableProduct={item.isAvailable}
+      isAvailableProduct={!isMissing}
       onPressFindAlternatives={isMissing ? () => onFindAlternatives(item) : undefined}
       onItemPress={openProduct}
     />

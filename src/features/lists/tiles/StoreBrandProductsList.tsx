@@ -86,6 +86,7 @@ export function StoreBrandProductsList({
       ) : null;
     }
     if (!listId) return null;
+    const isMissing = row.isAvailable === false;
     return (
       <Item
         listId={listId}
@@ -94,8 +95,8 @@ export function StoreBrandProductsList({
         onItemPress={({ product }) => onItemPressed(product)}
         tracking={tracking}
         isPromotionClickable={isPromotionClickable}
-        isAvailableProduct={row.isAvailable}
-        badge={row.isAvailable ? undefined : notAvailable}
+        isAvailableProduct={!isMissing}
+        badge={isMissing ? notAvailable : undefined}
         showPrice={showPrices}
       />
     );

@@ -42,7 +42,7 @@ export type StoreBrandTileProps = {
   showAvailabilityChannels?: boolean;
   isPromotionClickable?: boolean;
   /** `null`, not stated: without list button, but with its price. */
-  isAvailableProduct?: boolean | null;
+  isAvailableProduct?: boolean;
   /** Where the tile stands in its list, so that the keyboard doesn't cover it. */
   scrollIndex?: number;
   showPrice?: boolean;

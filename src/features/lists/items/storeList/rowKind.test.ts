@@ -11,6 +11,12 @@ test.each([
   ['a product', product({}), 'product', 1],
   ['one that is ticked off', { ...product({}), completedAt: '2026-01-01' }, 'checked', 1],
   ['one that is sold out', product({ data: { ...known, isAvailable: false } }), 'unavailable', 1],
+  [
+    'one for which no store was asked',
+    product({ data: { ...known, isAvailable: null } }),
+    'product',
+    1,
+  ],
   ['one that the store has never heard of', product({ data: null }), 'unavailable', 0],
   ['no amount of it', product({ quantity: 0 }), 'product', 0],
   ["the customer's own words", product({ technicalArticleNumber: '', data: null }), 'text', 0],

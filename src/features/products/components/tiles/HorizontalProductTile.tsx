@@ -66,7 +66,7 @@ export function HorizontalProductTile({
           <ProductImage
             source={imageUrl ? { uri: imageUrl } : undefined}
             size={ProductIconSize.Large}
-            style={!isAvailable && styles.dimmed}
+            style={isFalseBoolean(isAvailable) && styles.dimmed}
           />
           {renderTopLeftIcon && <View style={styles.topLeft}>{renderTopLeftIcon}</View>}
           {renderBottomLeftIcon && <View style={styles.bottomLeft}>{renderBottomLeftIcon}</View>}

@@ -55,7 +55,7 @@ export function VerticalProductTile({
           <ProductImage
             source={imageUrl ? { uri: imageUrl } : undefined}
             size={ProductIconSize.Large}
-            style={[styles.picture, !isAvailable && styles.dimmed]}
+            style={[styles.picture, isFalseBoolean(isAvailable) && styles.dimmed]}
           />
           <View style={styles.texts}>
             {badge && <ProductBadge {...badge} containerStyle={styles.badge} />}

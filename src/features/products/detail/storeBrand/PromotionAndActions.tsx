@@ -139,7 +139,7 @@ export function PromotionAndActions({
             />
           </View>
         ) : (
-          product.isAvailable && (
+          product.isAvailable !== false && (
             <Button.Primary
               title={t('dkm:Stores.Assortment.Products.AddToList.ButtonPrimary')}
               testID={makeTestID('addToListButton')}

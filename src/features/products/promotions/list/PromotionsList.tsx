@@ -45,6 +45,7 @@ export function PromotionsList(
     if (isPromotion(item))
       return <DKMAggregatedPromotionListItem promotion={item} onPress={openPromotion} />;
     if (!listId) return null;
+    const isMissing = item.isAvailable === false;
     return (
       <DKMProductsListItem
         listId={listId}
@@ -54,8 +55,8 @@ export function PromotionsList(
         tracking={TRACKING}
         isPromotionClickable={false}
         showCombineText={false}
-        isAvailableProduct={item.isAvailable}
-        badge={item.isAvailable ? undefined : { text: t('ProductDetail.Badge.NotAvailable') }}
+        isAvailableProduct={!isMissing}
+        badge={isMissing ? { text: t('ProductDetail.Badge.NotAvailable') } : undefined}
       />
     );
   };
