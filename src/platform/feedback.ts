@@ -1,3 +1,4 @@
+import { BUILD_VALUES } from './buildValues';
 import { showPage } from './pageOverlay';
 import { Sink } from './sink';
 
@@ -16,6 +17,9 @@ class FeedbackAdapter {
   private address: string | undefined;
   private variables: Record<string, string> = {};
   private isShowingForm = false;
+
+  /** Nobody is offered a form that never opens. */
+  readonly hasForms = (BUILD_VALUES.api || 'Local') === 'Local';
 
   start({ localAddress }: FeedbackSettings): void {
     if (localAddress === this.address) return;

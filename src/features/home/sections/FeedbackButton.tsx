@@ -1,5 +1,6 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { useHasPerformanceCookiesEnabled } from '@/identity/consent/useCookies';
+import { feedback } from '@/platform/feedback';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Pressable } from '@/ui/buttons/Pressable';
 import { Text } from '@/ui/text/Text';
@@ -8,7 +9,7 @@ import { Text } from '@/ui/text/Text';
 export function FeedbackButton({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
-  if (!useHasPerformanceCookiesEnabled()) return null;
+  if (!useHasPerformanceCookiesEnabled() || !feedback.hasForms) return null;
   const label = t('Home.Usabilla.ButtonLabel');
   return (
     <Pressable
