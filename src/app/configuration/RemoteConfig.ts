@@ -59,13 +59,15 @@ class RemoteConfigService {
     const age = Date.now() - this.fetched.fetchedAt;
     // Younger than nothing is what came while the device's clock was ahead.
     if (!address || (age >= 0 && age < TIME_ONE_HOUR)) return false;
+    // A file server may let browsers keep it for days.
+    const answer = await fetch(address, { cache: 'no-cache' }).catch(() => undefined);
+    if (!answer) return undefined;
     try {
-      // A file server may let browsers keep it for days.
-      const answer = await fetch(address, { cache: 'no-cache' });
       if (!answer.ok) throw new Error(`The configuration service answered ${answer.status}`);
       return this.activate(await answer.json());
     } catch (error) {
-      logger.error('Failed to activate remote config:', error);
+      // Customers notice nothing, so whoever keeps the file has to hear of it.
+      void Tracing.traceException(error);
       return undefined;
     }
   };
@@ -102,8 +104,15 @@ class RemoteConfigService {
     });
   };
 
-  private activate(values: unknown): boolean {
-    if (!isRemoteValues(values)) throw new TypeError('No remote configuration');
+  /** One wrong value costs itself only: a switch for maintenance may stand beside it. */
+  private activate(answer: unknown): boolean {
+    if (!isObject(answer)) throw new TypeError('No remote configuration');
+    const values = Object.fromEntries(Object.entries(answer).filter(isRemoteValue));
+    const wrong = Object.keys(answer).filter((key) => !Object.hasOwn(values, key));
+    if (wrong.length > 0) {
+      const names = wrong.join(', ');
+      void Tracing.traceException(new TypeError(`No value of the remote configuration: ${names}`));
+    }
     const fetched = { values, fetchedAt: Date.now() };
     AppStorage.setString(STORAGE_KEY, JSON.stringify(fetched));
     return this.hold(fetched);
@@ -123,14 +132,13 @@ const getAddress = () =>
     ? `${env.localBackend}/remote-configuration`
     : BUILD_VALUES.remoteConfiguration;
 
-const isRemoteValues = (values: unknown): values is RemoteValues =>
-  isObject(values) &&
-  Object.values(values).every((value) => ['boolean', 'number', 'string'].includes(typeof value));
+const isRemoteValue = (entry: [string, unknown]): entry is [string, RemoteValues[string]] =>
+  ['boolean', 'number', 'string'].includes(typeof entry[1]);
 
 function readStored(): Fetched {
   try {
     const stored = JSON.parse(AppStorage.getString(STORAGE_KEY) ?? '{}');
-    if (isRemoteValues(stored.values) && typeof stored.fetchedAt === 'number') return stored;
+    if (isObject(stored.values) && typeof stored.fetchedAt === 'number') return stored;
   } catch {
     // Torn: as on a first start.
   }

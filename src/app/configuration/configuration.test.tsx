@@ -23,12 +23,15 @@ async function start(
   const { RemoteConfig } = await import('./RemoteConfig');
   Object.assign((await import('@/app/buildSettings')).env, { API });
   Object.assign((await import('@/platform/buildValues')).BUILD_VALUES, { remoteConfiguration });
+  const { Tracing } = await import('@/identity/tracing/tracing');
+  jest.spyOn(Tracing, 'traceException');
   void RemoteConfig.init();
   await jest.advanceTimersByTimeAsync(2000);
   return {
     act,
     renderHook,
     RemoteConfig,
+    Tracing,
     fetchConfiguration,
     tell: (values: RemoteValues) => act(() => mockTell!(JSON.stringify(values))),
     ...(await import('./featureFlags')),
@@ -76,6 +79,17 @@ test.each([
   });
   expect(DEFAULT_REMOTE_CONFIG).not.toHaveProperty('qztPektoUrl');
   expect(RemoteConfig.getValue('minSupportedVersion').getSource()).toBe('default');
+});
+
+test('a wrong value is left out, and reported, while all others hold', async () => {
+  const { getFeatureFlag, RemoteConfig, Tracing } = await start(
+    answering({ lists: null, receipts: [true], maintenanceMode: true }),
+  );
+  expect(RemoteConfig.getValue('maintenanceMode').asBoolean()).toBe(true);
+  expect([getFeatureFlag('lists'), getFeatureFlag('receipts')]).toEqual([true, true]);
+  expect(Tracing.traceException).toHaveBeenCalledWith(
+    expect.objectContaining({ message: expect.stringContaining('lists, receipts') }),
+  );
 });
 
 test('values of the last start hold for an hour without asking, and updates come by themselves', async () => {

@@ -8,7 +8,7 @@ import { Button } from '@/ui/buttons/Button';
 import { CTAModal } from '@/ui/modals/CTAModal';
 import { RemoteConfig } from '../RemoteConfig';
 import { isNewerThanInstalled } from './installedVersion';
-import { openAppStore } from './openAppStore';
+import { updateApp } from './updateApp';
 import { UsableQRCode } from './UsableQRCode';
 import { useRecommendedUpdate } from './useRecommendedUpdate';
 
@@ -38,7 +38,7 @@ function ForcedUpdate() {
           <Button.Primary
             title={t('Global.ForcedUpdate.PrimaryButton')}
             testID={makeTestID('forcedUpdate')}
-            onPress={() => void openAppStore()}
+            onPress={updateApp}
           />
         </View>
       }

@@ -1,9 +1,10 @@
-import { act, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { env } from '@/app/buildSettings';
 import { AppStorage } from '@/app/storage/appStorage';
+import { reloadApp } from '@/platform/reloadApp';
 import { ThemeProvider } from '@/theme/ThemeProvider';
 import type { AlertRequest } from '@/ui/alerts/useAlert';
 import type { RemoteValues } from '../defaultRemoteConfig';
@@ -18,6 +19,8 @@ jest.mock('@/ui/alerts/useAlert', () => ({
     mockAlert = request;
   },
 }));
+
+jest.mock('@/platform/reloadApp', () => ({ reloadApp: jest.fn() }));
 
 let mockTell: (data: string) => void;
 jest.mock('@/platform/serverEvents', () => ({
@@ -64,13 +67,20 @@ test('maintenance closes the app, leaves the QR code and ends by itself', () => 
 test.each([
   ['the installed version', env.versionNumber, false],
   ['a text that is no version', 'soon', false],
-  ['a higher version', '99.0', true],
+  ['a higher version, which came as a number,', 99, true],
 ])('%s as the lowest supported one', (_name, minSupportedVersion, isForced) => {
   configure({ minSupportedVersion, reqSupportedVersion: minSupportedVersion });
   show(<ForcedUpdateWrapper>{app}</ForcedUpdateWrapper>);
   expect(screen.queryByText('The app') === null).toBe(isForced);
   expect(screen.queryByText('QR code') !== null).toBe(isForced);
   expect(mockAlert).toBeUndefined();
+});
+
+test('in a browser the new version comes with the page', async () => {
+  configure({ minSupportedVersion: '99.0' });
+  show(<ForcedUpdateWrapper>{app}</ForcedUpdateWrapper>);
+  fireEvent.click(await screen.findByTestId('forcedUpdate'));
+  expect(reloadApp).toHaveBeenCalledTimes(1);
 });
 
 test('developers are let through', () => {

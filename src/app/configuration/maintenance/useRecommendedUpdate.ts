@@ -5,7 +5,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useAlert } from '@/ui/alerts/useAlert';
 import { RemoteConfig } from '../RemoteConfig';
 import { isNewerThanInstalled } from './installedVersion';
-import { openAppStore } from './openAppStore';
+import { updateApp } from './updateApp';
 
 /** Asks the customer to update, until they decline: then not again before the next version. */
 export function useRecommendedUpdate(isEnabled: boolean): void {
@@ -28,7 +28,7 @@ export function useRecommendedUpdate(isEnabled: boolean): void {
         {
           text: t('Global.RecommendedUpdate.PrimaryButton'),
           style: 'primary',
-          onPress: () => void openAppStore(),
+          onPress: updateApp,
         },
         { text: t('Global.RecommendedUpdate.SecondaryButton'), style: 'secondary', onPress: skip },
       ],
