@@ -53,7 +53,10 @@ async function waitInFrame(page: SignInPage) {
   document.body.append(frame);
   const deadline = Date.now() + LONGEST_SILENCE;
   try {
-    return await waitForReturn(page, () => Date.now() > deadline);
+    const returned = await waitForReturn(page, () => Date.now() > deadline);
+    // Nobody could have closed the page, so this isn't the customer's own doing.
+    if (returned === null) throw new Error('The provider has not answered');
+    return returned;
   } finally {
     frame.remove();
   }
