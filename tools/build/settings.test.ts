@@ -1,5 +1,7 @@
 /** @jest-environment node */
-import { readFileSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { findMistake } from './settings';
 
 const README = readFileSync('README.md', 'utf8');
@@ -49,7 +51,7 @@ const CASES: [name: string, right: string[], wrong: string[]][] = [
   ],
   ['YELTO_BUILD_NUMBER', ['1', '2100000000'], ['0', '1.2', '2100000001', 'x']],
   ['YELTO_APPLE_TEAM', ['A1B2C3D4E5'], ['Harvel']],
-  ['YELTO_ANDROID_KEYSTORE', [], ['nowhere.keystore']],
+  ['YELTO_ANDROID_KEYSTORE', [], ['nowhere.keystore', 'tools']],
 ];
 
 test.each(CASES)('%s', (name, right, wrong) => {
@@ -60,6 +62,24 @@ test.each(CASES)('%s', (name, right, wrong) => {
 test.each(Object.keys(SIGNATURE))('no app comes out unsigned because %s is missing', (name) => {
   expect(findMistake(SIGNATURE)).toBeUndefined();
   expect(findMistake({ ...SIGNATURE, [name]: '' })).toContain(`needs ${name} as well`);
+});
+
+test('a key that the build would delete is refused', () => {
+  const project = process.cwd();
+  const folder = mkdtempSync(join(tmpdir(), 'yelto-'));
+  process.chdir(folder);
+  try {
+    mkdirSync('android/app', { recursive: true });
+    for (const path of ['android/app/our.keystore', 'our.keystore']) writeFileSync(path, '');
+    const refusal = expect.stringContaining('which each build empties');
+    const given = (path: string) => ({ ...SIGNATURE, YELTO_ANDROID_KEYSTORE: path });
+    expect(findMistake(given('android/app/our.keystore'))).toEqual(refusal);
+    expect(findMistake(given(join(folder, 'android/app/our.keystore')))).toEqual(refusal);
+    expect(findMistake(given('our.keystore'))).toBeUndefined();
+  } finally {
+    process.chdir(project);
+    rmSync(folder, { recursive: true });
+  }
 });
 
 test('a misspelt setting is noticed; those of the back end and of tests are none of a build’s', () => {

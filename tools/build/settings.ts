@@ -1,5 +1,6 @@
-import { existsSync } from 'node:fs';
+import { realpathSync, statSync } from 'node:fs';
 import { isIP } from 'node:net';
+import { relative, sep } from 'node:path';
 
 /** What `npm run build` makes when it is told nothing else. */
 export const FOR_CUSTOMERS = {
@@ -25,6 +26,14 @@ const matching = (be: string, pattern: RegExp): Rule => ({
 const anything: Rule = { be: 'be a text', fits: () => true };
 
 const isOrigin = (value: string) => /^https?:/.test(value) && new URL(value).origin === value;
+
+const isFile = (path: string) => statSync(path, { throwIfNoEntry: false })?.isFile() === true;
+
+/** As the disk knows it: many don't tell "Android" from "android", and a link may lead there. */
+const liesBelow = (folder: string, file: string) => {
+  const way = relative(realpathSync.native('.'), realpathSync.native(file));
+  return way.startsWith(folder + sep);
+};
 
 /** Google Play takes no higher one. */
 const HIGHEST_BUILD_NUMBER = 2_100_000_000;
@@ -64,7 +73,10 @@ const SETTINGS: Record<string, Rule> = {
   },
   YELTO_APPLE_TEAM: matching('be the ten letters and digits of a team', /^[A-Z\d]{10}$/),
   YELTO_ANDROID_MAPS_KEY: anything,
-  YELTO_ANDROID_KEYSTORE: { be: 'name a file that is there', fits: existsSync },
+  YELTO_ANDROID_KEYSTORE: {
+    be: 'name a file that is there, outside the folder android, which each build empties',
+    fits: (value) => isFile(value) && !liesBelow('android', value),
+  },
   YELTO_ANDROID_KEYSTORE_PASSWORD: anything,
   YELTO_ANDROID_KEY: anything,
   YELTO_ANDROID_KEY_PASSWORD: anything,
