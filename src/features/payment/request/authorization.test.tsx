@@ -5,6 +5,7 @@ import { ClientError } from '@/app/server/clientError';
 import { useStore } from '@/app/store/useStore';
 import { signAfterUnlocking } from '@/platform/keyStore';
 import { BottomSheetActionsContext } from '@/ui/sheets/bottomSheetContexts';
+import { PAYMENTS_SEAMLESS_PAY_KEYS } from '../data/queryKeys';
 import { startDeadline } from './answerDeadline';
 import { useSeamlessPayTransactionAuthorizeByUser } from './useSeamlessPayTransactionAuthorizeByUser';
 
@@ -99,6 +100,23 @@ test('a payment whose answer is lost on its way hasn’t failed', async () => {
   await act(async () => app().updateByNewTransactionPoll('processing', 'a'));
   expect(app().currentError).toBeNull();
   expect(client.isMutating()).toBe(0);
+});
+
+test('a lost answer is a failure only some seconds after the request could be looked at again', async () => {
+  jest.useFakeTimers();
+  mockSend.mockRejectedValue(new TypeError('Failed to fetch'));
+  onlineManager.setOnline(true);
+  await confirm();
+  await act(() => jest.advanceTimersByTimeAsync(30_000));
+  expect(app().currentError).toBeNull();
+
+  const poll = PAYMENTS_SEAMLESS_PAY_KEYS.seamlessPayActiveTransaction({ requestId: 'a' });
+  client.setQueryData(poll, {});
+  await act(() => jest.advanceTimersByTimeAsync(5_000));
+  expect(app().currentError).toBeNull();
+  await act(() => jest.advanceTimersByTimeAsync(2_000));
+  expect(app().currentError).not.toBeNull();
+  jest.useRealTimers();
 });
 
 test('without a connection a confirmation fails, and pays nothing later', async () => {

@@ -1,29 +1,43 @@
-import { onlineManager } from '@tanstack/react-query';
+import type { QueryClient } from '@tanstack/react-query';
 import type { SeamlessPayTransactionFragment } from '@/api/schema';
 import { isClientError } from '@/app/server/clientError';
 import { useStore } from '@/app/store/useStore';
+import { PAYMENTS_SEAMLESS_PAY_KEYS } from '../data/queryKeys';
 import { isAwaitingAnswer } from './isAwaitingAnswer';
 
-/** In milliseconds. The request is looked at every second, and a busy till takes a few. */
+/** In milliseconds, from the first look that got through. A busy till takes a few seconds. */
 const PATIENCE = 6_000;
 
-/**
- * Whether what the customer answered has reached the till although the line dropped: the request then goes on. Until
- * that is known the answer counts as being sent. Without a connection nobody can look, so it is told at once.
- */
-export function hasArrived(
+/** Whether what the customer answered has reached the till although the line dropped: the request then goes on. */
+export const hasArrived = (
+  client: QueryClient,
   transaction: SeamlessPayTransactionFragment,
-  error: unknown,
-): Promise<boolean> | boolean {
-  if (isClientError(error) || !onlineManager.isOnline() || !isAwaitingAnswer(transaction))
-    return false;
+  { error, isSent = false }: { error: unknown; isSent?: boolean },
+): Promise<boolean> | boolean =>
+  !isClientError(error) && isSent && untilItMoves(client, transaction);
+
+/** The request is looked at every second. Until it is known where it goes the answer counts as being sent. */
+export function untilItMoves(
+  client: QueryClient,
+  transaction: SeamlessPayTransactionFragment,
+): Promise<boolean> {
+  const answeredAt = Date.now();
+  const queryKey = PAYMENTS_SEAMLESS_PAY_KEYS.seamlessPayActiveTransaction({
+    requestId: transaction.requestId,
+  });
   return new Promise((resolve) => {
+    let timer: ReturnType<typeof setTimeout> | undefined;
     const end = () => {
-      stop();
+      for (const stop of stops) stop();
       clearTimeout(timer);
       resolve(!isAwaitingAnswer(transaction));
     };
-    const stop = useStore.subscribe(() => isAwaitingAnswer(transaction) || end());
-    const timer = setTimeout(end, PATIENCE);
+    const look = () => {
+      if (!isAwaitingAnswer(transaction)) return end();
+      const lastLook = client.getQueryState(queryKey)?.dataUpdatedAt ?? 0;
+      if (lastLook > answeredAt) timer ??= setTimeout(end, PATIENCE);
+    };
+    const stops = [useStore.subscribe(look), client.getQueryCache().subscribe(look)];
+    look();
   });
 }

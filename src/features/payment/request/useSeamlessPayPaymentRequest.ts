@@ -30,7 +30,6 @@ export function useSeamlessPayPaymentRequest(enabled: boolean) {
   const platformId = usePlatformId();
   const { isOpen } = useBottomSheetState();
   const { closeBottomSheet } = useBottomSheetActions();
-  const { isConfirming, showProgress } = useTransactionProgress();
   const { showPendingBottomSheet } = useSeamlessPayTransactionPending();
   const { showResultAlert } = useSeamlessPayTransactionStatusAlerts();
   const { place, isNew, markCurrentStateAsDisplayed, markTransactionAsHandled, clearErrors } =
@@ -51,21 +50,23 @@ export function useSeamlessPayPaymentRequest(enabled: boolean) {
       'errors:Yeltocard.SeamlessPayTransaction.ToastErrorMessage.FetchActiveTransaction.Failed',
     ),
   });
-  useResumePaymentRequest({ isCutOff });
+  const { isConfirming, showProgress } = useTransactionProgress({ isCutOff });
+  const { isMissing, noteShown } = useResumePaymentRequest({ isCutOff });
   // Who has confirmed in time isn't too late because the network is slow.
   useSeamlessPayTransactionAuthorizationTimeout(isConfirming ? undefined : transaction);
 
   const show = useEffectEvent(() => {
     if (!transaction || !platformId) return;
     // The same answer may just have moved it on.
-    const current = useStore.getState().currentTransaction?.status;
+    const { status: current, displayed: isCounted } = useStore.getState().currentTransaction ?? {};
     const isAsked = current === 'PENDING_USER_AUTHORIZATION';
     if (isAsked && isTooLate(transaction.requestId)) return;
     // An answer that seemed lost has arrived after all.
     if (!isAsked) clearErrors();
     markCurrentStateAsDisplayed();
+    noteShown();
     if (isAsked) {
-      trackPaymentRequestCheckout(transaction);
+      if (!isCounted) trackPaymentRequestCheckout(transaction);
       showPendingBottomSheet(transaction, getTextToSign(transaction, platformId));
     } else if (current === 'PROCESSING_BY_HARVEL') {
       showProgress();
@@ -73,7 +74,7 @@ export function useSeamlessPayPaymentRequest(enabled: boolean) {
       const { status, createdAt } = transaction;
       const isPaid = status === 'approved';
       if (isPaid) {
-        trackPaymentRequestOrder(transaction);
+        if (!isCounted) trackPaymentRequestOrder(transaction);
         refreshAfterPayment(client);
       }
       if (isOfEarlierDay(createdAt)) return markTransactionAsHandled();
@@ -87,7 +88,7 @@ export function useSeamlessPayPaymentRequest(enabled: boolean) {
   const isInSight = useAppLifecycle() === 'active';
   const canShow = enabled && isInSight && platformId !== null && transaction !== undefined;
   const answer = transitionOfPoll(transaction?.status, transaction?.requestId);
-  const isDue = canShow && isNew && place !== undefined && fitsPlace(answer, place);
+  const isDue = canShow && (isNew || isMissing) && place !== undefined && fitsPlace(answer, place);
   // Progress takes the place of the request; it may even show already.
   const hasToWait = isOpen && place !== 'PROCESSING_BY_HARVEL';
   useEffect(() => {

@@ -8,7 +8,7 @@ import { TransactionInProgressSheet } from './TransactionInProgressSheet';
  * Shows that a payment is on its way, by itself from the moment the customer confirms: who saw nothing happen on a
  * slow connection would pay once more, in cash.
  */
-export function useTransactionProgress() {
+export function useTransactionProgress({ isCutOff }: { isCutOff: boolean }) {
   const { showBottomSheet } = useBottomSheetActions();
   const closeLatest = useRef<() => void>(noop);
   const showProgress = useCallback(() => {
@@ -23,8 +23,8 @@ export function useTransactionProgress() {
 
   const isConfirming = useIsConfirming();
   useEffect(() => {
-    if (isConfirming) showProgress();
-  }, [isConfirming, showProgress]);
+    if (isConfirming && !isCutOff) showProgress();
+  }, [isConfirming, isCutOff, showProgress]);
 
   return { isConfirming, showProgress };
 }

@@ -1,4 +1,4 @@
-import { useQueryClient } from '@tanstack/react-query';
+import { onlineManager, useQueryClient } from '@tanstack/react-query';
 import type { SeamlessPayTransactionFragment } from '@/api/schema';
 import { useCreateMutation } from '@/app/cache/useCreateMutation';
 import { getTechnicalContext } from '@/app/server/technicalContext';
@@ -7,7 +7,7 @@ import { useSetUserError } from '@/app/store/useUserError';
 import { useTranslation } from '@/i18n/useTranslation';
 import { PAYMENTS_SEAMLESS_PAY_KEYS } from '../../data/queryKeys';
 import { rejectSeamlessPayTransactionDocument } from '../../operations';
-import { hasArrived } from '../hasArrived';
+import { hasArrived, untilItMoves } from '../hasArrived';
 import { isAwaitingAnswer } from '../isAwaitingAnswer';
 
 const mutationKey = PAYMENTS_SEAMLESS_PAY_KEYS.rejectSeamlessPayTransaction;
@@ -36,11 +36,13 @@ export function useSeamlessPayTransactionCancelByUser() {
       createdAt,
       appSignature: getTechnicalContext(),
     }),
-    onSuccess({ rejectSeamlessPayTransactionV2: answer }, transaction) {
+    onMutate: () => ({ isSent: onlineManager.isOnline() }),
+    async onSuccess({ rejectSeamlessPayTransactionV2: answer }, transaction) {
       if (answer?.result === false) tell(transaction);
+      else await untilItMoves(client, transaction);
     },
-    async onError(error, transaction) {
-      if (await hasArrived(transaction, error)) return;
+    async onError(error, transaction, sending) {
+      if (await hasArrived(client, transaction, { error, ...sending })) return;
       if (isAwaitingAnswer(transaction)) tell(transaction, error);
       else traceRequestError(error);
     },

@@ -1,4 +1,4 @@
-import { useQueryClient } from '@tanstack/react-query';
+import { onlineManager, useQueryClient } from '@tanstack/react-query';
 import type { SeamlessPayTransactionFragment } from '@/api/schema';
 import { useCreateMutation } from '@/app/cache/useCreateMutation';
 import { useRequest } from '@/app/cache/useRequest';
@@ -63,16 +63,17 @@ export function useSendAuthorization() {
       signature,
       appSignature: getTechnicalContext(),
     }),
+    onMutate: () => ({ isSent: onlineManager.isOnline() }),
     onSuccess({ authorizeSeamlessPayTransactionV2: answer }, authorization) {
       if (!isAwaitingAnswer(authorization.transaction)) return;
       if (answer?.result === false) return tell(authorization);
       endDeadline();
       startOptimisticProcessing();
     },
-    async onError(error, authorization) {
+    async onError(error, authorization, sending) {
       if (isSignatureRefused(error)) return endPayingHere();
       // Who reads that it failed pays once more, in cash.
-      if (await hasArrived(authorization.transaction, error)) return;
+      if (await hasArrived(client, authorization.transaction, { error, ...sending })) return;
       // Meanwhile the request has ended or been paid, and the customer sees that.
       if (!isAwaitingAnswer(authorization.transaction)) return traceRequestError(error);
       tell(authorization, error);
