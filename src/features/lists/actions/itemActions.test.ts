@@ -111,12 +111,27 @@ test('three quick amounts are one request, and a tick right after them comes sec
     changeAmount('dkm', { ...first!, product: product('a', 1, quantity) });
   }
   await toggleItem('dkm', itemsIn()[0]!).answer;
-  expect(request.mock.calls.map(([, variables]) => variables)).toMatchObject([
-    { id: 'a', completedAt: null, product: { quantity: 4 } },
-    { id: 'a', completedAt: expect.any(String) },
+  const sent = request.mock.calls.map(([, variables]) => variables).filter(({ id }) => id === 'a');
+  expect(sent).toMatchObject([
+    { completedAt: null, product: { quantity: 4 } },
+    { completedAt: expect.any(String) },
   ]);
   // Somebody else may have changed the amount meanwhile.
   expect(request.mock.lastCall[1]).not.toHaveProperty('product');
+});
+
+test.each([
+  ['keeps the tick of somebody else', null, 'bought'],
+  ['takes the tick away from what the customer wants more of', 'now', null],
+])('a new amount %s', async (_name, ticked, sent) => {
+  const answer = list(1);
+  const [first] = answer.list!.items!;
+  first!.completedAt = ticked;
+  client.clear();
+  client.setQueryData(IN_STORE, answer);
+  request.mockResolvedValue({ listItems: [{ id: 'a', completedAt: 'bought' }] });
+  await changeAmount('dkm', { ...first!, product: product('a', 1, 3) }).answer;
+  expect(request.mock.lastCall[1]).toMatchObject({ completedAt: sent, product: { quantity: 3 } });
 });
 
 test('a full list shows nothing more, but the server is asked', async () => {

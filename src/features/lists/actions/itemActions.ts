@@ -66,9 +66,19 @@ export function toggleItem(listId: string, item: ShoppingListItem) {
   });
 }
 
+const findItem = (listId: string, { id }: ShoppingListItem) =>
+  findShownList(client, listId)?.items?.find((item) => item.id === id);
+
+const isTicked = (item?: ShoppingListItem) => Boolean(item?.completedAt);
+
 /** Another product in the same place. */
 export const swapItem = (listId: string, item: ShoppingListItem) =>
-  updateItem({ ...describeChange(listId, replace(item)), item, isOtherProduct: true });
+  updateItem({
+    ...describeChange(listId, replace(item)),
+    item,
+    isOtherProduct: true,
+    takesTickAway: isTicked(findItem(listId, item)),
+  });
 
 /** How long a customer may take between two presses on plus. */
 const PAUSE = 500;
@@ -77,12 +87,13 @@ const held = new Map<string, MadeChange<unknown>>();
 /** Shows at once; of several in a row only the last one is sent. */
 export function changeAmount(listId: string, item: ShoppingListItem) {
   held.get(item.id)?.undo();
-  const before = findShownList(client, listId)?.items?.find(({ id }) => id === item.id);
+  const before = findItem(listId, item);
   const made = updateItem(
     {
       ...describeChange(listId, replace(item)),
       item: withoutData(item),
       name: getItemName(item),
+      takesTickAway: isTicked(before),
     },
     { holdFor: PAUSE },
   );

@@ -14,13 +14,16 @@ import {
 import { createBrandList } from '../changes/createBrandList';
 import { clearList, createList, deleteList, renameList, resetList } from '../changes/listChanges';
 import { findShownList } from '../data/findShownList';
-import type { ShoppingListSummary } from '../domain/listTypes';
+import type { ShoppingList, ShoppingListSummary } from '../domain/listTypes';
 import { getListTitle } from '../domain/getListTitle';
 import { afterwards } from './afterwards';
 
 type Which = { completedOnly: boolean };
 
 const now = () => new Date().toISOString();
+
+const findIds = (list: ShoppingList | undefined, { completedOnly }: Which) =>
+  list?.items?.filter((item) => !completedOnly || item.completedAt).map(({ id }) => id);
 
 /**
  * What can be done to a whole list. Except for the making of a brand's list it shows at once and works without a
@@ -90,7 +93,8 @@ export function useShoppingListActions({ listId }: { listId?: string | null } = 
     handleResetList({ completedOnly }: Which) {
       if (!listId) return;
       const { before, input } = describe(listId);
-      afterwards(resetList(input).answer, () => {
+      const itemIds = findIds(before, { completedOnly: true });
+      afterwards(resetList({ ...input, itemIds }).answer, () => {
         if (before) trackResetListEvent({ ...before, completedOnly });
       });
     },
@@ -98,7 +102,8 @@ export function useShoppingListActions({ listId }: { listId?: string | null } = 
     handleClearList({ completedOnly }: Which) {
       if (!listId) return;
       const { before, input } = describe(listId);
-      afterwards(clearList({ ...input, completedOnly }).answer, () => {
+      const itemIds = findIds(before, { completedOnly });
+      afterwards(clearList({ ...input, itemIds, completedOnly }).answer, () => {
         if (before) trackClearListItemsEvent({ ...before, completedOnly });
       });
     },

@@ -40,6 +40,36 @@ test.each([
   expect(sent).toEqual(asked);
 });
 
+const MILK_AND_BREAD = [item('milk', 'ticked'), item('bread')];
+
+test.each([
+  ['clearList', false, ['milk', 'bread'], [], ['removeAllListItems']],
+  ['clearList', false, ['milk', 'bread', 'gone'], [item('nappies')], ['milk', 'bread']],
+  ['clearList', true, ['milk'], [item('nappies')], ['removeAllListItems']],
+  ['clearList', true, ['milk'], [item('nappies', 'ticked')], ['milk']],
+  ['resetList', true, ['milk'], [item('nappies')], ['completeAllShoppingListItems']],
+  ['resetList', true, ['milk'], [item('nappies', 'ticked')], ['milk']],
+] as const)(
+  '%s (ticked only: %s) of %s leaves what somebody else has done since',
+  async (kind, completedOnly, itemIds, since, changed) => {
+    const listItems = [...since, ...MILK_AND_BREAD];
+    const sent: string[] = [];
+    const request = async (document: unknown, { id }: { id: string }) => {
+      const [, name] = /(?:query|mutation) (\w+)/.exec(String(document))!;
+      if (name !== 'getShoppingListItems') sent.push(name!.endsWith('ListItem') ? id : name!);
+      return { listItems };
+    };
+    const input = { listId: 'week', itemIds, completedOnly, at: 'now' };
+    await findDefinition(`lists.${kind}`)!.send(input as never, { request } as never);
+    expect(sent).toEqual(changed);
+
+    const [inList] = findLayers(`lists.${kind}`);
+    const answer = { list: { items: listItems } };
+    const shown = inList!.lay(answer, input, {} as never) as typeof answer;
+    expect(shown.list.items).toEqual(expect.arrayContaining([...since]));
+  },
+);
+
 test.each([
   ['what is ticked off', true, ['bread']],
   ['everything', false, []],

@@ -107,7 +107,12 @@ const replace = (
 
 /** The amount, or another product in the item's place. */
 export const updateItem = defineChange<
-  ItemChange & { item: ShoppingListItem; isOtherProduct?: boolean },
+  ItemChange & {
+    item: ShoppingListItem;
+    isOtherProduct?: boolean;
+    /** It was ticked off, and the customer wants some more. */
+    takesTickAway?: boolean;
+  },
   UpdateShoppingListItemMutation
 >({
   name: 'lists.updateItem',
@@ -115,20 +120,29 @@ export const updateItem = defineChange<
   describe,
   topic: ({ isOtherProduct }) =>
     isOtherProduct ? 'Swap list item error' : 'Update List item error',
-  send: ({ listId, item, at }, { request }) =>
-    request(updateShoppingListItemDocument, {
+  async send({ listId, item, at, takesTickAway }, { request }) {
+    // Somebody else may have bought it meanwhile. A tick that isn't sent would go.
+    const { listItems } = takesTickAway
+      ? { listItems: null }
+      : await request(getShoppingListItemsDocument, { id: listId });
+    return request(updateShoppingListItemDocument, {
       listId,
       id: item.id,
       createdAt: item.createdAt ?? at,
-      completedAt: item.completedAt,
+      completedAt: listItems?.find(({ id }) => id === item.id)?.completedAt ?? null,
       updatedAt: at,
       description: item.description,
       ...(item.product && { product: toInput(item.product) }),
-    }),
+    });
+  },
 })
-  .showIn(inList, (answer, { item, at }) =>
+  .showIn(inList, (answer, { item, at, takesTickAway }) =>
     editItems(answer, at, (items) =>
-      replace(items, item.id, (before) => (isSame(before, item) ? before : merge(before, item))),
+      replace(items, item.id, (before) => {
+        const completedAt = takesTickAway ? null : before.completedAt;
+        const after = { ...item, completedAt };
+        return isSame(before, after) ? before : merge(before, after);
+      }),
     ),
   )
   .showIn(IN_OVERVIEW, showInOverview, ADDS_UP);

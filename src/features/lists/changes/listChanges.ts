@@ -1,20 +1,23 @@
 import {
-  type CompleteAllShoppingListItemsMutation,
   type CreateShoppingListMutation,
   type DeleteShoppingListMutation,
   type GetShoppingListQuery,
   ListSubTypeV2,
-  type RemoveAllListItemsMutation,
   type UpdateShoppingListMutation,
 } from '@/api/schema';
 import { defineChange } from '@/app/cache/changes/defineChange';
+import type { Server } from '@/app/cache/changes/definition';
+import { isNotFoundClientError } from '@/app/server/clientError';
 import type { ShoppingListSummary } from '../domain/listTypes';
 import {
   completeAllShoppingListItemsDocument,
   createShoppingListDocument,
   deleteShoppingListDocument,
+  deleteShoppingListItemDocument,
+  getShoppingListItemsDocument,
   removeAllListItemsDocument,
   updateShoppingListDocument,
+  updateShoppingListItemDocument,
 } from '../operations';
 import { editItems, editSummary, IN_OVERVIEW, inList, type Overview, putOnTop } from './shownLists';
 
@@ -78,45 +81,101 @@ export const renameList = defineChange<ListChange, UpdateShoppingListMutation>({
     editSummary(overview, listId, (list) => ({ ...list, name })),
   );
 
+/**
+ * Changes all items at once, perhaps hours after the press: what others have put on the list or ticked off by then is
+ * theirs.
+ */
+type ManyItems = ListChange & {
+  /** What stood there, or was ticked off, at the press. Nothing for a list that wasn't known. */
+  itemIds?: readonly string[];
+};
+
+const isMeant = ({ itemIds }: ManyItems, { id }: { id: string }) => itemIds?.includes(id) ?? true;
+
+/** The items to change one by one, for there are others as well. Without others the server can do it in one go. */
+async function findAmongOthers(
+  input: ManyItems,
+  { request }: Server,
+  { completedOnly }: { completedOnly: boolean },
+) {
+  if (!input.itemIds) return undefined;
+  const { listItems } = await request(getShoppingListItemsDocument, { id: input.listId });
+  const items = (listItems ?? []).filter(({ completedAt }) => !completedOnly || completedAt);
+  const meant = items.filter((item) => isMeant(input, item));
+  return meant.length < items.length ? meant : undefined;
+}
+
+/** Somebody else may have removed it a moment earlier. */
+function ignoreGone(error: unknown) {
+  if (!isNotFoundClientError(error)) throw error;
+}
+
 /** Removes all items, or those that are ticked off. */
-export const clearList = defineChange<
-  ListChange & { completedOnly: boolean },
-  RemoveAllListItemsMutation
->({
+export const clearList = defineChange<ManyItems & { completedOnly: boolean }>({
   name: 'lists.clearList',
   touches,
   describe,
-  send: ({ listId, completedOnly }, { request }) =>
-    request(removeAllListItemsDocument, { id: listId, completedOnly }),
+  async send(input, server) {
+    const { listId, completedOnly } = input;
+    const items = await findAmongOthers(input, server, { completedOnly });
+    if (!items) return server.request(removeAllListItemsDocument, { id: listId, completedOnly });
+    for (const { id } of items)
+      await server.request(deleteShoppingListItemDocument, { listId, id }).catch(ignoreGone);
+    return undefined;
+  },
 })
-  .showIn(inList, (answer, { completedOnly, at }) =>
-    editItems(answer, at, (items) => {
-      const left = completedOnly ? items.filter(({ completedAt }) => !completedAt) : [];
+  .showIn(inList, (answer, input) =>
+    editItems(answer, input.at, (items) => {
+      const left = items.filter(
+        (item) => !isMeant(input, item) || (input.completedOnly && !item.completedAt),
+      );
       return left.length === items.length ? items : left;
     }),
   )
-  .showIn(IN_OVERVIEW, (overview, { listId, completedOnly }) =>
-    editSummary(overview, listId, (list) =>
-      completedOnly
-        ? { ...list, totalItems: list.totalUncheckedItems }
-        : { ...list, totalItems: 0, totalUncheckedItems: 0, thumbnails: [] },
-    ),
+  .showIn(
+    IN_OVERVIEW,
+    (overview, { listId, completedOnly }) =>
+      editSummary(overview, listId, (list) =>
+        completedOnly
+          ? { ...list, totalItems: list.totalUncheckedItems }
+          : { ...list, totalItems: 0, totalUncheckedItems: 0, thumbnails: [] },
+      ),
+    { hasCounts: true },
   );
 
 /** Takes the ticks away. */
-export const resetList = defineChange<ListChange, CompleteAllShoppingListItemsMutation>({
+export const resetList = defineChange<ManyItems>({
   name: 'lists.resetList',
   touches,
   describe,
-  send: ({ listId }, { request }) =>
-    request(completeAllShoppingListItemsDocument, { listId, reset: true }),
+  async send(input, server) {
+    const { listId, at } = input;
+    const items = await findAmongOthers(input, server, { completedOnly: true });
+    if (!items)
+      return server.request(completeAllShoppingListItemsDocument, { listId, reset: true });
+    for (const { id, createdAt, description } of items)
+      await server
+        .request(updateShoppingListItemDocument, {
+          listId,
+          id,
+          createdAt: createdAt ?? at,
+          completedAt: null,
+          updatedAt: at,
+          description,
+        })
+        .catch(ignoreGone);
+    return undefined;
+  },
 })
-  .showIn(inList, (answer, { at }) =>
-    editItems(answer, at, (items) =>
-      items.some(({ completedAt }) => completedAt)
-        ? items.map((item) => ({ ...item, completedAt: null, updatedAt: at }))
-        : items,
-    ),
+  .showIn(inList, (answer, input) =>
+    editItems(answer, input.at, (items) => {
+      const after = items.map((item) =>
+        item.completedAt && isMeant(input, item)
+          ? { ...item, completedAt: null, updatedAt: input.at }
+          : item,
+      );
+      return after.some((item, place) => item !== items[place]) ? after : items;
+    }),
   )
   .showIn(
     IN_OVERVIEW,

@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { QueryClient, QueryClientProvider, useQuery } from '@tanstack/react-query';
+import { onlineManager, QueryClient, QueryClientProvider, useQuery } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { createElement, type ReactNode } from 'react';
 import { useOthersChanges } from './useOthersChanges';
@@ -36,20 +36,26 @@ function showScreen(isShared: boolean, answer: () => Promise<string>) {
         listeners.get('blur')?.();
         listeners.get('focus')?.();
       }),
+    reconnect: () =>
+      act(async () => {
+        onlineManager.setOnline(false);
+        onlineManager.setOnline(true);
+      }),
   };
 }
 
 test.each([
-  { isShared: true, shown: 'milk is ticked off', requests: 2 },
-  { isShared: false, shown: 'milk', requests: 1 },
-])('who comes back at once: shared $isShared', async ({ isShared, shown, requests }) => {
+  { isShared: true, way: 'comeBack', shown: 'milk is ticked off', requests: 2 },
+  { isShared: true, way: 'reconnect', shown: 'milk is ticked off', requests: 2 },
+  { isShared: false, way: 'comeBack', shown: 'milk', requests: 1 },
+] as const)('$way at once: shared $isShared', async ({ isShared, way, shown, requests }) => {
   const answer = jest
     .fn<Promise<string>, []>()
     .mockResolvedValueOnce('milk')
     .mockResolvedValue('milk is ticked off');
-  const { result, comeBack } = showScreen(isShared, answer);
+  const { result, ...ways } = showScreen(isShared, answer);
   await waitFor(() => expect(result.current).toBe('milk'));
-  await comeBack();
+  await ways[way]();
   await waitFor(() => expect(result.current).toBe(shown));
   expect(answer).toHaveBeenCalledTimes(requests);
 });

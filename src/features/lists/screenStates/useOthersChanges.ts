@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { focusManager, type QueryKey, useQueryClient } from '@tanstack/react-query';
+import { focusManager, onlineManager, type QueryKey, useQueryClient } from '@tanstack/react-query';
 import { useCallback } from 'react';
 import { useLatestCallback } from '@/app/helpers/useLatestCallback';
 
@@ -9,7 +9,10 @@ type Shown = {
   isShared: () => boolean | null | undefined;
 };
 
-/** Who opens something shared, or comes back to the app with it, sees what the others have done meanwhile. */
+/**
+ * Who opens something shared, or comes back to the app or to the network with it, sees what the others have done
+ * meanwhile.
+ */
 export function useOthersChanges({ queryKey, isShared }: Shown): void {
   const client = useQueryClient();
   const look = useLatestCallback(() => {
@@ -20,9 +23,11 @@ export function useOthersChanges({ queryKey, isShared }: Shown): void {
   useFocusEffect(
     useCallback(() => {
       look();
-      return focusManager.subscribe((isFocused) => {
-        if (isFocused) look();
-      });
+      const lookIf = (isBack: boolean) => {
+        if (isBack) look();
+      };
+      const stops = [focusManager.subscribe(lookIf), onlineManager.subscribe(lookIf)];
+      return () => stops.forEach((stop) => stop());
     }, [look]),
   );
 }
