@@ -7,6 +7,8 @@ import { createQueryKey } from '@/app/cache/queryKeys';
 export const MOBILITY_TRANSACTIONS_HISTORY_KEYS = {
   mobilityTransactionsHistory: createQueryKey<GetMobilityTransactionsHistoryQuery>({
     name: 'mobilityTransactionsHistory',
+    // The server names the months.
+    languageAware: true,
   }),
   mobilityRecentTransactions: createQueryKey<GetMobilityRecentTransactionsQuery>({
     name: 'mobilityRecentTransactions',
