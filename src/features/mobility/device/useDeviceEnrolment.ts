@@ -1,8 +1,12 @@
+import { getAnswerState } from '@/app/cache/getAnswerState';
+import { useRequest } from '@/app/cache/useRequest';
 import { useTranslation } from '@/i18n/useTranslation';
+import { getDeviceCertificateEnrolmentDocument } from '../operations';
 import {
   getEnrolmentDate,
   isSecured,
   mailCode,
+  ONLY_THIS_DEVICE,
   secureDevice,
   unsecureDevice,
 } from './deviceSecurity';
@@ -15,7 +19,10 @@ type Certificate = { twoFACode: string; publicKey: string; encryptedDeviceUnique
 /** Whether this device is secured for fuelling and charging, and what secures it or takes that back. */
 export function useDeviceEnrolment() {
   const { t } = useTranslation();
-  const { isLoading, isError, data, refetch } = useGetDeviceCertificateInfo();
+  const certificate = useGetDeviceCertificateInfo();
+  const { data } = certificate;
+  const askCertificate = useRequest(getDeviceCertificateEnrolmentDocument);
+  const { isLoading, isError, refetch } = getAnswerState(certificate);
 
   const [sentPincodeForCertificateEnrolment, isLoadingSentPincodeForCertificateEnrolment] =
     useDeviceRequest({
@@ -27,8 +34,12 @@ export function useDeviceEnrolment() {
 
   const [enrolDeviceWithCertificate, isLoadingEnrolDeviceWithCertificate] = useDeviceRequest({
     mutationKey: DEVICE_SECURITY_KEYS.enrolDeviceWithCertificate,
-    send: (certificate: Certificate) =>
-      secureDevice({ ...certificate, securedBefore: getEnrolmentDate(data) }),
+    // Asked anew: the server may know this device when nothing has come of it here yet.
+    send: async (details: Certificate) =>
+      secureDevice({
+        ...details,
+        securedBefore: getEnrolmentDate(await askCertificate(ONLY_THIS_DEVICE)),
+      }),
     errorMessage: t('errors:DeviceSecurity.EnrolDeviceWithCertificate.Failed'),
     topic: 'something went wrong while enrolling your device',
   });
