@@ -3,7 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { SortOrder } from '@/api/schema/enums';
 import { formatDate } from '@/app/dates/formatDate';
 import { isNonEmptyArray } from '@/app/helpers/lists';
-import { formatPriceAmount } from '@/app/numbers/formatPrice';
+import { formatSum } from '@/app/numbers/formatSum';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAnalyticsEvent } from '@/identity/analytics/useAnalyticsEvent';
@@ -50,7 +50,7 @@ function Details({ giftCard }: { giftCard: GiftCardDetails }) {
   const { styles } = useThemedStyles(themedStyles);
   const { availableAmount, referenceNumber, status, transactions } = giftCard;
   const { isBlocked, isExpired, isUsed } = getGiftCardStatus(status);
-  const amount = formatPriceAmount({ amount: availableAmount ?? 0, currency: '€' });
+  const amount = formatSum(availableAmount);
   const amountStyle = (isBlocked || isExpired || isUsed) && styles.unusable;
   const hasTransactions = isNonEmptyArray(transactions);
   const balance = t('Profile.GiftCards.Details.Balance');

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { memo } from 'react';
 import { View } from 'react-native';
-import { formatPriceAmount } from '@/app/numbers/formatPrice';
+import { formatSum } from '@/app/numbers/formatSum';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FontStyles } from '@/theme/fontStyles';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
@@ -32,7 +32,7 @@ export const GiftCardItem = memo(function GiftCardItem({ giftCard, sectionType }
   const name = giftCard.name ?? '';
   const { isBlocked, isExpiringSoon } = getGiftCardStatus(giftCard.status);
   const isUsable = sectionType === 'valid';
-  const amount = formatPriceAmount({ amount: availableAmount ?? 0, currency: '€' });
+  const amount = formatSum(availableAmount);
   const status = describeStatus(giftCard, t);
   const faded = !isUsable && styles.faded;
   const balance = isUsable && (

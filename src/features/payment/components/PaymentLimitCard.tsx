@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { MandateBalanceStatus } from '@/api/schema/enums';
 import { formatDate } from '@/app/dates/formatDate';
 import { useToday } from '@/app/dates/useToday';
-import { formatPriceAmount } from '@/app/numbers/formatPrice';
+import { formatSum } from '@/app/numbers/formatSum';
 import { makeTestID } from '@/app/testing/testId';
 import { RichTranslation } from '@/i18n/RichTranslation';
 import { shadeInDark } from '@/theme/shadeInDark';
@@ -17,7 +17,9 @@ export function PaymentLimitCard() {
   const { paymentLimit } = usePaymentLimit();
   const today = useToday();
   if (!paymentLimit) return null;
-  const isUsedUp = paymentLimit.balanceStatus === MandateBalanceStatus.Zero;
+  const { balanceStatus, remainingAmount } = paymentLimit;
+  const isUsedUp = balanceStatus === MandateBalanceStatus.Zero;
+  if (!isUsedUp && remainingAmount === null) return null;
   const ground = isUsedUp ? theme.colors.warningBackground : theme.colors.colorNeutral100;
   return (
     <View style={[styles.card, { backgroundColor: shadeInDark(ground, isDark) }]}>
@@ -29,9 +31,7 @@ export function PaymentLimitCard() {
               : 'Profile.Payment.Overview.PayLimit.WithBalance'
           }
           values={{
-            payLimitValue: isUsedUp
-              ? ''
-              : formatPriceAmount({ amount: paymentLimit.remainingAmount ?? 0 }),
+            payLimitValue: isUsedUp ? '' : formatSum(remainingAmount),
             date: formatDate(nextMonday(today), { format: 'dd/MM' }),
           }}
           slots={[<Text.Subtext key="stressed" medium style={styles.stressed} />]}

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { MandateBalanceStatus } from '@/api/schema/enums';
-import { formatPriceAmount } from '@/app/numbers/formatPrice';
+import { formatSum } from '@/app/numbers/formatSum';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon } from '@/theme/icons/Icon';
@@ -30,7 +30,7 @@ export function WeekLimitBanner({ onPressInfo }: Props) {
           {t('Profile.Payment.Overview.PayLimit.CardTitle')}
         </Text.Body>
         <Text.Body medium={isWarning} testID={makeTestID('paymentLimitAmount')}>
-          {formatPriceAmount({ amount: remainingAmount ?? 0 })}
+          {formatSum(remainingAmount)}
         </Text.Body>
         {isWarning && (
           <Icon source="FunctionalWarningCircle" color={theme.colors.colorWarning500} />

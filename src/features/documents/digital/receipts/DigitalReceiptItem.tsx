@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { View } from 'react-native';
 import { formatDate } from '@/app/dates/formatDate';
 import { formatPriceAmount } from '@/app/numbers/formatPrice';
+import { formatSum } from '@/app/numbers/formatSum';
 import { makeTestID } from '@/app/testing/testId';
 import { useLocalizedStoreIcon } from '@/features/stores';
 import { RichTranslation } from '@/i18n/RichTranslation';
@@ -27,7 +28,7 @@ export const DigitalReceiptItem = memo(function DigitalReceiptItem({
   const { theme } = useThemedStyles();
   const numberOfLines = useAccessibilityHelpers().accessibleNumberOfLines(1);
   const getIcon = useLocalizedStoreIcon();
-  const price = formatPriceAmount({ amount: totalPrice ?? 0 });
+  const price = formatSum(totalPrice);
   return (
     <ListItem
       bottomDivider

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 import { formatDate } from '@/app/dates/formatDate';
-import { formatPriceAmount } from '@/app/numbers/formatPrice';
+import { formatSum } from '@/app/numbers/formatSum';
 import { makeTestID } from '@/app/testing/testId';
 import { getStoreLogoIcon } from '@/features/stores';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -49,9 +49,7 @@ export const DigitalWarrantyItem = memo(function DigitalWarrantyItem({
       )}
       <ListItem.Content
         amount={
-          <ListItem.Title testID={makeTestID('amount')}>
-            {formatPriceAmount({ amount: articlePrice ?? 0 })}
-          </ListItem.Title>
+          <ListItem.Title testID={makeTestID('amount')}>{formatSum(articlePrice)}</ListItem.Title>
         }
       >
         <View testID={makeTestID('startDate')} style={styles.title}>

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { Answer } from '@/app/cache/answer';
 import { useInternetStatus } from '@/app/internet/InternetStatusProvider';
+import { formatSum } from '@/app/numbers/formatSum';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useIsUserRegistered } from '@/identity/session/authAccessors';
 import { useBottomSheetActions } from '@/ui/sheets/useBottomSheetActions';
@@ -9,11 +10,10 @@ import { ListBottomBar } from '../body/ListBottomBar';
 import type { ListBrand } from '../storeList/listBrands';
 import { useOnArrival } from '../storeList/useOnArrival';
 import { HiddenPrice } from './HiddenPrice';
-import { formatSum } from './formatSum';
 import { ShoppingListPricePreview } from './ShoppingListPricePreview';
 import { useShoppingListPrice } from './useShoppingListPrice';
 
-type ShoppingListFooterProps = {
+export type ShoppingListFooterProps = {
   /** What is still to buy. */
   items: readonly ShoppingListItem[];
   brand: ListBrand;
@@ -43,19 +43,22 @@ export function ShoppingListFooter({
   const isRegistered = useIsUserRegistered();
   const isFocused = useIsFocused();
   const { showBottomSheet, closeBottomSheet } = useBottomSheetActions();
-  const { price, isLoading, isError } = useShoppingListPrice({
+  const { price, isLoading, isError, refetch } = useShoppingListPrice({
     placeId: preferredStoreID,
     items,
     options: { enabled: isFocused && !isInMaintenanceMode },
   });
 
-  const showPreview = () =>
+  function showPreview() {
+    if (isError) void refetch();
     showBottomSheet({
       component: (
         <ShoppingListPricePreview
           brand={brand}
           preferredStoreName={preferredStoreName}
-          price={price}
+          preferredStoreID={preferredStoreID}
+          items={items}
+          isInMaintenanceMode={isInMaintenanceMode}
           onPressShowPriceCalculation={() => {
             closeBottomSheet();
             onPressTotalPrice();
@@ -64,7 +67,8 @@ export function ShoppingListFooter({
       ),
       props: { draggable: false },
     });
-  // What an open sheet says stays: it waits for the sum, unless there will be none.
+  }
+  // The sheet waits for the sum, unless there will be none.
   const isSettled = price !== undefined || isError || !isInternetReachable || !isRegistered;
   useOnArrival(shouldOpenTotalPrice && isSettled, showPreview);
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useInternetStatus } from '@/app/internet/InternetStatusProvider';
+import { formatSum } from '@/app/numbers/formatSum';
 import { getStoreLogoIcon } from '@/features/stores';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useIsUserRegistered } from '@/identity/session/authAccessors';
@@ -12,29 +13,36 @@ import { useBottomSheetActions } from '@/ui/sheets/useBottomSheetActions';
 import { Offline } from '@/ui/states/Offline';
 import { Text } from '@/ui/text/Text';
 import type { ListBrand } from '../storeList/listBrands';
-import { formatSum } from './formatSum';
+import type { ShoppingListFooterProps } from './ShoppingListFooter';
 import { SignInForPrice } from './SignInForPrice';
-import type { useShoppingListPrice } from './useShoppingListPrice';
+import { useShoppingListPrice } from './useShoppingListPrice';
 
 type Price = ReturnType<typeof useShoppingListPrice>['price'];
 
-type PreviewProps = {
-  brand: ListBrand;
-  preferredStoreName?: string;
-  price?: Price;
+type PreviewProps = Pick<
+  ShoppingListFooterProps,
+  'brand' | 'isInMaintenanceMode' | 'items' | 'preferredStoreID' | 'preferredStoreName'
+> & {
   onPressShowPriceCalculation: () => void;
 };
 
 /** How the sum below the list comes about. */
 export function ShoppingListPricePreview({
   brand,
+  items,
+  isInMaintenanceMode,
+  preferredStoreID,
   preferredStoreName,
-  price,
   onPressShowPriceCalculation,
 }: PreviewProps) {
   const { t } = useTranslation();
   const { styles, theme } = useThemedStyles(themedStyles);
   const { isInternetReachable } = useInternetStatus();
+  const { price } = useShoppingListPrice({
+    placeId: preferredStoreID,
+    items,
+    options: { enabled: !isInMaintenanceMode },
+  });
   const { closeBottomSheet } = useBottomSheetActions();
   // What somebody has signed in for shows below the list, once it is counted. The sheet says the same while it goes.
   const [isRegistered] = useState(useIsUserRegistered());

@@ -1,5 +1,5 @@
-import { formatPriceAmount } from '@/app/numbers/formatPrice';
-import { isNotNullish } from '@/app/helpers/values';
+import { isNotNullish } from '../helpers/values';
+import { formatPriceAmount } from './formatPrice';
 
 /** What isn't known isn't free. */
 export const formatSum = (amount?: number | null): string =>
