@@ -28,7 +28,7 @@ export function CustomerBackground() {
   const hasMobilePayment = useRemoteConfig(isSeamlessPayFeatureEnabled);
   return (
     <>
-      {orderInDoubt && <OrderInDoubt order={orderInDoubt} />}
+      {orderInDoubt && <OrderInDoubt attempt={orderInDoubt} />}
       {hasMobilePayment && <MobilePaymentBackground />}
     </>
   );

@@ -3,22 +3,22 @@ import { lookUntilKnown } from '@/app/cache/doOnce';
 import { useTellFailure } from '@/app/errors/useTellFailure';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useShowOutcome } from '@/navigation/useShowOutcome';
-import type { PlacedOrder } from '../checkoutParameters';
 import { confirmationOf } from '../confirmation/confirmationOf';
-import { findPlaced } from './placeOrder';
+import { type Attempt, findPlaced } from './findPlaced';
 import { readAnew, takeSentOrder } from './sentOrder';
-import { useReadOrder } from './useReadOrder';
+import { useOrdersAtServer } from './useOrdersAtServer';
 
 /** Finds out what has become of an order for whose answer nobody waits any more, and tells the customer. */
-export function OrderInDoubt({ order }: { order: PlacedOrder }) {
+export function OrderInDoubt({ attempt }: { attempt: Attempt }) {
   const { t } = useTranslation();
-  const readOrder = useReadOrder();
+  const orders = useOrdersAtServer();
   const showOutcome = useShowOutcome();
   const tellFailure = useTellFailure();
 
   const tell = useEffectEvent((isPlaced: boolean) => {
     // Another tab may have been first.
-    if (!takeSentOrder(order.orderId, { isPlaced })) return;
+    const order = takeSentOrder(attempt.order.orderId, { isPlaced });
+    if (!order) return;
     readAnew();
     if (isPlaced) showOutcome(confirmationOf(order));
     else
@@ -33,7 +33,7 @@ export function OrderInDoubt({ order }: { order: PlacedOrder }) {
       const doubtText = t('pekto:Checkout.InDoubt');
       while (!left.signal.aborted) {
         try {
-          const placed = await lookUntilKnown(() => findPlaced(order, readOrder), { doubtText });
+          const placed = await lookUntilKnown(() => findPlaced(attempt, orders), { doubtText });
           if (!left.signal.aborted) tell(placed !== undefined);
           return;
         } catch {
@@ -43,6 +43,6 @@ export function OrderInDoubt({ order }: { order: PlacedOrder }) {
     };
     void look();
     return () => left.abort();
-  }, [order, readOrder, t]);
+  }, [attempt, orders, t]);
   return null;
 }

@@ -1,7 +1,7 @@
 import { InDoubtError } from '@/app/cache/doOnce';
 import { showLanguage } from '@/i18n/engine';
 import { OrderChangedError, OrderReplacedError, placeOrder } from './placeOrder';
-import type { ShownOrder } from './shownOrder';
+import type { OpenOrder } from './shownOrder';
 
 jest.mock('@/platform/secureStore', () => ({ readSecret: () => 'k'.repeat(32) }));
 
@@ -9,13 +9,15 @@ const LOST = new TypeError('Failed to fetch');
 
 const POINT = { id: '7', name: 'HALLE', timeSlotDate: '2030-01-02', serviceType: null };
 const SLOT = { ...POINT, timeSlotStart: '10:00', timeSlotEnd: '11:00' };
-const SHOWN: ShownOrder = {
+const line = (text: string) => ({ id: text, text });
+const SHOWN: OpenOrder = {
   orderId: '1',
-  lines: ['milk 2', 'bread 1'],
+  isReopened: false,
+  lines: [line('milk 2'), line('bread 1')],
   totalPrice: '€ 9,00',
   orderHandoverPoint: SLOT,
 };
-const NEXT: ShownOrder = { ...SHOWN, orderId: 'next', lines: [] };
+const NEXT: OpenOrder = { ...SHOWN, orderId: 'next', lines: [] };
 
 beforeAll(() => showLanguage('nl'));
 beforeEach(() => jest.useFakeTimers());
@@ -23,11 +25,11 @@ afterEach(() => jest.useRealTimers());
 
 /** `baskets`: what the server says is the basket, question by question; nothing means that it can't be reached. */
 async function place(
-  baskets: (ShownOrder | undefined)[],
+  baskets: (OpenOrder | undefined)[],
   {
     agreed = SHOWN,
     send = jest.fn().mockResolvedValue({}),
-  }: { agreed?: ShownOrder; send?: jest.Mock } = {},
+  }: { agreed?: OpenOrder; send?: jest.Mock } = {},
 ) {
   let questions = 0;
   const readOrder = async () => {
@@ -35,12 +37,15 @@ async function place(
     if (!basket) throw LOST;
     return basket;
   };
-  const outcome = placeOrder(agreed, { readOrder, send }).catch((error: unknown) => error);
+  const readPlaced = async () => undefined;
+  const outcome = placeOrder(agreed, {}, { readOrder, readPlaced, send }).catch(
+    (error: unknown) => error,
+  );
   await jest.runAllTimersAsync();
   return { outcome: await outcome, send };
 }
 
-test.each<[string, Partial<ShownOrder>, RegExp]>([
+test.each<[string, Partial<OpenOrder>, RegExp]>([
   [
     'another time',
     { orderHandoverPoint: { ...SLOT, timeSlotStart: '09:00' } },
@@ -51,7 +56,7 @@ test.each<[string, Partial<ShownOrder>, RegExp]>([
     { orderHandoverPoint: { ...SLOT, id: '8', name: 'AALST' } },
     /^Afhaalpunt: Aalst$/,
   ],
-  ['another amount', { lines: ['milk 3', 'bread 1'] }, /^Winkelwagen: 2 producten$/],
+  ['another amount', { lines: [line('milk 3'), line('bread 1')] }, /^Winkelwagen: 2 producten$/],
   ['another price', { totalPrice: '€ 8,00' }, /^Geschat totaal: € 8,00$/],
 ])('what the customer hasn’t seen isn’t ordered: %s', async (_name, change, told) => {
   const { outcome, send } = await place([{ ...SHOWN, ...change }]);

@@ -1,6 +1,8 @@
+import { getCustomer } from '@/app/cache/changes/customer';
 import { doOnce, InDoubtError, lookUntilKnown } from '@/app/cache/doOnce';
 import { translate } from '@/i18n/engine';
 import type { PlacedOrder } from '../checkoutParameters';
+import { findPlaced, type OrdersAtServer, type SentDetails } from './findPlaced';
 import { findSentOrder, leaveInDoubt, rememberSentOrder, takeSentOrder } from './sentOrder';
 import { findChanges, type ShownOrder } from './shownOrder';
 
@@ -22,11 +24,7 @@ export class OrderChangedError extends Error {
 /** What the customer saw. Only its number where they see no order, such as for one that closes itself. */
 export type AgreedOrder = ShownOrder | { orderId: string };
 
-type Server = {
-  /** The order that the basket is now. */
-  readOrder: () => Promise<ShownOrder>;
-  send: () => Promise<unknown>;
-};
+type Server = OrdersAtServer & { send: () => Promise<unknown> };
 
 const running = new Map<string, Promise<PlacedOrder>>();
 
@@ -34,34 +32,43 @@ const running = new Map<string, Promise<PlacedOrder>>();
  * Gives what was ordered. The server orders whatever the basket is by then, so it is asked first whether that is still
  * what the customer has agreed to.
  */
-export function placeOrder(agreed: AgreedOrder, server: Server): Promise<PlacedOrder> {
-  const { orderId } = agreed;
+export function placeOrder(
+  agreed: AgreedOrder,
+  details: SentDetails,
+  server: Server,
+): Promise<PlacedOrder> {
+  const key = `${getCustomer()} ${agreed.orderId}`;
   // Whoever asks for the same order meanwhile hears the same end.
-  const present = running.get(orderId);
+  const present = running.get(key);
   if (present) return present;
-  const run = place(agreed, server).finally(() => running.delete(orderId));
-  running.set(orderId, run);
+  const run = place(agreed, details, server).finally(() => running.delete(key));
+  running.set(key, run);
   return run;
 }
 
-async function place(agreed: AgreedOrder, { readOrder, send }: Server): Promise<PlacedOrder> {
+async function place(
+  agreed: AgreedOrder,
+  details: SentDetails,
+  { send, ...server }: Server,
+): Promise<PlacedOrder> {
   const doubtText = translate('pekto:Checkout.InDoubt');
   // Of an earlier try whose end nobody knows. A slow server may still be at it, and would order the next basket too.
   const sent = findSentOrder(agreed.orderId);
   if (sent) {
-    const placed = await lookUntilKnown(() => findPlaced(sent, readOrder), { doubtText });
-    takeSentOrder(sent.orderId, { isPlaced: Boolean(placed) });
+    const placed = await lookUntilKnown(() => findPlaced(sent, server), { doubtText });
+    takeSentOrder(agreed.orderId, { isPlaced: Boolean(placed) });
     if (placed) return placed;
   }
-  const present = await readOrder();
+  const present = await server.readOrder();
   if (present.orderId !== agreed.orderId) throw new OrderReplacedError();
   const changes = 'lines' in agreed ? findChanges(agreed, present) : [];
   if (changes.length > 0) throw new OrderChangedError(changes);
 
-  const { lines: _lines, ...order } = { ...agreed, ...present };
-  rememberSentOrder(order);
+  const { lines, isReopened, ...order } = { ...agreed, ...present };
+  const attempt = { order, lines, isReopened, details };
+  rememberSentOrder(attempt);
   try {
-    await doOnce(send, () => findPlaced(order, readOrder), { doubtText });
+    await doOnce(send, () => findPlaced(attempt, server), { doubtText });
   } catch (error) {
     if (error instanceof InDoubtError) leaveInDoubt();
     else takeSentOrder(order.orderId, { isPlaced: false });
@@ -70,10 +77,3 @@ async function place(agreed: AgreedOrder, { readOrder, send }: Server): Promise<
   takeSentOrder(order.orderId, { isPlaced: true });
   return order;
 }
-
-/** A placed order is no longer the basket. The list of orders doesn't tell: one being changed is always there. */
-export const findPlaced = async <Order extends { orderId: string }>(
-  order: Order,
-  readOrder: () => Promise<{ orderId: string }>,
-): Promise<Order | undefined> =>
-  (await readOrder()).orderId === order.orderId ? undefined : order;

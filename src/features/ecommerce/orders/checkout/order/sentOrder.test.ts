@@ -3,6 +3,7 @@ import type { PlacedOrder } from '../checkoutParameters';
 jest.mock('@/platform/secureStore', () => ({ readSecret: () => 'k'.repeat(32) }));
 
 const ORDER = { orderId: '1', totalPrice: '€ 9,00' } as PlacedOrder;
+const ATTEMPT = { order: ORDER, lines: [], isReopened: false, details: {} };
 
 /** Each run of the app has its own memory; the storage is that of the device. */
 async function startApp() {
@@ -22,11 +23,11 @@ async function startApp() {
 
 test('an order that one tab has confirmed isn’t told twice, and every other summary of it leads to the confirmation', async () => {
   const first = await startApp();
-  first.rememberSentOrder(ORDER);
+  first.rememberSentOrder(ATTEMPT);
   expect(first.inDoubt()).toBeNull();
 
   const second = await startApp();
-  expect(second.inDoubt()).toEqual(ORDER);
+  expect(second.inDoubt()).toMatchObject(ATTEMPT);
   expect(second.end()).toEqual({ isAwaited: true });
   expect(second.takeSentOrder('1', { isPlaced: true })).toEqual(ORDER);
   expect(second.inDoubt()).toBeNull();

@@ -6,10 +6,10 @@ import { createPersistedStore } from '@/app/store/persistedStore';
 import { refetchBasket } from '@/features/ecommerce/basket';
 import { refetchOrders } from '../../data/refetchOrders';
 import type { PlacedOrder } from '../checkoutParameters';
+import type { Attempt } from './findPlaced';
 
-type SentOrder = {
+type SentOrder = Attempt & {
   customer: string;
-  order: PlacedOrder;
   /** The run of the app that still waits for its answer. */
   waitingRun: string | null;
   /** The run that has confirmed it to the customer. */
@@ -36,12 +36,15 @@ export function readAnew() {
   void refetchOrders(UNSAFE_QUERY_CLIENT_REF);
 }
 
-export const rememberSentOrder = (order: PlacedOrder) =>
-  useSentOrder.setState({ sent: { customer: getCustomer(), order, waitingRun: THIS_RUN } });
+export const rememberSentOrder = (attempt: Attempt) =>
+  useSentOrder.setState({ sent: { ...attempt, customer: getCustomer(), waitingRun: THIS_RUN } });
 
-export function findSentOrder(orderId: string): PlacedOrder | undefined {
+const isOf = (sent: SentOrder | null, orderId: string | undefined): sent is SentOrder =>
+  sent?.order.orderId === orderId && sent?.customer === getCustomer();
+
+export function findSentOrder(orderId: string): Attempt | undefined {
   const { sent } = useSentOrder.getState();
-  return sent?.order.orderId === orderId && !sent.toldBy ? sent.order : undefined;
+  return isOf(sent, orderId) && !sent.toldBy ? sent : undefined;
 }
 
 /** Its end is known. Gives it to the first who says so: one message is enough. */
@@ -49,7 +52,7 @@ export function takeSentOrder(
   orderId: string,
   { isPlaced }: { isPlaced: boolean },
 ): PlacedOrder | undefined {
-  const order = findSentOrder(orderId);
+  const order = findSentOrder(orderId)?.order;
   if (order)
     useSentOrder.setState(({ sent }) => ({
       sent: isPlaced && sent ? { ...sent, toldBy: THIS_RUN } : null,
@@ -62,18 +65,17 @@ export const leaveInDoubt = () =>
   useSentOrder.setState(({ sent }) => ({ sent: sent && { ...sent, waitingRun: null } }));
 
 /** That of another run, or one for which nobody waits any more: this tab doesn't know its end yet. */
-export const useOrderInDoubt = () =>
+export const useOrderInDoubt = (): Attempt | null =>
   useSentOrder(({ sent }) =>
     sent && sent.customer === getCustomer() && !sent.toldBy && sent.waitingRun !== THIS_RUN
-      ? sent.order
+      ? sent
       : null,
   );
 
 /** For a summary whose order is no longer the basket. Neither of both: it was put aside, or confirmed in this tab. */
 export const useEndOfOrder = (orderId: string | undefined) =>
   useSentOrder(({ sent }): { isAwaited: boolean; confirmedElsewhere?: PlacedOrder } => {
-    if (sent?.order.orderId !== orderId || sent?.customer !== getCustomer())
-      return { isAwaited: false };
+    if (!isOf(sent, orderId)) return { isAwaited: false };
     return {
       isAwaited: !sent.toldBy,
       confirmedElsewhere: sent.toldBy && sent.toldBy !== THIS_RUN ? sent.order : undefined,

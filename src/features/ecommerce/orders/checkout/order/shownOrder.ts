@@ -9,24 +9,42 @@ import {
   getShownContext,
   isBasketCounted,
   isHomeDeliveryService,
+  type PektoBasketItem,
 } from '@/features/ecommerce/basket';
 import { translate } from '@/i18n/engine';
+import type { PektoOrderDetail } from '../../data/orders';
 import type { PlacedOrder } from '../checkoutParameters';
 
 /** An order as the customer sees it: what is shown is compared with the server's before it is placed, and confirmed. */
 export type ShownOrder = PlacedOrder & {
-  /** Product and amount of each line, in no order. */
-  lines: readonly string[];
+  /** In no order. */
+  lines: readonly ShownLine[];
+};
+
+type ShownLine = {
+  id: string;
+  /** Product and amount */
+  text: string;
+};
+
+/** The order that the basket is at the server. */
+export type OpenOrder = ShownOrder & {
+  /** It was placed before, to be changed now. */
+  isReopened: boolean;
 };
 
 type Basket = GetPektoBasketQuery['pektoBasket'] | undefined;
 type Context = ReturnType<typeof getInitialisedContext>;
 
+const describeLines = (items: readonly PektoBasketItem[] | null | undefined): ShownLine[] =>
+  (items ?? []).map(({ orderItemId, productId, quantity, orderUnit }) => ({
+    id: orderItemId,
+    text: `${productId} ${quantity} ${orderUnit}`,
+  }));
+
 const describeOrder = (basket: Basket, context: Context): ShownOrder => ({
   orderId: basket?.orderId ?? '',
-  lines: (basket?.items ?? []).map(
-    ({ productId, quantity, orderUnit }) => `${productId} ${quantity} ${orderUnit}`,
-  ),
+  lines: describeLines(basket?.items),
   totalPrice: formatPriceAmount({ amount: basket?.totalPrice ?? 0 }),
   orderHandoverPoint: context?.handoverPoint,
   orderDeliveryAddress: context?.deliveryAddress,
@@ -40,8 +58,22 @@ export const getShownOrder = (): ShownOrder => ({
   ...(!isBasketCounted() && { totalPrice: '' }),
 });
 
-export const toShownOrder = (basket: GetPektoBasketQuery, context: GetBasketContextQuery) =>
-  describeOrder(basket.pektoBasket, getInitialisedContext(context));
+export function toOpenOrder(basket: GetPektoBasketQuery, answer: GetBasketContextQuery): OpenOrder {
+  const context = getInitialisedContext(answer);
+  return {
+    ...describeOrder(basket.pektoBasket, context),
+    isReopened: Boolean(context?.isAmendingOrder),
+  };
+}
+
+/** One that was placed, in the same words. Its price isn't compared: it can have been worked out anew. */
+export const fromOrderDetail = ({ handoverPoint, ...order }: PektoOrderDetail): ShownOrder => ({
+  orderId: order.orderId,
+  lines: describeLines(order.items),
+  totalPrice: '',
+  orderHandoverPoint: handoverPoint && { ...handoverPoint, serviceType: order.serviceType },
+  orderDeliveryAddress: order.deliveryAddress,
+});
 
 /** What the customer has to know before this order is placed, in the words of the summary. */
 export function findChanges(shown: ShownOrder, present: ShownOrder): string[] {
@@ -83,7 +115,10 @@ function listFacts({
     {
       title: translate('pekto:Checkout.Summary.Basket.ListItem.Title'),
       text: translate('pekto:Checkout.Summary.Basket.ListItem.Subtitle', { count: lines.length }),
-      value: lines.toSorted().join(),
+      value: lines
+        .map((line) => line.text)
+        .toSorted()
+        .join(),
     },
     {
       title: translate('pekto:Checkout.Confirmation.TotalPrice.ListItem.Title'),

@@ -20,7 +20,7 @@ import { pektoCheckoutOrderDocument, pektoSetDeliveryCarrierTypeDocument } from 
 import { forgetAmendedDetails, getAmendedDetailsOf } from '../amend/amendedDetailsStore';
 import type { PlacedOrder } from '../checkoutParameters';
 import { type AgreedOrder, OrderChangedError, OrderReplacedError, placeOrder } from './placeOrder';
-import { useReadOrder } from './useReadOrder';
+import { useOrdersAtServer } from './useOrdersAtServer';
 import { useTellOrderChanged } from './useTellOrderChanged';
 
 /** What is sent with an order. Whatever is left out stays as it was. */
@@ -49,7 +49,7 @@ const placing = createPendingCounter();
 export function useCheckout(handlers: RefusalHandlers = {}) {
   const { t } = useTranslation();
   const client = useQueryClient();
-  const readOrder = useReadOrder();
+  const orders = useOrdersAtServer();
   const send = useCommand(pektoCheckoutOrderDocument);
   const setCarrierType = useCommand(pektoSetDeliveryCarrierTypeDocument);
   const tellFailure = useTellFailure();
@@ -78,7 +78,7 @@ export function useCheckout(handlers: RefusalHandlers = {}) {
   const place = async (
     agreed: AgreedOrder,
     details: CheckoutDetails,
-    deliveryCarrierType: PektoDeliveryCarrierType | undefined,
+    carrierType: PektoDeliveryCarrierType | undefined,
   ): Promise<PlacedOrder | undefined> => {
     const customer = getCustomer();
     // Whoever has signed in since has nothing to do with it.
@@ -88,18 +88,22 @@ export function useCheckout(handlers: RefusalHandlers = {}) {
       if (!onlineManager.isOnline()) throw new Error('No connection');
       // What was changed a moment ago is part of the order. A refusal has been told.
       if (!(await isAllTaken())) return undefined;
-      const order = await placeOrder(agreed, {
-        readOrder,
-        async send() {
-          const { orderId } = agreed;
-          if (deliveryCarrierType) await setCarrierType({ orderId, deliveryCarrierType });
-          await send({
-            technicalContext: { appSignature: getTechnicalContext() },
-            nonFoodOrders: [],
-            ...details,
-          });
+      const order = await placeOrder(
+        agreed,
+        { ...details, carrierType },
+        {
+          ...orders,
+          async send() {
+            const { orderId } = agreed;
+            if (carrierType) await setCarrierType({ orderId, deliveryCarrierType: carrierType });
+            await send({
+              technicalContext: { appSignature: getTechnicalContext() },
+              nonFoodOrders: [],
+              ...details,
+            });
+          },
         },
-      });
+      );
       if (!isStillThem()) return undefined;
       forgetCheckout();
       void refetchBasket(client);
@@ -124,14 +128,11 @@ export function useCheckout(handlers: RefusalHandlers = {}) {
     carrierType?: PektoDeliveryCarrierType,
   ) => {
     const { homeDelivery, carrierType: boxes } = getAmendedDetailsOf(agreed.orderId);
-    const phone = homeDelivery?.selectedPhoneNumber;
-    const amended = {
-      comment: homeDelivery?.comment,
-      phoneNumber: phone && getNumberFromPhone(phone),
-    };
+    const comment = homeDelivery?.comment;
+    const phoneNumber = homeDelivery?.selectedPhoneNumber;
     const run = place(
-      agreed,
-      { ...amended, ...details },
+      { comment, phoneNumber, ...agreed },
+      { comment, phoneNumber: phoneNumber && getNumberFromPhone(phoneNumber), ...details },
       carrierType ?? boxes?.selectedCarrierType,
     );
     placing.countIn(run);
