@@ -79,3 +79,36 @@ test('without a network the app opens as it did before', async ({ page, context 
   await expect(page.getByRole('heading', { name: 'Winkelen' })).toBeVisible();
   await expect(page.getByRole('link', { name: 'Home' })).toBeVisible();
 });
+
+test.describe('while a release comes', () => {
+  // It would answer in place of the server.
+  test.use({ serviceWorkers: 'block' });
+
+  test('a screen that it has replaced comes with the new page, which is loaded once', async ({
+    page,
+  }) => {
+    await signIn(page);
+    await page.getByRole('link', { name: 'Profiel' }).click();
+    await page.getByRole('button', { name: 'Instellingen' }).click();
+
+    await page.route('**/OpenSourceLicensesScreen-*.js', (route) => route.fulfill({ status: 404 }));
+    await page.route('**/web/index-new-*.js', async (route) => {
+      const url = route.request().url().replace('index-new-', 'index-');
+      await route.fulfill({ response: await route.fetch({ url }) });
+    });
+    await page.route('/', async (route) => {
+      const response = await route.fetch();
+      const body = (await response.text()).replace('/web/index-', '/web/index-new-');
+      await route.fulfill({ response, body });
+    });
+    let loads = 0;
+    page.on('load', () => (loads += 1));
+    await page.getByRole('button', { name: 'Opensourcelicenties' }).click();
+    await expect(page.getByText('Er liep iets fout')).toBeVisible();
+    await expect.poll(() => loads).toBe(1);
+
+    await page.unroute('**/OpenSourceLicensesScreen-*.js');
+    await page.getByRole('button', { name: 'Opnieuw proberen' }).click();
+    await expect(page.getByRole('link', { name: '@expo/metro-runtime' })).toBeVisible();
+  });
+});

@@ -17,41 +17,54 @@ import { NavHeader } from './header/NavHeader';
 const PATIENCE = 250;
 
 type ScreenLoaderProps = {
-  onRetry?: () => void;
+  /** Why the screen hasn't come: no connection, or a server that doesn't have it. */
+  failure?: 'unreachable' | 'missing';
+  onRetry: () => void;
   /** Where it isn't a screen of its own. */
   onBack?: () => void;
 };
 
 /** Stands where a screen will be, or offers to fetch it again. */
-export function ScreenLoader({ onRetry, onBack }: ScreenLoaderProps) {
+export function ScreenLoader({ failure, onRetry, onBack }: ScreenLoaderProps) {
   const { styles, theme } = useThemedStyles(themedStyles);
   const { t } = useTranslation();
   const hasHeader = useContext(HeaderShownContext);
   // What lies over the screens knows how to navigate as well, but has no place of its own to go back from.
   const isScreen = useContext(NavigationRouteContext) !== undefined;
   const isSlow = useHasPassed(PATIENCE);
+  const isMissing = failure === 'missing';
   // By itself as well, when the connection is back.
-  useReconnectionEffect(() => onRetry?.());
+  useReconnectionEffect(() => {
+    if (failure === 'unreachable') onRetry();
+  });
 
   return (
     <>
       {/* The screen that is still to come will bring the way back. */}
-      {(onRetry || isSlow) && (
+      {(failure || isSlow) && (
         <View style={styles.header}>
           {isScreen && !hasHeader && <NavHeader options={{}} divider={false} />}
           {!isScreen && onBack && <WayBack onPress={onBack} />}
         </View>
       )}
       <View style={styles.container}>
-        {onRetry ? (
+        {failure ? (
           <>
-            <Icon source="FunctionalNoConnection" size={64} color={theme.colors.colorNeutral600} />
+            <Icon
+              source={isMissing ? 'FunctionalErrorCircle' : 'FunctionalNoConnection'}
+              size={64}
+              color={theme.colors.colorNeutral600}
+            />
             <Text.Header5 style={styles.title}>
-              {t('errors:GlobalErrorScreen.NoInternet.HeroMessage')}
+              {isMissing
+                ? t('errors:GlobalErrorToast.GenericError.ToastErrorMessage')
+                : t('errors:GlobalErrorScreen.NoInternet.HeroMessage')}
             </Text.Header5>
-            <Text.Body style={styles.text}>
-              {t('errors:GlobalErrorScreen.NoInternet.BodyCopy')}
-            </Text.Body>
+            {!isMissing && (
+              <Text.Body style={styles.text}>
+                {t('errors:GlobalErrorScreen.NoInternet.BodyCopy')}
+              </Text.Body>
+            )}
             <Button.Secondary
               title={t('errors:GlobalErrorScreen.GenericError.TertiaryButton')}
               onPress={onRetry}

@@ -1,13 +1,5 @@
-import {
-  type ComponentType,
-  startTransition,
-  useDeferredValue,
-  useEffect,
-  useEffectEvent,
-  useState,
-} from 'react';
-import { useInternetStatus } from '@/app/internet/InternetStatusProvider';
-import { reloadApp } from '@/platform/reloadApp';
+import { type ComponentType, startTransition, useDeferredValue, useEffect, useState } from 'react';
+import { reloadApp, takeNewRelease } from '@/platform/reloadApp';
 import { ScreenLoader } from './ScreenLoader';
 
 export type LazyScreen<Props extends object = object> = ComponentType<Props> & {
@@ -37,19 +29,16 @@ export function lazyScreen<Props extends object>(
   };
 
   function Screen(props: Props) {
-    const [progress, setProgress] = useState<'loading' | 'retrying' | 'loaded' | 'failed'>(
+    const [progress, setProgress] = useState<'loading' | 'loaded' | 'unreachable' | 'missing'>(
       Loaded ? 'loaded' : 'loading',
     );
-    const { isInternetReachable } = useInternetStatus();
-    const giveUp = useEffectEvent(() => {
-      // A release may have come since the page was opened, whose server no longer has the files of the one before.
-      if (progress === 'retrying' && isInternetReachable) reloadApp();
-      setProgress('failed');
-    });
-    const isFetching = progress === 'loading' || progress === 'retrying';
     useEffect(() => {
-      if (isFetching) preload().then(() => startTransition(() => setProgress('loaded')), giveUp);
-    }, [isFetching]);
+      if (progress !== 'loading') return;
+      preload().then(
+        () => startTransition(() => setProgress('loaded')),
+        async () => setProgress((await takeNewRelease()) ? 'missing' : 'unreachable'),
+      );
+    }, [progress]);
 
     // A whole screen takes longer to draw than a frame may: the press is answered first.
     const isItsTurn = useDeferredValue(true, false);
@@ -57,7 +46,9 @@ export function lazyScreen<Props extends object>(
     if (Loaded) return isItsTurn ? <Loaded {...props} /> : null;
     return (
       <ScreenLoader
-        onRetry={progress === 'failed' ? () => setProgress('retrying') : undefined}
+        failure={progress === 'unreachable' || progress === 'missing' ? progress : undefined}
+        // What the server no longer has comes with a new page only.
+        onRetry={progress === 'missing' ? reloadApp : () => setProgress('loading')}
         onBack={getGoBack?.(props)}
       />
     );

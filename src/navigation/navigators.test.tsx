@@ -8,13 +8,12 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { RemoteConfig } from '@/app/configuration/RemoteConfig';
 import { useA11yStore } from '@/app/device/useA11yStore';
-import { InternetStatusProvider } from '@/app/internet/InternetStatusProvider';
 import { useStore } from '@/app/store/useStore';
 import { untilQuiet } from '@/app/testing/untilQuiet';
 import { PhoneWindow } from '@/app/testing/PhoneWindow';
 import { showLanguage } from '@/i18n/engine';
 import { useEncryptedStore } from '@/identity/session/useEncryptedStore';
-import { reloadApp } from '@/platform/reloadApp';
+import { reloadApp, takeNewRelease } from '@/platform/reloadApp';
 import { UNSAFE_NAV_REF_STATIC as navigation } from './containerReference';
 import { lazyScreen } from './lazyScreen';
 import { linkTo } from './links/linkTo';
@@ -26,7 +25,10 @@ import { AuthNavigator, LoggedInNavigator } from './rootNavigators';
 import * as screenOptions from './screenOptions';
 import { MainTabs } from './tabs/MainTabs';
 
-jest.mock('@/platform/reloadApp', () => ({ reloadApp: jest.fn() }));
+jest.mock('@/platform/reloadApp', () => ({
+  reloadApp: jest.fn(),
+  takeNewRelease: jest.fn(async () => false),
+}));
 
 const ShownParameters = () => <>{JSON.stringify(useRoute().params)}</>;
 const Plain = () => 'plain';
@@ -254,18 +256,15 @@ test('a screen whose code doesn’t arrive can be asked for again', async () => 
   expect(load).toHaveBeenCalledTimes(2);
 });
 
-test('a screen whose code is gone for good comes with the newest release', async () => {
-  const Greeting = lazyScreen(() => Promise.reject(new Error('no such file')));
-  render(
-    <InternetStatusProvider>
-      <NavigationContext value={{} as never}>
-        <Greeting />
-      </NavigationContext>
-    </InternetStatusProvider>,
-  );
-  const again = await screen.findByRole('button', { name: 'Try again' });
+test('a screen that the server no longer has isn’t taken for a lost connection', async () => {
+  jest.mocked(takeNewRelease).mockResolvedValueOnce(true);
+  openApp({
+    feature: { screens: { LOGIN: lazyScreen(() => Promise.reject(new Error('no such file'))) } },
+    Root: AuthNavigator,
+  });
+  await screen.findByText('Something went wrong');
   expect(reloadApp).not.toHaveBeenCalled();
-  await act(async () => fireEvent.click(again));
+  await press('button', 'Try again');
   expect(reloadApp).toHaveBeenCalledTimes(1);
 });
 

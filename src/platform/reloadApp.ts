@@ -2,3 +2,6 @@ import { reloadAppAsync } from 'expo';
 
 /** Starts the app's code anew. */
 export const reloadApp = (): void => void reloadAppAsync();
+
+/** Phones have all files of the app, and get new ones from their store. */
+export const takeNewRelease = async (): Promise<boolean> => false;
