@@ -4,6 +4,7 @@ import { formatQuantityAmount, formatQuantityToTwoDecimals } from './formatQuant
 import {
   fixNumberPrecisionErrors,
   getPricePerUnit,
+  raiseToDecimals,
   roundToDecimal,
   truncateToDecimals,
 } from './precision';
@@ -75,6 +76,8 @@ test.each([
   [truncateToDecimals(0.29), 0.29],
   [truncateToDecimals(50.8467), 50.84],
   [truncateToDecimals(0.12345, 4), 0.1234],
+  [raiseToDecimals(1.231), 1.24],
+  [raiseToDecimals(0.1 + 0.2, 1), 0.3],
   [roundToDecimal('2,679'), 2.67],
   [getPricePerUnit(10, 3), 3.33],
   [getPricePerUnit(2, 3), 0.66],

@@ -7,6 +7,12 @@ export function truncateToDecimals(value: number, decimals = 2): number {
   return Math.trunc(Number((value * factor).toFixed(decimals))) / factor;
 }
 
+/** Never less than the value: 1.231 → 1.24. */
+export function raiseToDecimals(value: number, decimals = 2): number {
+  const factor = 10 ** decimals;
+  return Math.ceil(fixNumberPrecisionErrors(value * factor)) / factor;
+}
+
 /** Cuts as well, whatever its name says. A comma in a text separates the decimals. */
 export const roundToDecimal = (amount: Amount, decimals = 2) =>
   truncateToDecimals(readAmount(amount, true), decimals);

@@ -1,6 +1,6 @@
 import type { PromotionLimitUnit } from '@/api/schema';
 import { OrderUnit, Unit } from '@/api/schema/enums';
-import { fixNumberPrecisionErrors } from '@/app/numbers/precision';
+import { fixNumberPrecisionErrors, raiseToDecimals } from '@/app/numbers/precision';
 import type { YeltoBasicProduct } from './product';
 
 /** The same amount in pieces, kilograms and euros: each promotion counts one of them. */
@@ -38,7 +38,9 @@ export function getQuantityFor(
     unit === 'Amount'
       ? [price?.basePrice, price2?.price].map((each) => (each ?? 0) * one[limitOf(price?.unit)])
       : [one[unit]];
-  const quantities = rates.map((rate) => roundUp(wanted / rate, orderUnit));
+  // The field for an amount holds tenths of a kilogram, and nobody sells half a piece.
+  const decimals = orderUnit === OrderUnit.Weight ? 1 : 0;
+  const quantities = rates.map((rate) => raiseToDecimals(wanted / rate, decimals));
   // So many may cost less each that together they no longer bring it.
   return quantities.find((each) => count(product, each, orderUnit)[unit] >= wanted) ?? Infinity;
 }
@@ -65,9 +67,3 @@ function weigh(
 }
 
 const limitOf = (unit?: Unit | null) => (unit === Unit.Piece ? 'Unit' : 'Weight');
-
-/** Scales show ten grams; nobody sells half a piece. */
-function roundUp(quantity: number, orderUnit: OrderUnit) {
-  const steps = orderUnit === OrderUnit.Weight ? 100 : 1;
-  return Math.ceil(fixNumberPrecisionErrors(quantity * steps)) / steps;
-}

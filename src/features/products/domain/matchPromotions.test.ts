@@ -21,7 +21,7 @@ const UNKNOWN = { id: 'unknown' };
 test.each<[string, number, PromotionLimitUnit, CountableProduct, OrderUnit, number]>([
   ['pieces', 3, Pieces, MILK, Piece, 3],
   ['whole packs', 10, Pieces, MILK, Pack, 2],
-  ['the weight of so many pieces', 2, Pieces, APPLES, Weight, 0.42],
+  ['the weight of so many pieces, in tenths', 2, Pieces, APPLES, Weight, 0.5],
   ['whole pieces of that weight', 1, Kilos, APPLES, Piece, 5],
   ['kilograms', 0.8, Kilos, APPLES, Weight, 0.8],
   ['pieces for so many euros', 15, Amount, MILK, Piece, 8],

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { richTextToPlainText } from '@/app/text/richTextToPlainText';
 import { formatQuantityAmount } from '@/app/numbers/formatQuantity';
+import { raiseToDecimals } from '@/app/numbers/precision';
 import { PromotionType } from '@/api/schema/enums';
 import {
   definePromoCondition,
@@ -76,7 +77,7 @@ export function PektoCostActionHeader({
         accessibilityLabel={`${benefit} ${definePromoCondition(promotion)}`}
         accessibilityValue={{
           text: t('pekto:ServiceCostAction.Details.AmountLeft', {
-            amount: `${formatQuantityAmount(amountLeft)} ${unitName}`,
+            amount: `${formatQuantityAmount(raiseToDecimals(amountLeft))} ${unitName}`,
           }),
         }}
       />

@@ -1,6 +1,6 @@
 import { View, type AccessibilityValue } from 'react-native';
 import { formatQuantityAmount } from '@/app/numbers/formatQuantity';
-import { fixNumberPrecisionErrors } from '@/app/numbers/precision';
+import { truncateToDecimals } from '@/app/numbers/precision';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { accessibilityProps } from '@/ui/accessibility/accessibilityProps';
 import { Divider } from '@/ui/lists/Divider';
@@ -44,7 +44,7 @@ export function ShopsPromotionStep({
       style={styles.step}
     >
       <TrackedProgressBar
-        value={fixNumberPrecisionErrors(countProductsWithPromotion)}
+        value={truncateToDecimals(countProductsWithPromotion)}
         maximum={minQuantity}
         valueToText={formatQuantityAmount}
         color={color}

@@ -1,3 +1,5 @@
+import { formatQuantityAmount } from '@/app/numbers/formatQuantity';
+import { raiseToDecimals } from '@/app/numbers/precision';
 import { useTranslation } from '@/i18n/useTranslation';
 import { getReadablePromo } from '@/theme/readablePromo';
 import { useThemedStyles } from '@/theme/themedStyles';
@@ -33,7 +35,9 @@ export function ShopsPromotionSteps({ promoSteps, lines }: ShopsPromotionStepsPr
         color={isPassed ? theme.colors.colorNeutral600 : getReadablePromo(theme.colors, isDark)}
         accessibilityLabel={`${promotionValue} ${condition}`}
         accessibilityValue={{
-          text: t('pekto:Promotions.Combine.AmountLeft', { count: amountLeft }),
+          text: t('pekto:Promotions.Combine.AmountLeft', {
+            amount: formatQuantityAmount(raiseToDecimals(amountLeft)),
+          }),
         }}
       />
     );
