@@ -2,8 +2,8 @@ import { priceLines } from '../world/basketPrices.ts';
 import { baskets, type Basket, type Line } from '../world/baskets.ts';
 import { contactOf, deliveryTo, NICKNAMES } from '../world/contacts.ts';
 import { euro, text } from '../world/language.ts';
-import { addDays, localDay } from '../world/localTime.ts';
 import { findPoint } from '../world/places.ts';
+import { arePromotionsOver } from '../world/promotions.ts';
 import { handoverDays, type ServiceType, type Slot } from '../world/slots.ts';
 import { brandsAt, SHOPS } from '../world/webShop.ts';
 import { answerLine, answerOrderLimit } from './basketAnswer.ts';
@@ -155,9 +155,6 @@ function checkLimit(basket: Basket, { id, service }: Point, context: Context) {
   if (warning) refuse({ status: 400, type: 'ORDER_LIMITS_EXCEEDED', message: warning.message });
 }
 
-/** Days from today on for which promotions hold. Later slots cost the customer their discounts. */
-const PROMOTIONS_HOLD = 6;
-
 function checkPromotions(basket: Basket, context: Context) {
   const reduced = priceLines(basket.lines).filter(({ applied }) => applied.length > 0);
   if (reduced.length === 0) return;
@@ -185,11 +182,10 @@ function reserve(window: Window, context: Context): Slot {
   if (!wanted?.available) {
     badRequest('slot-unavailable', 'The time slot is full or past.');
   }
-  const isFullPrice = day >= addDays(localDay(), PROMOTIONS_HOLD);
-  const slot = { date: day, start: startTime.slice(0, 5), end: endTime.slice(0, 5), isFullPrice };
+  const slot = { date: day, start: startTime.slice(0, 5), end: endTime.slice(0, 5) };
   const { sub } = signedIn(context);
   baskets.change(sub, (basket) => {
-    if (isFullPrice && shouldCheckBasketPromotions) checkPromotions(basket, context);
+    if (arePromotionsOver(day) && shouldCheckBasketPromotions) checkPromotions(basket, context);
     const address = findAddress(sub, window, basket.point?.address ?? null);
     basket.slot = slot;
     basket.point = { id: handoverPointId, service: serviceType, address };

@@ -10,7 +10,7 @@ import {
   minimumIn,
   ONLINE_PROMOTIONS,
   onlinePromotionOf,
-  promotionPeriod,
+  onlinePromotionPeriod,
   promotionsOf,
   type OnlineType,
   type Promotion,
@@ -106,7 +106,7 @@ export function answerPektoTier(
   shopName: ShopName,
   product?: Product,
 ) {
-  const { start, end } = promotionPeriod();
+  const { start, end } = onlinePromotionPeriod();
   return {
     promotionId: promotion.id,
     version: PROMOTION_VERSION,

@@ -3,7 +3,7 @@ import { text } from '../world/language.ts';
 import {
   findPromotion,
   ONLINE_PROMOTIONS,
-  promotionPeriod,
+  onlinePromotionPeriod,
   type OnlineType,
   type Promotion,
 } from '../world/promotions.ts';
@@ -23,7 +23,7 @@ export const storefrontPromotionResolvers = {
   ) => {
     const promotion = findPromotion(promotionId);
     if (!promotion) return null;
-    const { start, end } = promotionPeriod();
+    const { start, end } = onlinePromotionPeriod();
     const products = promotion.products.filter((product) =>
       webProducts(catalogId).includes(product),
     );
@@ -47,7 +47,7 @@ function serviceCostActions({ catalogId }: { catalogId: string }, context: Conte
 }
 
 function answerCostActions(type: OnlineType, catalogId: string, context: Context) {
-  const { start, end } = promotionPeriod();
+  const { start, end } = onlinePromotionPeriod();
   const sold = webProducts(catalogId);
   // Each shop has the actions of its own products.
   const isThere = ({ products }: Promotion) => products.some((product) => sold.includes(product));

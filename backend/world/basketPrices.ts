@@ -2,6 +2,7 @@ import type { Basket, Line } from './baskets.ts';
 import { discountLines, type Missed } from './discounts.ts';
 import { findProduct, inPiecesAndKilos, priceOfEach, round, type Product } from './products.ts';
 import {
+  arePromotionsOver,
   ONLINE_PROMOTIONS,
   onlinePromotionOf,
   type OnlineType,
@@ -39,7 +40,7 @@ export function priceLines(lines: readonly Line[], slot?: Slot | null): PricedLi
       { line, product, pieces, kilos, unitPrice, total, discount: 0, applied: [], missed: [] },
     ];
   });
-  if (slot?.isFullPrice) return priced;
+  if (slot && arePromotionsOver(slot.date)) return priced;
   for (const [place, { amount, promotion, missed }] of discountLines(priced).entries()) {
     const member = priced[place]!;
     member.missed.push(...missed);

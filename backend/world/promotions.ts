@@ -121,13 +121,25 @@ export const findPromotion = (id: string) =>
 const SOME_WEDNESDAY = '2024-01-03';
 const DAYS = 14;
 
-/** Promotions run for two weeks, from a Wednesday to a Tuesday. Noon is on the same day all over Europe. */
+/** Noon is on the same day all over Europe. */
+const noonOf = (day: string) => atLocal(day, '12:00').toISOString();
+
+/** Promotions run for two weeks, from a Wednesday to a Tuesday. */
 export function promotionPeriod() {
   const today = localDay();
   const passed = Math.round((Date.parse(today) - Date.parse(SOME_WEDNESDAY)) / DAY) % DAYS;
-  const noonOf = (days: number) => atLocal(addDays(today, days), '12:00').toISOString();
-  return { start: noonOf(-passed), end: noonOf(DAYS - 1 - passed) };
+  return { start: noonOf(addDays(today, -passed)), end: noonOf(addDays(today, DAYS - 1 - passed)) };
 }
+
+/** Those of the web shop: on any day there are time slots before their end, and later ones. */
+const lastOnlineDay = () => addDays(localDay(), 5);
+
+export const onlinePromotionPeriod = () => ({
+  start: promotionPeriod().start,
+  end: noonOf(lastOnlineDay()),
+});
+
+export const arePromotionsOver = (day: string) => day > lastOnlineDay();
 
 /** How much of one product alone reaches a tier, and more of it does as well. */
 export function minimumIn(product: Product, tier: Tier, price = product.price) {

@@ -8,8 +8,6 @@ export type Slot = {
   date: string;
   start: string;
   end: string;
-  /** Reserved for a day on which the promotions will be over. */
-  isFullPrice?: boolean;
 };
 
 /** An order can be placed and changed until ten in the evening before its time slot. */

@@ -16,6 +16,7 @@ import {
 import { useShowOutcome } from '@/navigation/useShowOutcome';
 import { ThemeProvider } from '@/theme/ThemeProvider';
 import { useProductBadges } from '../badges/useProductBadges';
+import { usePromotionsAtHandover } from '../promotions/usePromotionsAtHandover';
 import { LoadedProductDetail } from './LoadedProductDetail';
 import { useProductDetailFromRouteParams } from './useProductDetailFromRouteParams';
 
@@ -38,7 +39,7 @@ function PektoProductDetailScreen() {
   );
   const hasPreviouslyBought = usePektoBasketContextHasPreviouslyBoughtProduct();
   const badges = useProductBadges({
-    promotions: product?.promotions,
+    promotions: usePromotionsAtHandover(product?.promotions),
     hasPreviouslyBoughtProduct: product && hasPreviouslyBought(product.id),
     showAsAvailable: product?.isAvailable,
     withFreeProductBottomSheet: true,

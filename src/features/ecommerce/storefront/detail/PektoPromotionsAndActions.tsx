@@ -22,6 +22,7 @@ import { FailureState } from '@/ui/states/FailureState';
 import { PektoCostActionTypes } from '../costActions/costActionKinds';
 import { useLinesBesideProduct } from '../promotions/useLinesBesideProduct';
 import { useOpenPektoPromotion } from '../promotions/useOpenPektoPromotion';
+import { usePromotionsAtHandover } from '../promotions/usePromotionsAtHandover';
 import { PektoCostActionPressable } from './PektoCostActionPressable';
 import { useProductInBasketActions } from './useProductInBasketActions';
 
@@ -40,9 +41,10 @@ export function PektoPromotionsAndActions({ product, line }: PektoPromotionsAndA
   const basket = useProductInBasketActions(product);
   const productInBasket = line.is === 'some' ? line.value : null;
   const actions = useKeptFocus();
-  const openPromotion = useOpenPektoPromotion(product.promotions);
-  const lines = useLinesBesideProduct(product);
-  const { price2, promotions, homeDeliveryCostPromotion, serviceCostPromotion } = product;
+  const promotions = usePromotionsAtHandover(product.promotions);
+  const openPromotion = useOpenPektoPromotion(promotions);
+  const lines = useLinesBesideProduct({ id: product.id, promotions });
+  const { price2, homeDeliveryCostPromotion, serviceCostPromotion } = product;
   // Each call gives the second price a new id.
   const promotionLines = useMemo(
     () => promotionsIncludingPrice2({ price2, promotions }),

@@ -11,6 +11,7 @@ import {
 import { useTranslation } from '@/i18n/useTranslation';
 import { StickyHeader } from '@/ui/headers/StickyHeader';
 import { type PromotedProducts, useLinesInPromotion } from './useLinesInPromotion';
+import { usePromotionsAtHandover } from './usePromotionsAtHandover';
 
 type PektoCombinePromotionsHeaderProps = PromotedProducts & {
   isLoading: boolean;
@@ -29,6 +30,7 @@ export function PektoCombinePromotionsHeader({
 }: PektoCombinePromotionsHeaderProps) {
   const { t } = useTranslation();
   const lines = useLinesInPromotion(promoted);
+  const heldSteps = usePromotionsAtHandover(steps);
   const isHomeDelivery = isHomeDeliveryService(usePektoBasketContextHandoverPoint()?.serviceType);
   if (isLoading) {
     return (
@@ -48,7 +50,7 @@ export function PektoCombinePromotionsHeader({
             : t('pekto:Promotions.Combine.ValidUntil', period)
         }
       />
-      <ShopsPromotionSteps promoSteps={steps} lines={lines} />
+      <ShopsPromotionSteps promoSteps={heldSteps} lines={lines} />
     </StickyHeader>
   );
 }

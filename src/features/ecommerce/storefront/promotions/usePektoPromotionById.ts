@@ -32,8 +32,12 @@ export function usePektoPromotionById(address: PromotionAddress) {
   const promotion = firstPage?.pektoPromotionById;
   return {
     ...pages,
+    // A tier doesn't say itself when it is over.
     steps: useMemo(
-      () => mapPektoPromotionsToProductPromotions(promotion?.steps?.filter(isNotNullish)),
+      () =>
+        mapPektoPromotionsToProductPromotions(promotion?.steps?.filter(isNotNullish)).map(
+          (step) => ({ ...step, endDate: promotion?.endDate }),
+        ),
       [promotion],
     ),
     productIds: promotion?.productIds ?? EMPTY_ARRAY,

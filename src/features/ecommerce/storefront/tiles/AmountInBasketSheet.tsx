@@ -7,6 +7,7 @@ import {
   type YeltoBasicProduct,
 } from '@/features/products';
 import { useLinesBesideProduct } from '../promotions/useLinesBesideProduct';
+import { usePromotionsAtHandover } from '../promotions/usePromotionsAtHandover';
 
 type Props = Pick<
   ShopsProductActionSheetProps,
@@ -25,7 +26,8 @@ export function AmountInBasketSheet({
   direction,
   ...sheet
 }: Props) {
-  const { orderUnits, packSize, price2, promotions } = product;
+  const { orderUnits, packSize, price2 } = product;
+  const promotions = usePromotionsAtHandover(product.promotions);
   // Each call gives the second price a new id.
   const shownPromotions = useMemo(
     () =>

@@ -21,6 +21,7 @@ import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { ActionInfoButton } from '@/ui/buttons/ActionInfoButton';
 import { useProductBadges } from '../badges/useProductBadges';
 import { useOpenPektoPromotion } from '../promotions/useOpenPektoPromotion';
+import { usePromotionsAtHandover } from '../promotions/usePromotionsAtHandover';
 import { AmountInBasketSheet } from './AmountInBasketSheet';
 import { AnimatedListItemContainer } from './AnimatedListItemContainer';
 import { PektoActionProductButton } from './PektoActionProductButton';
@@ -114,12 +115,13 @@ export const PektoProductTile = memo(function PektoProductTile({
   const serviceType = usePektoBasketContextHandoverPoint()?.serviceType;
   const hasHomeDelivery = useFeatureFlag('pektoHomeDelivery');
 
-  const { promotions: allPromotions, price2 } = product;
+  const { price2 } = product;
+  const allPromotions = usePromotionsAtHandover(product.promotions);
   const openPromotion = useOpenPektoPromotion(allPromotions);
   const promotions = useMemo(
     () =>
       activePromotionId
-        ? allPromotions?.filter(({ promotionId }) => promotionId === activePromotionId)
+        ? allPromotions.filter(({ promotionId }) => promotionId === activePromotionId)
         : allPromotions,
     [activePromotionId, allPromotions],
   );
