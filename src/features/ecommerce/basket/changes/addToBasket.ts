@@ -6,9 +6,15 @@ import type { YeltoBasicProduct } from '@/features/products';
 import type { CartTracking } from '../analytics/cartEvents';
 import { trackAddition } from '../analytics/trackBasketChange';
 import { PEKTO_BASKET_CONTEXT_KEYS, PEKTO_BASKET_KEYS } from '../data/queryKeys';
-import type { PektoBasketItem } from '../domain/basketLine';
 import { getPektoBasketDocument, pektoAddProductToBasketDocument } from '../operations';
-import { findLine, getShownContext, markBasketOld } from './basketAtServer';
+import { isSameAmount, type PektoBasketItem } from '../domain/basketLine';
+import {
+  findLine,
+  getBasketBefore,
+  getShownContext,
+  markBasketOld,
+  noteBasketBefore,
+} from './basketAtServer';
 import { commentOnLine } from './commentOnLine';
 import { layAddition } from './layOverBasket';
 import { layNewLine } from './layOverContext';
@@ -36,15 +42,20 @@ export const addToBasket = defineChange<Addition, Added>({
   touches: ({ productId }) => [productId],
   describe: ({ line }) => line.name ?? '',
   explain: () => null,
-  async send({ catalogId, productId, orderUnit, quantity }, { request }) {
+  async send(addition, server) {
+    const { catalogId, productId, orderUnit, quantity } = addition;
+    await noteBasketBefore(addition, server);
     const variables = { catalogId, productId, orderUnit, quantity };
-    const answer = await request(pektoAddProductToBasketDocument, variables);
+    const answer = await server.request(pektoAddProductToBasketDocument, variables);
     return answer.pektoAddProductToBasket;
   },
-  async find({ productId }, { request, getAnswer }) {
-    const before = findLine(getAnswer(PEKTO_BASKET_KEYS.pektoBasket), productId);
+  async find(addition, { request }) {
+    const { productId } = addition;
+    const before = getBasketBefore(addition);
+    // It was never sent.
+    if (!before) return undefined;
     const line = findLine(await request(getPektoBasketDocument, {}), productId);
-    const isAdded = line && line.quantity !== before?.quantity;
+    const isAdded = line && !isSameAmount(line, findLine(before, productId));
     return isAdded ? { ...line, conversionFactor: null, orderLimit: null } : undefined;
   },
   onAccepted(addition, added) {

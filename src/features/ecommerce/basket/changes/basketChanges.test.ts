@@ -1,6 +1,6 @@
 import { request } from 'node:http';
 import { onlineManager } from '@tanstack/react-query';
-import { changeControl, resetControl } from '../../../../../backend/control/state';
+import { changeControl, controlState, resetControl } from '../../../../../backend/control/state';
 import { resolvers } from '../../../../../backend/graphql/resolvers';
 import { graphqlRoutes } from '../../../../../backend/graphql/routes';
 import { loadSchema } from '../../../../../backend/graphql/schema';
@@ -14,6 +14,7 @@ import { sendChangesWith } from '@/app/cache/changes/wiring';
 import { UNSAFE_QUERY_CLIENT_REF as client } from '@/app/cache/queryClient';
 import { GraphQLClient } from '@/app/server/graphQLClient';
 import { useStore } from '@/app/store/useStore';
+import { Analytics } from '@/identity/analytics/analytics';
 import type { YeltoBasicProduct } from '@/features/products';
 import { PEKTO_BASKET_CONTEXT_KEYS, PEKTO_BASKET_KEYS } from '../data/queryKeys';
 import { getBasketContextDocument, getPektoBasketDocument } from '../operations';
@@ -208,6 +209,31 @@ test('a code counts once the server has said so; one that isn’t valid is remem
   expect(shownCode()?.code).toBeFalsy();
 });
 
+test('an addition whose answer is lost is found, though the basket was read since', async () => {
+  const firstLook = { kind: 'drop', times: 1 } as const;
+  changeControl({
+    faults: { pektoAddProductToBasket: { kind: 'lost', times: 1 }, getPektoBasket: firstLook },
+  });
+  const { answer } = press(first);
+  while (controlState().faults.getPektoBasket)
+    await new Promise((resolve) => setTimeout(resolve, 10));
+  await readBasket();
+  await answer;
+  expect(shown(first)?.quantity).toBe(1);
+});
+
+test('a new amount whose answer was lost is counted all the same', async () => {
+  await press(first).answer;
+  const trackEvent = jest.spyOn(Analytics, 'trackEvent').mockReturnValue(undefined);
+  changeControl({ faults: { pektoUpdateProductFromBasket: { kind: 'lost', times: 1 } } });
+  const tracking = { cartMethod: 'click: +/-', productList: 'basket', productPosition: 0 };
+  await changeLine(shown(first)!, { quantity: 3, tracking }).answer;
+  expect(trackEvent.mock.calls).toMatchObject([
+    [{ event_name: 'cart addition', products: [{ quantity: 2 }] }],
+  ]);
+  trackEvent.mockRestore();
+});
+
 test('what the server has done is no failure when its answer is lost', async () => {
   changeControl({ faults: { '*': { kind: 'lost', times: 1 } } });
   await press(first).answer;
@@ -217,6 +243,7 @@ test('what the server has done is no failure when its answer is lost', async () 
   const changes = [
     () => changeLine(shown(first)!, { quantity: 3 }).answer,
     () => commentOnLine({ ...remark, productId, orderItemId }),
+    () => commentOnLine({ ...remark, comment: '', productId, orderItemId }),
     () => selectShop({ shopName: PektoShopName.Tervbe }).answer,
     () => applyPromotionCode({ orderId, promotionCode: 'YELTO5' }).answer,
     () => deletePromotionCode({ orderId }).answer,

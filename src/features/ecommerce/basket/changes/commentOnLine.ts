@@ -34,9 +34,11 @@ const remark = defineChange<Remark, unknown>({
   },
   // It is sent once, however often the product comes back.
   onAccepted: ({ childProductId }) => useStore.getState().deleteProductComment(childProductId),
-  async find({ productId, comment }, { request }) {
+  async find({ productId, comment, remember }, { request }) {
     const line = findLine(await request(getPektoBasketDocument, {}), productId);
-    return line?.comment === comment ? {} : undefined;
+    // One that was taken away is null at the server.
+    const isThere = line && (line.comment ?? '') === comment && !!line.isCommentSaved === remember;
+    return isThere ? {} : undefined;
   },
 }).showIn(PEKTO_BASKET_KEYS.pektoBasket, (data, { productId, comment, remember }) =>
   layComment(data, productId, comment, remember),

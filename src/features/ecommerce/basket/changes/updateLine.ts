@@ -6,9 +6,9 @@ import { haptics } from '@/platform/haptics';
 import type { CartTracking } from '../analytics/cartEvents';
 import { trackUpdate } from '../analytics/trackBasketChange';
 import { PEKTO_BASKET_CONTEXT_KEYS, PEKTO_BASKET_KEYS } from '../data/queryKeys';
-import type { PektoBasketItem } from '../domain/basketLine';
+import { isSameAmount, type PektoBasketItem } from '../domain/basketLine';
 import { getPektoBasketDocument, pektoUpdateProductFromBasketDocument } from '../operations';
-import { findLine, markBasketOld } from './basketAtServer';
+import { findLine, getBasketBefore, markBasketOld, noteBasketBefore } from './basketAtServer';
 import { layAmount, layPrices } from './layOverBasket';
 import { layLostLine } from './layOverContext';
 
@@ -35,9 +35,9 @@ export type LineUpdate = {
 type Updated = NonNullable<PektoUpdateProductFromBasketMutation['pektoUpdateProductFromBasket']>;
 
 type Reply = {
-  /** Nothing when the line was gone already, or the answer was lost. */
+  /** Nothing when the answer was lost, too. */
   updated?: Updated;
-  /** The line at the server until then. */
+  /** The line at the server until then. Nothing when it was gone already. */
   before?: PektoBasketItem;
   orderId: string;
 };
@@ -49,13 +49,13 @@ export const updateLine = defineChange<LineUpdate, Reply>({
   touches: ({ productId }) => [productId],
   describe: ({ name }) => name ?? '',
   explain: () => null,
-  async send(update, { request, getAnswer }) {
+  async send(update, server) {
     if (!update.isSilent) haptics.success();
-    const basket = getAnswer(PEKTO_BASKET_KEYS.pektoBasket);
+    const basket = await noteBasketBefore(update, server);
     const before = findLine(basket, update.productId);
     const orderId = basket?.pektoBasket?.orderId ?? '';
     const ask = () =>
-      request(pektoUpdateProductFromBasketDocument, {
+      server.request(pektoUpdateProductFromBasketDocument, {
         orderId,
         orderItemId: before?.orderItemId || update.orderItemId,
         productId: update.productId,
@@ -70,22 +70,21 @@ export const updateLine = defineChange<LineUpdate, Reply>({
       const answer = await retryWhileLineIsUnknown(ask);
       return { before, orderId, updated: answer.pektoUpdateProductFromBasket ?? undefined };
     } catch (error) {
-      if (update.quantity === 0 && isLineUnknown(error)) return { before, orderId };
+      if (update.quantity === 0 && isLineUnknown(error)) return { orderId };
       throw error;
     }
   },
-  async find({ productId, orderUnit, quantity }, { request, getAnswer }) {
+  async find(update, { request }) {
+    const { productId, quantity } = update;
     const basket = await request(getPektoBasketDocument, {});
     const line = findLine(basket, productId);
-    const isThere = line
-      ? line.quantity === quantity && line.orderUnit === orderUnit
-      : basket.pektoBasket && quantity === 0;
-    const before = findLine(getAnswer(PEKTO_BASKET_KEYS.pektoBasket), productId);
+    const isThere = line ? isSameAmount(line, update) : basket.pektoBasket && quantity === 0;
+    const before = findLine(getBasketBefore(update), productId);
     return isThere ? { before, orderId: basket.pektoBasket?.orderId ?? '' } : undefined;
   },
   onAccepted(update, reply) {
     markBasketOld();
-    if (reply?.updated) trackUpdate(update, reply);
+    if (reply) trackUpdate(update, reply);
   },
 })
   .showIn(

@@ -8,3 +8,8 @@ export const NOT_ASKED_YET = '';
 
 export const isKnownToServer = (line: Pick<PektoBasketItem, 'childProductId'>) =>
   line.childProductId !== NOT_ASKED_YET;
+
+type Amount = Pick<PektoBasketItem, 'orderUnit' | 'quantity'>;
+
+export const isSameAmount = (one: Amount, other: Amount | undefined) =>
+  one.quantity === other?.quantity && one.orderUnit === other.orderUnit;

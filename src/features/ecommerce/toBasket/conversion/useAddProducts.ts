@@ -18,7 +18,8 @@ export function useAddProducts() {
   const readBasket = useRequest(getPektoBasketDocument);
 
   return async ({ productList, trackingList }: ConversionRequest): Promise<AddedProducts> => {
-    const before = getShownBasket() ?? (await readBasket({}));
+    // What is shown can be older than what another phone has put in, which isn't what these brought.
+    const before = await readBasket({});
     try {
       const added = await addProducts({
         catalogId: chooseCatalogue(),
