@@ -35,7 +35,6 @@ export function usePektoBasket({
     /** Nobody knows what is in it: that isn't an empty basket. */
     isUnknown: query.data === undefined && (query.isError || query.isPaused),
     isRefetching: query.isRefetching,
-    isGroupingBasketItems: basketItems.length > 0 && groupedBasketItems.length === 0,
     /** A line that was just added is still to get its category. */
     isHydrationNeededForRenderBasket:
       isSomethingComing && basketItems.some((line) => !line.categoryName && !isKnownToServer(line)),

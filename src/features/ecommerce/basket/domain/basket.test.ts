@@ -27,7 +27,7 @@ describe('sections', () => {
     line({ productId: '3', shopName: Reduz, categoryName: 'A' }),
     line({ productId: '4', shopName: Tervbe, categoryName: 'A', isAvailable: false }),
     line({ productId: '5', shopName: Tervbe, categoryName: null }),
-    line({ productId: '6', categoryName: null, childProductId: '' }),
+    line({ productId: '6', shopName: null, categoryName: 'A' }),
   ];
   const read = (isAmending: boolean) =>
     groupBasketItemsByShopAndCategory(lines, isAmending).map(
@@ -38,21 +38,22 @@ describe('sections', () => {
   test('by shop and category, with what is sold out on top', () => {
     expect(read(false)).toEqual([
       'unavailable  4',
+      // Charged, so they are shown, whatever isn't known of them.
+      'category A 6',
       'shop REDUZ',
       'category B 2',
       'category A 1 3',
       'shop TERVBE',
-      // Charged, so it is shown; only what was just added waits for its category.
       'category  5',
     ]);
-    expect(read(true).slice(3)).toEqual(['shop TERVBE', 'category  5', 'category A 4']);
+    expect(read(true).slice(4)).toEqual(['shop TERVBE', 'category  5', 'category A 4']);
   });
 
   test('positions count as the customer sees them', () => {
     const sections = groupBasketItemsByShopAndCategory(lines, false);
-    expect(findProductIndexInVisualizedBasket(sections, '1')).toBe(2);
-    expect(findProductIndexInVisualizedBasket(sections, 'none')).toBe(5);
-    expect(sections[3]!.position).toEqual({ 1: 2, 3: 3 });
+    expect(findProductIndexInVisualizedBasket(sections, '1')).toBe(3);
+    expect(findProductIndexInVisualizedBasket(sections, 'none')).toBe(6);
+    expect(sections[4]!.position).toEqual({ 1: 3, 3: 4 });
   });
 });
 

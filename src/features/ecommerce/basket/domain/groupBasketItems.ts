@@ -1,6 +1,6 @@
 import type { PektoShopName } from '@/api/schema/enums';
 import { PektoYeltoBasicProduct, type YeltoBasicProduct } from '@/features/products';
-import { isKnownToServer, type PektoBasketItem } from './basketLine';
+import type { PektoBasketItem } from './basketLine';
 
 /** A heading with its products. That of a shop has none: its categories follow. */
 export type BasketSection = {
@@ -15,22 +15,22 @@ export type BasketSection = {
   position: Record<string, number>;
 };
 
-type Shop = { shopName: PektoShopName; categories: Map<string, YeltoBasicProduct[]> };
+type Shop = { shopName: PektoShopName | null; categories: Map<string, YeltoBasicProduct[]> };
 
 /**
- * What isn't available comes first. Then shop by shop, the newest category on top. While an order is being changed,
- * what isn't available stays where it was.
+ * What isn't available comes first, then what names no shop. Then shop by shop, the newest category on top. While an
+ * order is being changed, what isn't available stays where it was.
  */
 export function groupBasketItemsByShopAndCategory(
   lines: readonly PektoBasketItem[],
   isAmendingOrder: boolean,
 ): BasketSection[] {
   const unavailable: YeltoBasicProduct[] = [];
-  const shops = new Map<PektoShopName, Shop>();
+  const shops = new Map<PektoShopName | null, Shop>([
+    [null, { shopName: null, categories: new Map() }],
+  ]);
   for (const line of lines) {
     const { shopName, categoryName, isAvailable } = line;
-    // One that was just added is still to get its category.
-    if (!shopName || (!categoryName && !isKnownToServer(line))) continue;
     const product = toProduct(line);
     if (isAvailable === false && !isAmendingOrder) {
       unavailable.push(product);
@@ -44,7 +44,7 @@ export function groupBasketItemsByShopAndCategory(
 
   const sections: Omit<BasketSection, 'position'>[] = [...shops.values()].flatMap(
     ({ shopName, categories }) => [
-      { key: shopName, type: 'shop' as const, shopName, data: [] },
+      ...(shopName ? [{ key: shopName, type: 'shop' as const, shopName, data: [] }] : []),
       ...[...categories].toReversed().map(([categoryName, data]) => ({
         key: `${shopName} ${categoryName}`,
         type: 'category' as const,

@@ -67,9 +67,8 @@ function PektoBasketScreenContent() {
   useTrackCartView(pektoBasket, data);
   useUnsupportedDeliveryMethodBottomSheet();
 
-  const isLoading = basket.isLoading || basket.isGroupingBasketItems;
   const showLoader =
-    isLoading ||
+    basket.isLoading ||
     isCancellingOrder ||
     !hasSelectedHandoverPoint ||
     headerHeight === 0 ||
@@ -86,6 +85,7 @@ function PektoBasketScreenContent() {
           handoverPoint={data?.handoverPoint}
           deliveryAddress={data?.deliveryAddress}
           isAmendingOrder={isAmendingOrder}
+          isEmpty={pektoBasket?.items?.length === 0}
           isLoading={!hasSelectedHandoverPoint}
         />
         {showLoader ? (
@@ -120,7 +120,7 @@ function PektoBasketScreenContent() {
         <PektoBasketFooter
           data={data}
           pektoBasket={pektoBasket}
-          isLoadingBasket={isLoading}
+          isLoadingBasket={basket.isLoading}
           unavailableItems={groupedBasketItems.find(({ type }) => type === 'unavailable')?.data}
           orderLimitExceededMessage={orderLimitExceededMessage}
         />

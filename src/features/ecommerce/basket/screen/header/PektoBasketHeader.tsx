@@ -20,6 +20,8 @@ type PektoBasketHeaderProps = {
   handoverPoint: PektoHandoverPoint | null | undefined;
   deliveryAddress: PektoDeliveryAddress | null | undefined;
   isAmendingOrder: boolean;
+  /** There is nothing that could be confirmed. */
+  isEmpty: boolean;
   /** No handover point is known yet. */
   isLoading: boolean;
 };
@@ -30,6 +32,7 @@ export const PektoBasketHeader = memo(function PektoBasketHeader({
   handoverPoint,
   deliveryAddress,
   isAmendingOrder,
+  isEmpty,
   isLoading,
 }: PektoBasketHeaderProps) {
   const { t } = useTranslation();
@@ -46,7 +49,7 @@ export const PektoBasketHeader = memo(function PektoBasketHeader({
       <View style={isAmendingOrder ? styles.floating : styles.flat}>
         {isAmendingOrder && <View style={styles.band} />}
         <View style={isAmendingOrder && styles.card}>
-          {isAmendingOrder && (
+          {isAmendingOrder && !isEmpty && (
             <PektoBasketAmendableMessage
               amendableUntil={amendableUntil}
               isHomeDelivery={isHomeDeliveryService(handoverPoint?.serviceType)}

@@ -1,11 +1,15 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { EmptyState } from '@/ui/states/EmptyState';
-import { usePektoBasketContextAmendableOrderIds } from '../../data/basketContextSelectors';
+import {
+  usePektoBasketContextAmendableOrderIds,
+  usePektoBasketContextIsAmendingOrder,
+} from '../../data/basketContextSelectors';
 import { AmendableOrderInvitation } from './AmendableOrderInvitation';
 
-/** Nothing in the basket. An open order can still be added to. */
+/** Nothing in the basket. An open order can still be added to, unless the basket is one that was reopened. */
 export function PektoBasketSectionListEmpty() {
   const { t } = useTranslation();
+  const isAmendingOrder = usePektoBasketContextIsAmendingOrder();
   const [orderId] = usePektoBasketContextAmendableOrderIds() ?? [];
   const nothing = (
     <EmptyState
@@ -14,5 +18,9 @@ export function PektoBasketSectionListEmpty() {
       body={t('pekto:Basket.EmptyState.BodyCopy')}
     />
   );
-  return orderId ? <AmendableOrderInvitation orderId={orderId} fallback={nothing} /> : nothing;
+  return orderId && !isAmendingOrder ? (
+    <AmendableOrderInvitation orderId={orderId} fallback={nothing} />
+  ) : (
+    nothing
+  );
 }

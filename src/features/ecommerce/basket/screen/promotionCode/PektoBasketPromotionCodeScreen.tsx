@@ -3,6 +3,8 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useNavTitle } from '@/navigation/header/useNavHeader';
 import { ThemeProvider } from '@/theme/ThemeProvider';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
+import { FailureState } from '@/ui/states/FailureState';
+import { Loader } from '@/ui/states/Loader';
 import { usePektoBasket } from '../../data/usePektoBasket';
 import { EnterPromotionCode } from './EnterPromotionCode';
 import { ValidPromotionCode } from './ValidPromotionCode';
@@ -17,8 +19,11 @@ export const PektoBasketPromotionCodeScreen = () => (
 function PromotionCode() {
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
-  const { pektoBasket } = usePektoBasket();
+  const { pektoBasket, isLoading, isUnknown, refetch } = usePektoBasket();
   useNavTitle(t('pekto:Basket.PromotionCode.Title'));
+  // It may have a code already.
+  if (isLoading) return <Loader />;
+  if (isUnknown) return <FailureState onRetry={refetch} />;
   const { code, isValid } = pektoBasket?.promotionCode ?? {};
   const orderId = pektoBasket?.orderId ?? '';
   return (
@@ -26,7 +31,7 @@ function PromotionCode() {
       {code && isValid ? (
         <ValidPromotionCode code={code} orderId={orderId} />
       ) : (
-        // The basket can come later than the screen.
+        // Another phone can begin another basket.
         <EnterPromotionCode key={orderId} code={code ?? ''} orderId={orderId} />
       )}
     </View>
