@@ -1,10 +1,9 @@
 import { OrderUnit, Unit } from '@/api/schema/enums';
 import {
-  changeAmount,
+  changeList,
   type ConvertedList,
   type ConvertedPektoListItem,
   isToOrder,
-  replaceUnavailable,
 } from './convertedList';
 import { mapToUpdateListItem } from './mapToUpdateListItem';
 
@@ -27,28 +26,27 @@ const LIST: ConvertedList = {
 const product = { id: 'p9', technicalArticleNumber: 'a9', isAvailable: true };
 
 test('an alternative comes first, in the amount of what it replaces', () => {
-  const { available, unavailable } = replaceUnavailable(LIST, 'Cheese', product);
+  const { available, unavailable } = changeList(LIST, { description: 'Cheese', product });
   expect(unavailable).toEqual([LIST.unavailable[0]]);
   expect(available[0]).toMatchObject({
     quantity: 2,
     product: { id: 'p9', technicalArticleNumber: '' },
     listItem: { id: '3' },
   });
-  expect(replaceUnavailable(LIST, 'Gone since', product)).toBe(LIST);
+  expect(changeList(LIST, { description: 'Gone since', product })).toBe(LIST);
 });
 
 test('what is left out stays on the screen and isn’t ordered', () => {
-  const { available } = changeAmount(LIST, '1', { quantity: 0 });
+  const { available } = changeList(LIST, { itemId: '1', amount: { quantity: 0 } });
   expect(available).toHaveLength(1);
   expect(available.filter(isToOrder)).toEqual([]);
 });
 
 test('only what the basket took is ticked off, and words on the list never are', () => {
-  const swapped = replaceUnavailable(
-    replaceUnavailable(LIST, 'Cheese', product),
-    'Something for Sunday',
-    { ...product, id: 'p8' },
-  );
+  const swapped = [
+    { description: 'Cheese', product },
+    { description: 'Something for Sunday', product: { ...product, id: 'p8' } },
+  ].reduce(changeList, LIST);
   const processed = [{ productId: 'p9' }, { productId: 'p8' }];
   expect(mapToUpdateListItem(processed, swapped.available, 'now')).toEqual([
     {

@@ -51,14 +51,14 @@ const hasProduct = ({ product }: ConvertedPektoListItem) => product !== null;
 export type Amount = { orderUnit?: OrderUnit; quantity: number };
 
 /** Another amount for one item. With none it stays where it is, so that it can come back. */
-export function changeAmount(list: ConvertedList, itemId: string, amount: Amount): ConvertedList {
+function changeAmount(list: ConvertedList, itemId: string, amount: Amount): ConvertedList {
   const change = (items: readonly ConvertedPektoListItem[]) =>
     items.map((item) => (item.listItem.id === itemId ? { ...item, ...amount } : item));
   return { available: change(list.available), unavailable: change(list.unavailable) };
 }
 
 /** The alternative takes the item's amount, and the place of all that are called the same. */
-export function replaceUnavailable(
+function replaceUnavailable(
   list: ConvertedList,
   description: string,
   product: YeltoBasicProduct,
@@ -80,6 +80,16 @@ export function replaceUnavailable(
     unavailable: list.unavailable.filter((item) => !isCalledSo(item)),
   };
 }
+
+/** What the customer does to the list before it is ordered. */
+export type ListChange =
+  | { itemId: string; amount: Amount }
+  | { description: string; product: YeltoBasicProduct };
+
+export const changeList = (list: ConvertedList, change: ListChange): ConvertedList =>
+  'itemId' in change
+    ? changeAmount(list, change.itemId, change.amount)
+    : replaceUnavailable(list, change.description, change.product);
 
 export type OrderableListItem = ConvertedPektoListItem & { product: YeltoBasicProduct };
 

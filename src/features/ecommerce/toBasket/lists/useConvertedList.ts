@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useMemo } from 'react';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { useLatestCallback } from '@/app/helpers/useLatestCallback';
 import {
@@ -10,23 +10,21 @@ import {
   usePektoBasketContextShopName,
 } from '@/features/ecommerce/basket';
 import type { YeltoBasicProduct } from '@/features/products';
+import { useKeptState } from '@/navigation/useKeptState';
 import { getCatalogIdBasedOnAvailableShops } from '../conversion/catalogue';
-import { type Amount, changeAmount, convertList, replaceUnavailable } from './convertedList';
+import { type Amount, changeList, convertList, type ListChange } from './convertedList';
 import { trackReplacement } from './trackReplacement';
 
 /** A shopping list as the web shop can supply it, with what the customer changes before it is ordered. */
 export function useConvertedList(listId: string) {
   const query = useListToPektoList(listId);
   const shopName = usePektoBasketContextShopName();
-  const [{ answer, list }, setState] = useState(() => ({
-    answer: query.data,
-    list: convertList(query.data),
-  }));
-  // Other products than before: what was changed about those has lost its meaning.
-  if (answer !== query.data) setState({ answer: query.data, list: convertList(query.data) });
-
-  const setList = (change: (before: typeof list) => typeof list) =>
-    setState((state) => ({ ...state, list: change(state.list) }));
+  const { data } = query;
+  const converted = useMemo(() => convertList(data), [data]);
+  const [changes, setChanges] = useKeptState<readonly ListChange[]>('changes', []);
+  const addChange = (change: ListChange) => setChanges((before) => [...before, change]);
+  // Whatever the server answers later, what was left out stays out.
+  const list = useMemo(() => changes.reduce(changeList, converted), [changes, converted]);
 
   return {
     ...list,
@@ -35,7 +33,7 @@ export function useConvertedList(listId: string) {
     isError: query.isError,
     refetch: query.refetch,
     handleUpdateItemInList: useLatestCallback((itemId: string, amount: Amount) =>
-      setList((before) => changeAmount(before, itemId, amount)),
+      addChange({ itemId, amount }),
     ),
     handleSwapItemInList: useLatestCallback((description: string, product: YeltoBasicProduct) => {
       const replaced = list.unavailable.find(
@@ -43,7 +41,7 @@ export function useConvertedList(listId: string) {
       );
       if (!replaced) return;
       trackReplacement({ listId, shopName, replaced, product });
-      setList((before) => replaceUnavailable(before, description, product));
+      addChange({ description, product });
     }),
   };
 }

@@ -1,8 +1,8 @@
 import { OrderUnit } from '@/api/schema/enums';
 import {
+  changeOrder,
   type ConvertedPektoOrderProduct,
   groupPektoOrderItemBasket,
-  swapProduct,
 } from './orderProducts';
 
 const entry = (
@@ -33,7 +33,7 @@ test('what can’t be had comes first, and nothing that will be ordered is hidde
     ['Dairy', ['milk']],
   ]);
   const { product } = entry('oat', 'Elsewhere');
-  const swapped = swapProduct(order, 'gone', product);
+  const swapped = changeOrder(order, { previousProductId: 'gone', product });
   expect(group(swapped)).toContainEqual(['Dairy', ['milk', 'gone']]);
   expect(swapped[2]).toMatchObject({ quantity: 3, product: { id: 'oat' } });
 });

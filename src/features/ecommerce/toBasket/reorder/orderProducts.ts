@@ -29,24 +29,25 @@ export const convertOrder = (
 export const isToReorder = ({ product, quantity }: ConvertedPektoOrderProduct) =>
   Boolean(product.isAvailable) && quantity > 0;
 
-/** It comes in the same amount, among the products of the one it replaces. */
-export const swapProduct = (
-  products: readonly ConvertedPektoOrderProduct[],
-  previousProductId: string,
-  swappedProduct: YeltoBasicProduct,
+export type OrderedAmount = Partial<Pick<ConvertedPektoOrderProduct, 'orderUnit' | 'quantity'>>;
+
+/** What the customer does to the products before they are ordered again. */
+export type OrderChange =
+  | { id: string; amount: OrderedAmount }
+  | { previousProductId: string; product: YeltoBasicProduct };
+
+/** Another product comes in the same amount, among the products of the one it replaces. */
+export const changeOrder = (
+  products: ConvertedPektoOrderProduct[],
+  change: OrderChange,
 ): ConvertedPektoOrderProduct[] =>
-  products.map((entry) =>
-    entry.product.id === previousProductId
-      ? {
-          ...entry,
-          product: {
-            ...entry.product,
-            ...swappedProduct,
-            categoryName: entry.product.categoryName,
-          },
-        }
-      : entry,
-  );
+  products.map((entry) => {
+    const { id, product } = entry;
+    if ('id' in change) return id === change.id ? { ...entry, ...change.amount } : entry;
+    if (product.id !== change.previousProductId) return entry;
+    const { categoryName } = product;
+    return { ...entry, product: { ...product, ...change.product, categoryName } };
+  });
 
 export const NOT_FOUND = 'notFound';
 

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useMemo } from 'react';
 import { allOf } from '@/app/cache/answer';
 import { getAnswerState } from '@/app/cache/getAnswerState';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
@@ -10,9 +10,8 @@ import {
 } from '@/features/ecommerce/basket';
 import { PEKTO_ORDER_MANAGEMENT_KEYS } from '@/features/ecommerce/orders';
 import type { YeltoBasicProduct } from '@/features/products';
-import { type ConvertedPektoOrderProduct, convertOrder, swapProduct } from './orderProducts';
-
-type Amount = Partial<Pick<ConvertedPektoOrderProduct, 'orderUnit' | 'quantity'>>;
+import { useKeptState } from '@/navigation/useKeptState';
+import { changeOrder, convertOrder, type OrderChange, type OrderedAmount } from './orderProducts';
 
 /** The products of a past order, with what the customer changes before they are ordered again. */
 export function usePektoOrderProducts(orderId: string) {
@@ -25,27 +24,21 @@ export function usePektoOrderProducts(orderId: string) {
   });
   const { data } = query;
   const { isLoading, isError, refetch } = getAnswerState(query);
-  const [{ answer, products }, setState] = useState(() => ({
-    answer: data,
-    products: convertOrder(data),
-  }));
-  if (answer !== data) setState({ answer: data, products: convertOrder(data) });
-
-  const setProducts = (change: (before: typeof products) => typeof products) =>
-    setState((state) => ({ ...state, products: change(state.products) }));
+  const ordered = useMemo(() => convertOrder(data), [data]);
+  const [changes, setChanges] = useKeptState<readonly OrderChange[]>('changes', []);
+  const addChange = (change: OrderChange) => setChanges((before) => [...before, change]);
   return {
-    products,
+    // Whatever the server answers later, what was left out stays out.
+    products: useMemo(() => changes.reduce(changeOrder, ordered), [changes, ordered]),
     isLoading,
     isError,
     refetch,
-    updateConvertedPektoItem: useLatestCallback((id: string, amount: Amount) =>
-      setProducts((before) =>
-        before.map((entry) => (entry.id === id ? { ...entry, ...amount } : entry)),
-      ),
+    updateConvertedPektoItem: useLatestCallback((id: string, amount: OrderedAmount) =>
+      addChange({ id, amount }),
     ),
     swapConvertedPektoItems: useLatestCallback(
       (previousProductId: string, product: YeltoBasicProduct) =>
-        setProducts((before) => swapProduct(before, previousProductId, product)),
+        addChange({ previousProductId, product }),
     ),
   };
 }
