@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react';
+import type { Answer } from '@/app/cache/answer';
 import { setupI18n } from '@/app/language/setupI18n';
 import { useStore } from '@/app/store/useStore';
 import { showLanguage } from '@/i18n/engine';
@@ -6,7 +7,7 @@ import { AllNotificationsSwitch } from './AllNotificationsSwitch';
 
 const mockUpdate = jest.fn();
 let mockPreferences: { isChecked: boolean }[] | undefined;
-let mockIsRobinsonUser = false;
+let mockRobinson: Answer<boolean>;
 jest.mock('../data/useUpdateAllCommunicationPreference', () => ({
   useUpdateAllCommunicationPreference: () => ({
     preferences: mockPreferences ?? [],
@@ -17,7 +18,7 @@ jest.mock('../data/useUpdateAllCommunicationPreference', () => ({
   }),
 }));
 jest.mock('../doNotMail/useRobinsonUser', () => ({
-  useRobinsonUser: () => ({ isRobinsonUser: mockIsRobinsonUser, isProfileLoading: false }),
+  useRobinsonUser: () => mockRobinson,
 }));
 
 const ON = { isChecked: true };
@@ -35,16 +36,20 @@ test.each([
   await showLanguage('en');
   mockUpdate.mockClear();
   mockPreferences = preferences;
-  mockIsRobinsonUser = isRobinson;
+  mockRobinson = { is: 'some', value: isRobinson };
   useStore.setState({ cookies: { Targeting: hasCookies } });
   render(<AllNotificationsSwitch />);
   fireEvent.click(screen.getByRole('switch', { name: title }));
   expect(mockUpdate.mock.calls).toEqual(sent === null ? [] : [[sent]]);
 });
 
-test('what has not come is not taken for all on', async () => {
+test.each<[string, typeof mockPreferences, Answer<boolean>]>([
+  ['preferences', undefined, { is: 'some', value: false }],
+  ['a profile', [OFF], { is: 'failed', retry: jest.fn() }],
+])('without %s nothing can be switched', async (_what, preferences, robinson) => {
   await setupI18n();
-  mockPreferences = undefined;
+  mockPreferences = preferences;
+  mockRobinson = robinson;
   render(<AllNotificationsSwitch />);
   expect(screen.queryByRole('switch')).toBeNull();
   expect(screen.getByText(/Failed to load/)).toBeTruthy();

@@ -1,3 +1,5 @@
+import { isYes } from '@/app/cache/answer';
+import { refetchFailed } from '@/app/cache/refetchFailed';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useHasTargettingCookiesEnabled } from '@/identity/consent/useCookies';
 import { ChoiceListItem } from '@/ui/lists/ChoiceListItem';
@@ -9,18 +11,18 @@ import { useRobinsonUser } from '../doNotMail/useRobinsonUser';
 /** On as long as no kind of message is off. */
 export function AllNotificationsSwitch() {
   const { t } = useTranslation();
-  const { preferences, isLoading, isKnown, refetch, updatePreferences } =
+  const { preferences, isLoading, isKnown, updatePreferences } =
     useUpdateAllCommunicationPreference();
-  const { isRobinsonUser } = useRobinsonUser();
+  const robinson = useRobinsonUser();
   const hasCookies = useHasTargettingCookiesEnabled();
-  if (isLoading) return <ListContentLoader />;
-  if (!isKnown) {
+  if (isLoading || robinson.is === 'unknown') return <ListContentLoader />;
+  if (!isKnown || robinson.is === 'failed') {
     return (
       <MessageListItem
         iconSource="FunctionalWarningCircle"
         title={t('errors:Profile.ManageProfile.NotificationPreferences.LoadFailed')}
         buttonTitle={t('errors:GlobalErrorToast.GenericError.ToastErrorMessageButton')}
-        onPressButton={() => void refetch()}
+        onPressButton={refetchFailed}
         bottomDivider={false}
       />
     );
@@ -33,7 +35,7 @@ export function AllNotificationsSwitch() {
       title={t(`Profile.Settings.Notifications.${isOn ? 'DisableAll' : 'EnableAll'}`)}
       isOn={isOn}
       // Without the cookies, messages can only be switched off.
-      disabled={isRobinsonUser || (!isOn && !hasCookies)}
+      disabled={isYes(robinson) || (!isOn && !hasCookies)}
       onToggle={() => void updatePreferences(!isOn)}
     />
   );

@@ -1,6 +1,8 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useMemo } from 'react';
 import { FlatList } from 'react-native';
+import { isYes } from '@/app/cache/answer';
+import { refetchFailed } from '@/app/cache/refetchFailed';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useNavHeader, useNavTitle } from '@/navigation/header/useNavHeader';
@@ -40,16 +42,16 @@ export function NotificationCategoryScreen() {
 function Preferences({ category }: CategoryRoute['params']) {
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
-  const { preferences, isLoading, isKnown, refetch } = useCommunicationPreferences({
+  const { preferences, isLoading, isKnown } = useCommunicationPreferences({
     preferenceCategories: [category],
   });
   const updatePreference = useUpdateCommunicationPreference();
-  const { isRobinsonUser } = useRobinsonUser();
-  if (isLoading) return <ActivityIndicator />;
-  if (!isKnown)
+  const robinson = useRobinsonUser();
+  if (isLoading || robinson.is === 'unknown') return <ActivityIndicator />;
+  if (!isKnown || robinson.is === 'failed')
     return (
       <Offline.State>
-        <FailureState onRetry={refetch} />
+        <FailureState onRetry={refetchFailed} />
       </Offline.State>
     );
 
@@ -66,7 +68,7 @@ function Preferences({ category }: CategoryRoute['params']) {
             `Profile.Settings.NotificationCategory.${type.toLowerCase() as Lowercase<typeof type>}`,
           )}
           isOn={isChecked ?? false}
-          disabled={isRobinsonUser}
+          disabled={isYes(robinson)}
           onToggle={() => updatePreference({ type, value: !isChecked, label: label ?? '' })}
         />
       )}

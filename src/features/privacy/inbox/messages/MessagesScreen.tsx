@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { FlatList } from 'react-native';
 import type { InboxMessageFragment } from '@/api/schema';
+import { isYes } from '@/app/cache/answer';
 import { isNonEmptyArray } from '@/app/helpers/lists';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -20,15 +21,15 @@ import { useInboxMessages } from './useInboxMessages';
 /** The app's own inbox. */
 export function MessagesScreen() {
   const { data: messages, isLoading, isLoadingError, refetch } = useInboxMessages();
-  const { isRobinsonUser, isProfileLoading } = useRobinsonUser();
+  const robinson = useRobinsonUser();
   // An empty list means that there are no messages; none at all, that they didn't come.
   if (isLoadingError || messages === null) return <InboxFailure onRetry={refetch} />;
 
   const content =
-    isLoading || isProfileLoading ? (
+    isLoading || robinson.is === 'unknown' ? (
       <ListContentLoaders testID={makeTestID('notificationInboxScreenContentLoaders')} />
     ) : (
-      <Messages messages={messages} isRobinsonUser={isRobinsonUser} onRefresh={refetch} />
+      <Messages messages={messages} isRobinsonUser={isYes(robinson)} onRefresh={refetch} />
     );
   // What is there can be read without a network.
   return isNonEmptyArray(messages) ? content : <Offline.State>{content}</Offline.State>;

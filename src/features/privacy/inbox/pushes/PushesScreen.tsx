@@ -3,6 +3,7 @@ import { useCallback } from 'react';
 import { FlatList } from 'react-native';
 import { EMPTY_ARRAY } from '@/app/helpers/lists';
 import { useSetUserError } from '@/app/store/useUserError';
+import { isYes } from '@/app/cache/answer';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useScreenFocusEvent } from '@/navigation/focus/useScreenEvents';
@@ -31,7 +32,7 @@ export function PushesScreen() {
   const { t } = useTranslation();
   const setUserError = useSetUserError();
   const { data: items = EMPTY_ARRAY, ...inbox } = useUserInbox(selectItems);
-  const { isRobinsonUser, isProfileLoading } = useRobinsonUser();
+  const robinson = useRobinsonUser();
   const refresh = () => inbox.refetch({ cancelRefetch: false });
   useScreenFocusEvent(() => void refresh());
   /** For who asks for it and would take the old messages for the newest. */
@@ -43,7 +44,7 @@ export function PushesScreen() {
   };
 
   if (inbox.isLoadingError) return <InboxFailure onRetry={inbox.refetch} />;
-  if (inbox.isPending || isProfileLoading) {
+  if (inbox.isPending || robinson.is === 'unknown') {
     return (
       <Offline.State>
         <ListContentLoaders
@@ -56,7 +57,7 @@ export function PushesScreen() {
   return (
     <Pushes
       items={items}
-      isRobinsonUser={isRobinsonUser}
+      isRobinsonUser={isYes(robinson)}
       isFetchingNextPage={inbox.isFetchingNextPage}
       isNextPageError={inbox.isFetchNextPageError}
       fetchNextPage={() => {
