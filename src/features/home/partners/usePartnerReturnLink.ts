@@ -17,5 +17,7 @@ export function usePartnerReturnLink(params: RouteParameters['MODAL_PARTNER_WEBV
   const firstPage = mainURL ? getPartnerB2CUrl(endpoint, slug, mainURL) : undefined;
   // Still there after the partner's welcome page.
   const linkedPage = 'url' in params ? getReturnPage(partner, params.url) : undefined;
-  return { isLoading: false, partner, url: linkedPage ?? firstPage, refetch };
+  // Our sign-on gets the customer's token, so nobody else writes its address.
+  const isSignOn = linkedPage?.startsWith(endpoint);
+  return { isLoading: false, partner, url: (!isSignOn && linkedPage) || firstPage, refetch };
 }
