@@ -53,10 +53,8 @@ export const redactText = (text: string): string =>
 const hidePatterns = (text: string): string =>
   text
     .replace(JSON_FIELD, (field, name) => (isSecret(name) ? `"${name}":"${HIDDEN}"` : field))
-    .replace(ADDRESS_PARAMETER, (parameter, mark, name) =>
-      // In an address, "code" stands for a sign-in that is under way.
-      isSecret(name) || name === 'code' ? `${mark}${name}=${HIDDEN}` : parameter,
-    )
+    // A ticket that signs the customer on elsewhere can have any name.
+    .replace(ADDRESS_PARAMETER, `$1$2=${HIDDEN}`)
     .replace(BEARER, HIDDEN)
     .replace(SIGNED_TOKEN, HIDDEN)
     .replace(EMAIL, HIDDEN)

@@ -106,8 +106,8 @@ test.each<[string, unknown, unknown]>([
   ['a header', ['Bearer abc.def'], ['[hidden]']],
   [
     'an address',
-    'https://a.be/?x=1&code=abc&id_token_hint=xyz#end',
-    'https://a.be/?x=1&code=[hidden]&id_token_hint=[hidden]#end',
+    'https://a.be/shop?ticket=1&code=abc&id_token_hint=xyz#end',
+    'https://a.be/shop?ticket=[hidden]&code=[hidden]&id_token_hint=[hidden]#end',
   ],
   ['JSON in a text', 'event {"pin": "12\\"34","id":7}', 'event {"pin":"[hidden]","id":7}'],
   ['a card', 'card 250012345678, 6703 4444 4444 4449', 'card [hidden], [hidden]'],
