@@ -1,3 +1,4 @@
+import { isNo, isYes } from '@/app/cache/answer';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { GuardButtonColumn } from '@/identity/guards/GuardButtonColumn';
@@ -9,6 +10,7 @@ import { illustrationsSetupEnableMfa } from '@/theme/illustrations/pictures';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '@/ui/buttons/Button';
 import { CTAView } from '@/ui/modals/CTAView';
+import { FailureState } from '@/ui/states/FailureState';
 import { useAccountPages } from './useAccountPages';
 
 /** The provider writes to the address, so it has to be confirmed. */
@@ -32,7 +34,7 @@ function EnableMFASetupScreen() {
   const { setUpSecondFactor } = useAccountPages();
   const { mfaStatus } = useMFAStatus();
   // Browsers set it up in another tab.
-  useFrontEffect(mfaStatus, leaveScreen);
+  useFrontEffect(isYes(mfaStatus), leaveScreen);
   return (
     <CTAView
       mode="secondary"
@@ -41,11 +43,17 @@ function EnableMFASetupScreen() {
       description={t('Profile.ManageProfile.MultiFactorAuthentication.Modal.Description')}
       buttons={
         <GuardButtonColumn>
-          <Button.Primary
-            title={t('Profile.ManageProfile.MultiFactorAuthentication.Modal.Proceed')}
-            testID={makeTestID('setMFAButton')}
-            onPress={setUpSecondFactor}
-          />
+          {mfaStatus.is === 'failed' ? (
+            <FailureState isPage={false} onRetry={mfaStatus.retry} />
+          ) : (
+            <Button.Primary
+              title={t('Profile.ManageProfile.MultiFactorAuthentication.Modal.Proceed')}
+              // Who has one already isn't asked for another.
+              loading={!isNo(mfaStatus)}
+              testID={makeTestID('setMFAButton')}
+              onPress={setUpSecondFactor}
+            />
+          )}
           <Button.Tertiary
             title={t('Profile.ManageProfile.MultiFactorAuthentication.Modal.Cancel')}
             titleStyle={styles.quiet}

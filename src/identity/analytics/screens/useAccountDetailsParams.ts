@@ -41,6 +41,6 @@ export function useAccountDetailsParams(): () => AccountDetail[] {
     ...detail(arePreferencesKnown, 'Digital only receipts', isYes(isPreferringDigital)),
     ...detail(arePreferencesKnown, 'Digital only warranties', isYes(isPreferringDigital)),
     ...(isReadyToPay ? [{ name: 'pay activation', value: 'ready' }] : []),
-    ...detail(isReadyToPay, 'mfa', mfaStatus),
+    ...detail(isReadyToPay, 'mfa', isYes(mfaStatus)),
   ];
 }
