@@ -14,6 +14,8 @@ export function useEmailStatus({ withUserFeedback = true } = {}) {
     document: getEmailDataDocument,
     queryKey: EMAIL_MANAGEMENT_KEYS.emailData,
     enabled: useIsUserProfileComplete(),
+    // Who has confirmed it comes back from the mail app.
+    refetchOnWindowFocus: 'always',
     meta: { error: new APIError({ withUserFeedback }) },
   });
   const { login, changeRequest } = query.data?.email ?? {};
