@@ -225,3 +225,12 @@ test('what was open belongs to the customer who opened it', async () => {
   expect((await loadPageOf('jonas')).current()).toBe('LOGIN');
   expect((await loadPageOf('emma')).current()).toBe('LOGIN');
 });
+
+test('a sign-in that took the place of the app leads back to the screen that asked for it', async () => {
+  const before = await loadPage();
+  await before.open('COOKIE_SETTINGS');
+  close?.();
+  history.pushState(null, '', '/');
+  sessionStorage.setItem('sign-in-return', 'http://localhost/sign-in-return.html?code=1');
+  expect((await loadPage()).current()).toBe('COOKIE_SETTINGS');
+});

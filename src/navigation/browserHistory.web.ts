@@ -9,6 +9,7 @@ import { isLoggedIn } from '@/identity/session/predicates';
 import { useEncryptedStore } from '@/identity/session/useEncryptedStore';
 import { pressBackButton } from '@/platform/backButton.web';
 import { forgetKept } from '@/platform/reloads.web';
+import { isStartAfterSignIn } from '@/platform/signInBrowser.web';
 import { hasLeftForOtherPage } from '@/platform/systemLinks.web';
 import { tabMemory } from '@/platform/tabMemory.web';
 import { dropUnsavedWork } from '@/platform/unsavedWork.web';
@@ -65,7 +66,9 @@ function openPage(linking: Linking) {
   const place = getPlace();
   current = place ?? Math.max(-1, ...entries.keys()) + 1;
   if (place === undefined && hasLeftForOtherPage()) layThreshold();
-  const kept = place === undefined ? undefined : entries.get(place);
+  // The sign-in leads back to the page that asked for it.
+  const left = isStartAfterSignIn ? [...entries.values()].at(-1) : undefined;
+  const kept = place === undefined ? left : entries.get(place);
   if (kept) kept.isStart = true;
   return kept?.screens ?? readAddress();
 }

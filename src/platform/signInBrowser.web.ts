@@ -1,4 +1,5 @@
 import type { SignInPage } from './signInBrowser';
+import { openInSameTab } from './systemLinks.web';
 import { tabMemory } from './tabMemory.web';
 
 /** Shared with `public/sign-in-return.html`, which the provider returns to. */
@@ -27,12 +28,15 @@ export async function openSignInPage(page: SignInPage): Promise<string | null> {
   const opened = window.open(page.address, CHANNEL, describeWindow());
   if (opened) return waitForReturn(page, () => opened.closed);
   tabMemory.set(FULL_PAGE_KEY, 'true');
-  location.assign(page.address);
+  await openInSameTab(page.address);
   // Whoever goes back from the page may find the app as it was left, still waiting.
   return new Promise((resolve) =>
     addEventListener('pageshow', ({ persisted }) => persisted && resolve(null)),
   );
 }
+
+/** Whether this start of the app goes on after a sign-in that had taken its place. */
+export const isStartAfterSignIn = tabMemory.get(RETURN_KEY) !== null;
 
 export function takeReturn(): string | null {
   const address = tabMemory.get(RETURN_KEY);

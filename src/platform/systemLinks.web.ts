@@ -10,14 +10,19 @@ const listeners = new Set<(link: string) => void>();
 const isOwnLink = (link: string) =>
   [Constants.expoConfig?.scheme ?? []].flat().some((scheme) => link.startsWith(`${scheme}://`));
 
-/** Has to be called soon after the click: browsers block new tabs that nobody asked for. */
 export async function openSystemLink(link: string): Promise<void> {
   if (isOwnLink(link)) listeners.forEach((tell) => tell(link));
-  else if (/^https?:/.test(link)) window.open(link, '_blank', 'noopener');
+  else if (/^https?:/.test(link)) await openPage(link);
   // Most browsers do nothing with a place. On phones this page opens the map app.
-  else if (link.startsWith('geo:')) window.open(getWayTo(link), '_blank', 'noopener');
+  else if (link.startsWith('geo:')) await openPage(getWayTo(link));
   // Mail and phone apps open beside the page, which stays.
   else window.location.assign(link);
+}
+
+/** Without a fresh press browsers block a new tab, and tell nobody. */
+async function openPage(address: string) {
+  if (navigator.userActivation?.isActive === false) await openInSameTab(address);
+  else window.open(address, '_blank', 'noopener');
 }
 
 const HAS_LEFT = 'hasLeft';

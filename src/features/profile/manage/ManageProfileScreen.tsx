@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { isYes } from '@/app/cache/answer';
 import { FeatureFlag } from '@/app/configuration/FeatureFlag';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -22,7 +23,7 @@ export function ManageProfileScreen() {
       <EmailChangeRequestVerificationBanner />
       <AccountItems />
       <FeatureFlag flag="multiFactorAuthentication">
-        <SecondFactorItem isActive={mfaStatus} />
+        <SecondFactorItem isActive={isYes(mfaStatus)} />
       </FeatureFlag>
       <PreferenceItems />
     </MenuPage>
@@ -32,8 +33,11 @@ export function ManageProfileScreen() {
 function AccountItems() {
   const { t } = useTranslation();
   const navigation = useNavigation();
-  const afterStepUp = useAfterStepUp();
   const { editPassword } = useAccountPages();
+  const afterStepUp = useAfterStepUp({
+    email: () => navigation.navigate('PROFILE_ACCOUNT_EMAIL'),
+    password: editPassword,
+  });
   return (
     <>
       <MenuItem
@@ -50,7 +54,7 @@ function AccountItems() {
           'accessibility:Profile.ManageProfile.Account.MenuCardTitle.AccessibilityHint.Email',
         )}
         testID="emailListItem"
-        onPress={() => afterStepUp(() => navigation.navigate('PROFILE_ACCOUNT_EMAIL'))}
+        onPress={() => afterStepUp('email')}
       />
       <MenuItem
         isLink
@@ -60,7 +64,7 @@ function AccountItems() {
           'accessibility:Profile.ManageProfile.Account.MenuCardTitle.AccessibilityHint.Password',
         )}
         testID="passwordListItem"
-        onPress={() => afterStepUp(editPassword)}
+        onPress={() => afterStepUp('password')}
       />
     </>
   );

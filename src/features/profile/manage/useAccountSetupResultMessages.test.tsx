@@ -90,3 +90,10 @@ test('a link tells nothing to who hasn’t been there, has heard it already, or 
   expect(await returnWith(link)).not.toEqual(NOTHING);
   expect(await returnWith(link)).toEqual(NOTHING);
 });
+
+test('a link tells nothing to who went there more than an hour ago', async () => {
+  const later = Date.now() + 3_601_000;
+  jest.spyOn(Date, 'now').mockReturnValue(later);
+  expect(await returnWith({ returnFrom: 'passwordChange', code: '1' })).toEqual(NOTHING);
+  jest.restoreAllMocks();
+});
