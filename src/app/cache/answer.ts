@@ -24,8 +24,8 @@ export function toAnswer<Value>({
   refetch,
 }: Query<Value>): Answer<Value> {
   if (data !== undefined) return isEmpty(data) ? { is: 'none' } : { is: 'some', value: data! };
-  if (isError) return { is: 'failed', retry: refetch };
   if (isPaused) return { is: 'failed', retry: refetch, isPaused };
+  if (isError) return { is: 'failed', retry: refetch };
   return { is: isLoading ? 'unknown' : 'none' };
 }
 

@@ -3,7 +3,7 @@ import { render as renderScreen, renderHook, screen, waitFor } from '@testing-li
 import type { ReactNode } from 'react';
 import { type MutationDocument, TypedDocumentString } from '@/api/schema/generated/graphql';
 import { GraphQLClientContext } from '@/app/server/useGraphQLClient';
-import type { Condition } from './answer';
+import { type Answer, type Condition, toAnswer } from './answer';
 import { setCustomer } from './changes/customer';
 import { getNextPageParam } from './getNextPageParam';
 import { UNSAFE_QUERY_CLIENT_REF } from './queryClient';
@@ -117,7 +117,7 @@ test.each<[Condition, object]>([
   ],
   [
     { is: 'failed', retry, isPaused: true },
-    { isLoading: false, isError: false, isPaused: true },
+    { isLoading: false, isError: true, isPaused: true },
   ],
 ])('who may ask only if %j reads %j', async (enabled, state) => {
   const result = render(() => useCreateQuery({ document, queryKey: ['stores'], enabled }));
@@ -127,6 +127,35 @@ test.each<[Condition, object]>([
     void result.current.refetch();
     expect(retry).toHaveBeenCalled();
   }
+});
+
+test('what has nothing yet and waits for the connection has failed, until it comes', async () => {
+  onlineManager.setOnline(false);
+  const result = render(() => useCreateQuery({ document, queryKey: ['stores'] }));
+  expect(result.current).toMatchObject({ isLoading: false, isPending: false, isError: true });
+  expect(toAnswer(result.current)).toMatchObject({ is: 'failed', isPaused: true });
+  onlineManager.setOnline(true);
+  await waitFor(() =>
+    expect(result.current).toMatchObject({ isError: false, data: { total: 60 } }),
+  );
+});
+
+test.each<[Answer<Variables>, object, Variables[]]>([
+  [{ is: 'unknown' }, { isLoading: true, isError: false }, []],
+  [{ is: 'failed', retry }, { isLoading: false, isError: true, refetch: retry }, []],
+  [{ is: 'none' }, { isLoading: false, isError: false }, []],
+  [{ is: 'some', value: { id: 'a' } }, { data: { total: 60 } }, [{ id: 'a' }]],
+])('who asks for %j reads %j', async (variables, state, sent) => {
+  const queryKey = (known?: object) => createQueryKey({ name: 'stores', variables: known });
+  const client = new QueryClient();
+  // The answer about nothing in particular is another one.
+  client.setQueryData(queryKey(), { total: 1 });
+  const { result } = renderHook(
+    () => useCreateQuery({ document, queryKey, variables }),
+    around(client),
+  );
+  await waitFor(() => expect(result.current).toMatchObject(state));
+  expect(request.mock.calls.map(([asked]) => asked.variables)).toEqual(sent);
 });
 
 test('pages are asked for one after the other', async () => {

@@ -2,6 +2,7 @@ import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Button } from '@/ui/buttons/Button';
 import { EmptyState } from '@/ui/states/EmptyState';
+import { Offline } from '@/ui/states/Offline';
 
 const ICON = 'FunctionalNotifications';
 
@@ -20,18 +21,20 @@ export function EmptyInbox() {
 export function InboxFailure({ onRetry }: { onRetry?: () => unknown }) {
   const { t } = useTranslation();
   return (
-    <EmptyState
-      icon={ICON}
-      title={t('errors:Profile.NotificationInbox.Overview.ErrorState.HeroMessage')}
-      body={t('errors:Profile.NotificationInbox.Overview.ErrorState.BodyCopy')}
-    >
-      {onRetry && (
-        <Button.Tertiary
-          title={t('errors:Profile.NotificationInbox.Overview.ErrorState.TertiaryButton')}
-          testID={makeTestID('notificationIndexRetryButton')}
-          onPress={() => void onRetry()}
-        />
-      )}
-    </EmptyState>
+    <Offline.State>
+      <EmptyState
+        icon={ICON}
+        title={t('errors:Profile.NotificationInbox.Overview.ErrorState.HeroMessage')}
+        body={t('errors:Profile.NotificationInbox.Overview.ErrorState.BodyCopy')}
+      >
+        {onRetry && (
+          <Button.Tertiary
+            title={t('errors:Profile.NotificationInbox.Overview.ErrorState.TertiaryButton')}
+            testID={makeTestID('notificationIndexRetryButton')}
+            onPress={() => void onRetry()}
+          />
+        )}
+      </EmptyState>
+    </Offline.State>
   );
 }

@@ -7,7 +7,7 @@ import { RIGHT_OF_ACCESS_KEYS } from './rightOfAccessKeys';
 /** How far the overview is that the customer has asked for. */
 export function useRightOfAccessStatus() {
   const { t } = useTranslation();
-  const { data, isLoadingError } = useCreateQuery({
+  const { data, isLoadingError, isPaused } = useCreateQuery({
     document: getRightOfAccessStatusDocument,
     queryKey: RIGHT_OF_ACCESS_KEYS.rightOfAccessStatus,
     // A failure closes the screen: who opens it again at once wants to know it now.
@@ -20,5 +20,10 @@ export function useRightOfAccessStatus() {
       }),
     },
   });
-  return { isLoadingError, isKnown: Boolean(data), status: data?.rightOfAccessStatus };
+  return {
+    // What waits for the connection goes on with it.
+    isLoadingError: isLoadingError && !isPaused,
+    isKnown: Boolean(data),
+    status: data?.rightOfAccessStatus,
+  };
 }
