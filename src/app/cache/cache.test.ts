@@ -202,3 +202,19 @@ test.each([
   await settle();
   expect(queryFn).toHaveBeenCalledTimes(isShown ? 2 : 1);
 });
+
+test('a quiet reader of a query doesn’t silence one that wants to tell', async () => {
+  const { client, APIError, goOnline, useStore } = await start();
+  const { QueryObserver } = await import('@tanstack/react-query');
+  goOnline();
+  const read = (error?: InstanceType<typeof APIError>) =>
+    new QueryObserver(client, {
+      queryKey: ['stores'],
+      queryFn: () => Promise.reject(new Error('no')),
+      meta: { error },
+    }).subscribe(() => undefined);
+  const leave = [read(new APIError({ withUserFeedback: true, message: 'Sorry' })), read()];
+  await settle();
+  expect(useStore.getState().currentError?.message).toBe('Sorry');
+  for (const each of leave) each();
+});

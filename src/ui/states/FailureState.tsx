@@ -1,3 +1,4 @@
+import { refetchFailed } from '@/app/cache/refetchFailed';
 import { InternetStatus, useInternetStatus } from '@/app/internet/InternetStatusProvider';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Button } from '../buttons/Button';
@@ -31,7 +32,11 @@ export function FailureState({ onRetry, isPage = true, ...props }: FailureStateP
     >
       <Button.Tertiary
         title={t('errors:GlobalErrorScreen.GenericError.TertiaryButton')}
-        onPress={() => void onRetry()}
+        onPress={() => {
+          void onRetry();
+          // The same lost connection may have taken other parts of the screen.
+          void refetchFailed();
+        }}
       />
     </EmptyState>
   );

@@ -1,10 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { ScrollView, View } from 'react-native';
+import { refetchFailed } from '@/app/cache/refetchFailed';
 import { Sections } from '@/app/errors/Section';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { HomeScreenMealPlanner, MediaSellingBanner } from '@/features/home';
 import { useTranslation } from '@/i18n/useTranslation';
 import { BannerTrackingProvider } from '@/identity/analytics/banners/BannerTrackingProvider';
+import { useScreenFocusEvent } from '@/navigation/focus/useScreenEvents';
 import { COLUMN } from '@/theme/column';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { SearchBar } from '@/ui/search/SearchBar';
@@ -22,6 +24,7 @@ export function RecipesHomeScreen() {
   const navigation = useNavigation();
   const hasRecipes = useFeatureFlag('recipes');
   const { showMealPlannerWidget, ...plan } = useMealplanWidget();
+  useScreenFocusEvent(refetchFailed);
   useFavoriteRecipesNavButton({ isShown: showMealPlannerWidget });
   return (
     <BannerTrackingProvider

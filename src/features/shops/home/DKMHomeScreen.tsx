@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { refetchFailed } from '@/app/cache/refetchFailed';
 import { FeatureFlag } from '@/app/configuration/FeatureFlag';
 import {
   ContactShopListItem,
@@ -10,6 +11,7 @@ import { ShoppingListPreview, useDkmList } from '@/features/lists';
 import { useTranslation } from '@/i18n/useTranslation';
 import { BannerTrackingProvider } from '@/identity/analytics/banners/BannerTrackingProvider';
 import { Profiler } from '@/identity/tracing/Profiler';
+import { useScreenFocusEvent } from '@/navigation/focus/useScreenEvents';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { LazyLoadChildren } from '@/ui/lists/LazyLoadChildren';
 import { DKMActionsForYouSwimLane } from '../personalProducts/DKMActionsForYouSwimLane';
@@ -25,6 +27,7 @@ import { DKMHomeCrowdIndicator, DKMStoreSelectionBanner } from './DKMHomeStore';
  * not there when it has nothing to show.
  */
 export function DKMHomeScreen() {
+  useScreenFocusEvent(refetchFailed);
   const { styles } = useThemedStyles(themedStyles);
   return (
     <>

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { refetchFailed } from '@/app/cache/refetchFailed';
 import { Sections } from '@/app/errors/Section';
 import { FeatureFlag } from '@/app/configuration/FeatureFlag';
 import { ShoppingListPreview, useRiloList } from '@/features/lists';
@@ -6,6 +7,7 @@ import { useRiloBarcodeScannerNavigation } from '@/features/search';
 import { useRiloPreferredStore } from '@/features/stores';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Profiler } from '@/identity/tracing/Profiler';
+import { useScreenFocusEvent } from '@/navigation/focus/useScreenEvents';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Scrollable } from '@/ui/lists/Scrollable';
 import { RiloHomeHeader } from './BrandHeader';
@@ -20,6 +22,7 @@ export function RiloHomeScreen() {
   const { styles } = useThemedStyles(themedStyles);
   const navigation = useNavigation();
   const openFavorites = useOpenFavorites('rilo');
+  useScreenFocusEvent(refetchFailed);
   const { navigateToBarcodeScan } = useRiloBarcodeScannerNavigation();
   const openSearch = (showPromotionsOnly: boolean) =>
     navigation.navigate('RILO_PRODUCT_SEARCH_NAVIGATOR', {
