@@ -1,7 +1,9 @@
+import type { GetPektoBasketQuery } from '@/api/schema';
 import type { OrderUnit } from '@/api/schema/enums';
+import { answerOf } from '@/app/cache/changes/wiring';
 import { formatQuantityAmount } from '@/app/numbers/formatQuantity';
 import { makeTestID } from '@/app/testing/testId';
-import { type PektoBasketItem, usePektoBasket } from '@/features/ecommerce/basket';
+import { getShownBasket, type PektoBasketItem, usePektoBasket } from '@/features/ecommerce/basket';
 import { PektoActionProductButton } from '@/features/ecommerce/storefront';
 import {
   BasketPromotionLine,
@@ -43,7 +45,8 @@ export function PektoMissedPromoProductTile({
   const { styles } = useThemedStyles(themedStyles);
   const product = PektoYeltoBasicProduct.fromBasket(line);
   const { basketItems } = usePektoBasket();
-  const completion = getCompletion(line, basketItems);
+  const counted = answerOf(getShownBasket()) as GetPektoBasketQuery | undefined;
+  const completion = getCompletion(line, basketItems, counted?.pektoBasket?.items ?? basketItems);
   const [missedPromotion] = line.missedPromotions ?? [];
   return (
     <HorizontalProductTile
