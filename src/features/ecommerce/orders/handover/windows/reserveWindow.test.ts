@@ -1,3 +1,4 @@
+import { ServiceType } from '@/api/schema/enums';
 import { openChangesOf, sendChangesWith } from '@/app/cache/changes/wiring';
 import { ClientError } from '@/app/server/clientError';
 import type { ChosenWindow } from './chosenWindow';
@@ -5,36 +6,52 @@ import { validateWindow } from './reserveWindow';
 
 const wanted = {
   handoverPointId: '5200',
+  serviceType: 'Collect',
   date: '2026-03-04',
   startTime: '10:00',
   endTime: '12:00',
-  orderItemsToDelete: ['wine'],
 } as ChosenWindow;
-const pektoBasketContext = {
-  __typename: 'InitialisedPektoBasketContext',
-  handoverPoint: {
-    id: '5200',
-    timeSlotDate: '2026-03-04',
-    timeSlotStart: '10:00',
-    timeSlotEnd: '12:00',
-  },
+const handoverPoint = {
+  id: '5200',
+  serviceType: 'Collect',
+  timeSlotDate: '2026-03-04',
+  timeSlotStart: '10:00',
+  timeSlotEnd: '12:00',
 };
-
-test.each([
-  ['has failed while the products to take out are still there', ['milk', 'wine'], false],
-  ['is done once they are gone', ['milk'], true],
-])('a time that was reserved before %s', async (_, left, isDone) => {
-  const failure = new ClientError({ status: 500, errors: [{}] }, { query: '' });
-  const pektoBasket = { items: left.map((orderItemId) => ({ orderItemId })) };
-  openChangesOf(String(isDone));
-  sendChangesWith((async (document: object) => {
-    if (String(document).includes('mutation')) throw failure;
-    return { pektoBasket, pektoBasketContext };
-  }) as never);
-  const { answer } = validateWindow(wanted);
-  const end = await answer.then(
-    () => true,
-    () => false,
-  );
-  expect(end).toBe(isDone);
+const atHome = { serviceType: ServiceType.HomeDelivery, zipCode: '2000' };
+const delivered = (zipCode: string) => ({
+  handoverPoint: { ...handoverPoint, serviceType: 'HomeDelivery' },
+  deliveryAddress: { zipCode },
 });
+
+type Case = [name: string, wanted: Partial<ChosenWindow>, context: object, isDone: boolean];
+
+test.each<Case>([
+  ['the products to take out are still there', { orderItemsToDelete: ['milk'] }, {}, false],
+  ['they are gone', { orderItemsToDelete: ['wine'] }, {}, true],
+  ['it is still fetched at that point', atHome, {}, false],
+  ['it still goes to another address', atHome, delivered('9000'), false],
+  ['it goes to that address', atHome, delivered('2000'), true],
+])(
+  'a time that was reserved before, after a failure: %s',
+  async (name, change, context, isDone) => {
+    const failure = new ClientError({ status: 500, errors: [{}] }, { query: '' });
+    openChangesOf(name);
+    sendChangesWith((async (document: object) => {
+      if (String(document).includes('mutation')) throw failure;
+      return {
+        pektoBasket: { items: [{ orderItemId: 'milk' }] },
+        pektoBasketContext: {
+          __typename: 'InitialisedPektoBasketContext',
+          handoverPoint,
+          ...context,
+        },
+      };
+    }) as never);
+    const end = await validateWindow({ ...wanted, ...change }).answer.then(
+      () => true,
+      () => false,
+    );
+    expect(end).toBe(isDone);
+  },
+);

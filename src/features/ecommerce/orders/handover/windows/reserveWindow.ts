@@ -5,6 +5,7 @@ import {
   getBasketContextDocument,
   getPektoBasketDocument,
   getInitialisedContext,
+  isHomeDeliveryService,
   PEKTO_BASKET_CONTEXT_KEYS,
   pektoBasketContextCache,
 } from '@/features/ecommerce/basket';
@@ -60,9 +61,10 @@ export const validateWindow = defineChange<ChosenWindow, ReservedSlot>({
 
 /** Asked for once more, a slot can be full: with this very reservation. */
 async function findReserved(
-  { handoverPointId, date, startTime: start, endTime: end, orderItemsToDelete }: ChosenWindow,
+  wanted: ChosenWindow,
   { request }: Server,
 ): Promise<ReservedSlot | undefined> {
+  const { date, startTime: start, endTime: end, orderItemsToDelete } = wanted;
   // With the time that was reserved before, only they tell whether this request has arrived.
   if (orderItemsToDelete?.length) {
     const { pektoBasket } = await request(getPektoBasketDocument, {});
@@ -71,8 +73,15 @@ async function findReserved(
   }
   const context = getInitialisedContext(await request(getBasketContextDocument, {}));
   const point = context?.handoverPoint;
+  // One point brings groceries to many addresses, and hands them over as well.
+  const isThere =
+    point?.id === wanted.handoverPointId &&
+    point.serviceType === wanted.serviceType &&
+    (!isHomeDeliveryService(wanted.serviceType) ||
+      !wanted.zipCode ||
+      context?.deliveryAddress?.zipCode === wanted.zipCode);
   const isReserved =
-    point?.id === handoverPointId &&
+    isThere &&
     point.timeSlotDate === date &&
     point.timeSlotStart === start &&
     point.timeSlotEnd === end;
