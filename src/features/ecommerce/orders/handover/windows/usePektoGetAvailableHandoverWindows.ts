@@ -28,7 +28,7 @@ export function usePektoGetAvailableHandoverWindows(options: Options = {}) {
   const point = usePektoBasketContextHandoverPoint();
   const address = usePektoBasketContextDeliveryAddress();
   const handoverPointId = options.handoverPointId ?? point?.id ?? '';
-  const { data, error, isLoading, refetch } = useCreateQuery({
+  const { data, isError, isLoading, refetch } = useCreateQuery({
     document: pektoGetAvailableHandoverWindowsDocument,
     queryKey: PEKTO_HANDOVER_WINDOW_KEYS.pektoGetAvailableHandoverWindows,
     variables: {
@@ -42,5 +42,5 @@ export function usePektoGetAvailableHandoverWindows(options: Options = {}) {
     gcTime: 0,
     select: selectWindows,
   });
-  return { handoverWindows: data ?? NONE, error, isLoading, refetch };
+  return { handoverWindows: data ?? NONE, isError, isLoading, refetch };
 }

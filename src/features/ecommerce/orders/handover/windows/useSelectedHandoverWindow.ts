@@ -24,7 +24,7 @@ export function useSelectedHandoverWindow({ selectedHandoverPoint, selectedZipCo
   const {
     handoverWindows,
     isLoading: isLoadingHandoverWindows,
-    error,
+    isError,
     refetch: refetchHandoverWindows,
   } = usePektoGetAvailableHandoverWindows({
     handoverPointId: selectedHandoverPoint?.id,
@@ -43,7 +43,7 @@ export function useSelectedHandoverWindow({ selectedHandoverPoint, selectedZipCo
   return {
     handoverWindows,
     isLoadingHandoverWindows,
-    hasFailedHandoverWindows: error !== null && handoverWindows.length === 0,
+    hasFailedHandoverWindows: isError && handoverWindows.length === 0,
     refetchHandoverWindows,
     selectedHandoverWindow: window,
     selectedHandoverWindowIndex: reservedIndex < 0 ? null : reservedIndex,
