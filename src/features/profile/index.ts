@@ -27,6 +27,7 @@ export {
   getAddress,
   getAddressFields,
   getAddressValues,
+  isSameAddress,
 } from './address/addressFields';
 export { usePhoneNumberRule } from './phones/usePhoneNumberRule';
 export { BelgianAddress } from './address/BelgianAddress';

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { object, string } from 'yup';
 import { DeliveryFloorLevel } from '@/api/schema/enums';
 import { useRequest } from '@/app/cache/useRequest';
@@ -7,6 +8,7 @@ import {
   getAddress,
   getAddressFields,
   getAddressValues,
+  isSameAddress,
 } from '@/features/profile';
 import { useTranslation } from '@/i18n/useTranslation';
 import { type FormOptions, useValidatedForm } from '@/ui/forms/useValidatedForm';
@@ -28,19 +30,12 @@ export function useHomeDeliveryAddressForm({ contact, onSuccess, scrollViewRef }
   const { t } = useTranslation();
   const findPoint = useRequest(pektoHandoverPointByAddressDocument);
   const tellFailure = useTellFailure();
-  const { addressLines, city, zipCode } = contact?.address ?? {};
-  const [houseNumber, letterBoxName, streetName] = addressLines ?? [];
+  const [shown] = useState(() => readAddress(contact));
   const rules = getAddressFields(COUNTRY).flatMap(({ name, missing }) =>
     missing ? [[name, string().trim().required(t(missing))] as const] : [],
   );
   return useValidatedForm<AddressValues>({
-    defaultValues: getAddressValues({
-      postalCode: zipCode,
-      locationName: city,
-      streetName,
-      houseNumber,
-      letterBoxName,
-    }),
+    defaultValues: shown,
     validationSchema: object(Object.fromEntries(rules)),
     scrollViewRef,
     async onSubmit(values, { setError }) {
@@ -53,6 +48,11 @@ export function useHomeDeliveryAddressForm({ contact, onSuccess, scrollViewRef }
           const message = t('pekto:HomeDelivery.SelectHomeDelivery.RegionNotElegible');
           setError('postalCode', { message });
           setError('locationName', { message });
+          return;
+        }
+        // Who has changed nothing keeps the address that another phone may have saved since.
+        if (contact && isSameAddress(getAddress(COUNTRY, shown), entered)) {
+          onSuccess();
           return;
         }
         const address = {
@@ -80,5 +80,17 @@ export function useHomeDeliveryAddressForm({ contact, onSuccess, scrollViewRef }
       }
       onSuccess();
     },
+  });
+}
+
+function readAddress(contact: ContactDetail | undefined): AddressValues {
+  const { addressLines, city, zipCode } = contact?.address ?? {};
+  const [houseNumber, letterBoxName, streetName] = addressLines ?? [];
+  return getAddressValues({
+    postalCode: zipCode,
+    locationName: city,
+    streetName,
+    houseNumber,
+    letterBoxName,
   });
 }
