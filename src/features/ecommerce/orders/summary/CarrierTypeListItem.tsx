@@ -6,7 +6,8 @@ import { OrderRow } from './OrderRow';
 /** The boxes that the groceries come in: our own, unless the order says otherwise. */
 export function CarrierTypeListItem({ orderId }: { orderId: string }) {
   const { t } = useTranslation();
-  const { deliveryCarrierType } = usePektoOrderDeliveryCarrierType({ orderId });
+  const { deliveryCarrierType, isSuccess } = usePektoOrderDeliveryCarrierType({ orderId });
+  if (!isSuccess) return null;
   return deliveryCarrierType === PektoDeliveryCarrierType.CardboardBox ? (
     <OrderRow
       icon="FunctionalCardboardBox"
