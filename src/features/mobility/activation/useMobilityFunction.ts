@@ -50,7 +50,9 @@ export function useMobilityFunction() {
     return isActivated;
   };
 
-  const hasFailed = mobility.isError || certificate.isFetchError || payment.isError;
+  /** One of the three isn't known, and doesn't come. */
+  const hasFailed =
+    mobility.isError || certificate.isFetchError || (payment.isMissing && !payment.isLoading);
   const isLoadingStatus =
     mobility.isLoading || payment.isLoading || certificate.isLoadingCertificate;
 
@@ -110,6 +112,7 @@ export function useMobilityFunction() {
 
   return {
     isLoading: isLoadingStatus || isActivatingMobility,
+    hasFailed,
     hasMobilitySetup: isActive && isSecurelyEnrolled && canPay,
     paymentSetup: { ...waiting, isWaiting: Object.values(waiting).includes(true) },
     isWaitingForMobilityActivation,

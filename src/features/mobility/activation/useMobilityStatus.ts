@@ -1,5 +1,6 @@
 import { allOf } from '@/app/cache/answer';
 import { APIError } from '@/app/cache/APIError';
+import { getAnswerState } from '@/app/cache/getAnswerState';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { isMobilityEnabled } from '@/app/configuration/combinedFlags';
 import { useIsEmailConfirmed, useIsUserProfileComplete } from '@/features/profile';
@@ -15,11 +16,12 @@ const error = new APIError({
 export function useMobilityStatus() {
   const isProfileComplete = useIsUserProfileComplete();
   const isEmailConfirmed = useIsEmailConfirmed();
-  const { data, isLoading, isError } = useCreateQuery({
+  const query = useCreateQuery({
     document: mobilityStatusDocument,
     queryKey: MOBILITY_FUNCTION_KEYS.mobilityStatus,
     enabled: allOf(isMobilityEnabled().hasSomeMobilityEnabled, isProfileComplete, isEmailConfirmed),
     meta: { error },
   });
-  return { mobilityStatus: data?.mobilityStatus, isLoading, isError };
+  const { isLoading, isError } = getAnswerState(query);
+  return { mobilityStatus: query.data?.mobilityStatus, isLoading, isError };
 }

@@ -19,6 +19,7 @@ export function useNavigateToMobilitySetup() {
       isMobilityEnabled();
     const canSetUp =
       !mobility.isLoading &&
+      !mobility.hasFailed &&
       !mobility.hasMobilitySetup &&
       isRegistered &&
       isEmailConfirmed &&

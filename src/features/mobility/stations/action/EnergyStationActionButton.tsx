@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import type { EnergyType } from '@/api/schema/enums';
+import { refetchFailed } from '@/app/cache/refetchFailed';
 import { isMobilityEnabled } from '@/app/configuration/combinedFlags';
 import { makeTestID } from '@/app/testing/testId';
 import { useIsEmailConfirmed } from '@/features/profile';
@@ -11,6 +12,7 @@ import { Text } from '@/ui/text/Text';
 import { trackMobilityActivateAction } from '../../activation/activationEvents';
 import { useMobilityFunction } from '../../activation/useMobilityFunction';
 import type { Distance } from '../useDistance';
+import { ActionFailure } from './ActionFailure';
 import { getEnergyStationActionButtonContentProps, getIsNearStation } from './actionButtonContent';
 
 type Props = {
@@ -57,6 +59,8 @@ export function EnergyStationActionButton({
     if (mobility.isWaitingForMobilityActivation) trackMobilityActivateAction(title);
     void mobility.handleMobilityActivation();
   };
+  // Perhaps a customer who is set up, at the pump: nobody leads them through the set-up again.
+  if (mobility.hasFailed) return <ActionFailure onRetry={refetchFailed} />;
   return (
     <View style={styles.container}>
       {disclaimer && <Text.Body style={styles.disclaimer}>{t(disclaimer)}</Text.Body>}
