@@ -3,7 +3,10 @@ import { expectAccessible } from './expectAccessible';
 import { signIn } from './signIn';
 import { expect, test } from './test';
 
-test.use({ permissions: ['geolocation'], geolocation: { latitude: 50.84982, longitude: 4.35285 } });
+const PUMP = { latitude: 50.84982, longitude: 4.35285 };
+const KILOMETRES_AWAY = { latitude: 50.9, longitude: 4.4 };
+
+test.use({ permissions: ['geolocation'], geolocation: PUMP });
 
 /** From the first screen of fuelling and charging to the map. */
 async function secureDevice(page: Page) {
@@ -35,6 +38,11 @@ test('a customer secures the phone at the pump, fuels, closes the app meanwhile 
   await control({ stopClock: true });
   await page.getByRole('button', { name: 'Start met tanken' }).click();
   await page.getByRole('button', { name: '1', exact: true }).click();
+  await page.context().setGeolocation(KILOMETRES_AWAY);
+  await page.getByRole('button', { name: 'Bevestigen' }).click();
+  await expect(page.getByText('begeef je naar een Petrava 24-tankstation')).toBeVisible();
+  await page.context().setGeolocation(PUMP);
+  await page.getByRole('button', { name: 'Opnieuw proberen' }).click();
   await page.getByRole('button', { name: 'Bevestigen' }).click();
   await expect(page.getByText('Pomp geactiveerd')).toBeVisible();
 

@@ -71,7 +71,7 @@ export function ChargingSessionStepPlugSelection({
           isMocked={isMocked}
           title={t('EnergyStationFinder.ChargingSession.PlugSelection.Action')}
           disabled={!selectedPlug}
-          onPress={handleStartTransaction}
+          onStart={handleStartTransaction}
           testID={makeTestID('startChargingButton')}
         />
       }

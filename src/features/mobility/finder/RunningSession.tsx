@@ -1,8 +1,12 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { EnergyTransactionStatus, EnergyType } from '@/api/schema/enums';
 import { useOneAtATime } from '@/app/helpers/useOneAtATime';
+import { useOfflineToast } from '@/app/internet/useOfflineToast';
+import { useSetUserError } from '@/app/store/useUserError';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useFrontEffect } from '@/navigation/focus/useScreenEvents';
+import { useShowOutcome } from '@/navigation/useShowOutcome';
+import { useToast } from '@/ui/toasts/useToast';
 import { ActiveChargingSessionBanner } from '../charging/ActiveChargingSessionBanner';
 import { useChargingTransactionStatusPolling } from '../charging/useChargingTransactionStatusPolling';
 import { useFindFuelling } from '../fuelling/useFindFuelling';
@@ -85,19 +89,16 @@ function LostSession() {
 }
 
 /**
- * The way to a pump or plug that may have begun. Which fuelling runs the server tells; a charging is found by whoever
- * starts at that plug again.
+ * The way to a pump or plug that may have begun. What has become of a fuelling the server tells; a charging is found by
+ * whoever starts at that plug again.
  */
 function PerhapsRunning(lost: UnansweredStart) {
   const { activatedSocketLabel: label, ...place } = lost;
   const { t } = useTranslation();
   const isFuel = place.energyType === EnergyType.Fuel;
   const openSession = useOpenSession(place);
-  const findFuelling = useFindFuelling();
-  const open = useOneAtATime(async () => {
-    if (isFuel) await findFuelling(lost);
-    openSession();
-  });
+  const findLostFuelling = useFindLostFuelling();
+  const open = () => (isFuel ? void findLostFuelling(lost, openSession) : openSession());
   return (
     <SessionBanner
       icon={isFuel ? 'LogoMinimalPetrava24' : 'FuelCarCharging'}
@@ -112,4 +113,36 @@ function PerhapsRunning(lost: UnansweredStart) {
       onPress={open}
     />
   );
+}
+
+function useFindLostFuelling() {
+  const { t } = useTranslation();
+  const { showToast } = useToast();
+  const setUserError = useSetUserError();
+  const showOutcome = useShowOutcome();
+  const { performOnline } = useOfflineToast();
+  const { findUntilKnown } = useFindFuelling();
+  const { setCurrentTransaction, setUnansweredStart } = useCurrentEnergyTransaction();
+
+  const find = useOneAtATime(async (lost: UnansweredStart, openSession: () => void) => {
+    const tracking = { topic: 'looking for a lost fuelling' };
+    try {
+      const found = await findUntilKnown(lost);
+      // Who has left the map may have begun anew.
+      showOutcome(() => {
+        if (found) {
+          setCurrentTransaction(found);
+          openSession();
+          return;
+        }
+        setUnansweredStart(null);
+        const pumpNumber = lost.activatedSocketLabel;
+        showToast({ text: t('Profile.Fuelling.Transaction.NotStarted', { pumpNumber }), tracking });
+      });
+    } catch (error) {
+      setUserError({ error, tracking, retryAction: () => void find(lost, openSession) });
+    }
+  });
+  return (lost: UnansweredStart, openSession: () => void) =>
+    performOnline({ onSuccess: () => find(lost, openSession) });
 }

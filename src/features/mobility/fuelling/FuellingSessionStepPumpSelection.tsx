@@ -60,7 +60,7 @@ export function FuellingSessionStepPumpSelection({
           energyStationId={energyStationId}
           isMocked={isMocked}
           title={t('Profile.Fuelling.Transaction.PrimaryButton')}
-          onPress={handleStartFuellingTransaction}
+          onStart={handleStartFuellingTransaction}
           testID={makeTestID('startFuelSessionButton')}
         />
       }

@@ -14,6 +14,7 @@ import { getStartHeaders, resetMockGenerators } from './fuellingMockScenarios';
 import type { FuelPump } from './fuelPump';
 import { MOBILITY_FUELLING_V1_KEYS } from './queryKeys';
 import { fromBFFErrorToStartFuellingTransactionError } from './startErrors';
+import { useFindFuelling } from './useFindFuelling';
 import { useShowFuellingError } from './useShowFuellingError';
 
 type Options = { energyStationId: string; selectedPump: FuelPump | null; onNext: () => void };
@@ -32,8 +33,10 @@ export function useHandleStartFuellingTransaction({
   const pumpLabel = selectedPump?.label ?? '';
 
   const request = useSendOperation(() => getStartHeaders(selectedPump?.id ?? ''));
+  const lookUp = useFindFuelling();
   const { startTransaction, isStartingTransaction } = useStartTransaction({
     mutationKey: MOBILITY_FUELLING_V1_KEYS.startFuellingTransaction,
+    lookUp,
     async send({ outletId, ...place }, encryptedDeviceUniqueId) {
       const { startFuellingTransaction } = await request(startFuellingTransactionDocument, {
         pumpId: outletId,

@@ -52,9 +52,11 @@ const wrapper = ({ children }: PropsWithChildren) => (
   </QueryClientProvider>
 );
 
-function openStart(send: jest.Mock) {
+type Options = Parameters<typeof useStartTransaction>[0];
+
+function openStart(send: jest.Mock, lookUp?: Options['lookUp']) {
   const outcome = { onStarted: jest.fn(), onFailed: jest.fn() };
-  const start = () => useStartTransaction({ mutationKey: ['start'], send, ...outcome });
+  const start = () => useStartTransaction({ mutationKey: ['start'], send, lookUp, ...outcome });
   return { ...renderHook(start, { wrapper }), ...outcome };
 }
 
@@ -88,6 +90,25 @@ test('a session that nobody has heard of is found when it bars the next', async 
   await act(() => result.current.startTransaction(startAt('2')));
   expect(onStarted).toHaveBeenCalled();
   expect(sessionNow().currentTransaction).toEqual({ ...place('1'), transactionId: 'a' });
+});
+
+test.each([
+  ['at that pump nothing is sent', '1', 0],
+  ['at another pump it isn’t begun again', '2', 1],
+])('a fuelling that nobody has heard of is looked up: %s', async (_, label, sent) => {
+  changeSession({ unansweredStart: { ...startAt('1'), askedAt: Date.now() } });
+  const send = jest.fn().mockRejectedValue(refusal('/problem/bad-request/other-session'));
+  const running = { ...place('1'), transactionId: 'a' };
+  const findFuelling = jest.fn(async () => running);
+  const { result, onStarted } = openStart(send, {
+    findFuelling,
+    findUntilKnown: findFuelling,
+    findFormerId: async () => null,
+  });
+  await act(() => result.current.startTransaction(startAt(label)));
+  expect(onStarted).toHaveBeenCalled();
+  expect(send).toHaveBeenCalledTimes(sent);
+  expect(sessionNow().currentTransaction).toEqual(running);
 });
 
 test('a phone that slept while it started tells that nobody knows, and sends nothing more by itself', async () => {

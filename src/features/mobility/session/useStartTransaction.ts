@@ -6,22 +6,25 @@ import { useOfflineToast } from '@/app/internet/useOfflineToast';
 import { getFirstErrorExtensions } from '@/app/server/clientError';
 import { useMobilityOnboardingNavigation } from '../activation/useMobilityOnboardingNavigation';
 import { getDeviceSignature } from '../device/deviceSignature';
-import type { EnergyStart, EnergyTransaction } from '../state/mobilityStore';
+import type { useFindFuelling } from '../fuelling/useFindFuelling';
+import type { EnergyStart, EnergyTransaction, SentStart } from '../state/mobilityStore';
 import { useCurrentEnergyTransaction } from '../state/useCurrentEnergyTransaction';
-import { sendOnce } from './sendOnce';
+import { sendAndFind, sendOnce } from './sendOnce';
 import { useLostStart } from './useLostStart';
 
 type Options = {
   mutationKey: QueryKey;
   /** Gives the id of the session. */
   send: (start: EnergyStart, encryptedDeviceUniqueId: string) => Promise<string | null | undefined>;
+  /** For sessions that can be looked up. Without it a start is sent again, where the customer stands. */
+  lookUp?: ReturnType<typeof useFindFuelling>;
   onStarted: () => void;
   /** An `InDoubtError` says that nobody knows whether the session has begun. */
   onFailed: (error: unknown) => void;
 };
 
 /** Begins one session at a pump or plug, or finds the one that an earlier press has begun. */
-export function useStartTransaction({ mutationKey, send, onStarted, onFailed }: Options) {
+export function useStartTransaction({ mutationKey, send, lookUp, onStarted, onFailed }: Options) {
   const { setUnansweredStart, setCurrentTransaction } = useCurrentEnergyTransaction();
   const lostStart = useLostStart();
   const { navigateToSecuritySetup } = useMobilityOnboardingNavigation();
@@ -32,28 +35,41 @@ export function useStartTransaction({ mutationKey, send, onStarted, onFailed }: 
     async mutationFn(start: EnergyStart): Promise<EnergyTransaction> {
       const { encryptedDeviceId } = await getDeviceSignature();
       if (!encryptedDeviceId) throw new Error('This device has no signature');
-      const begin = async (wanted: EnergyStart) => {
+      const begin = (wanted: SentStart) => {
         const { activatedSocketLabel, energyStationId, energyType } = wanted;
-        const transactionId = await sendOnce(async () => {
-          const id = await send(wanted, encryptedDeviceId);
-          if (!id) throw new RefusedError('The server began a session without an id');
-          return id;
-        });
-        return { transactionId, activatedSocketLabel, energyStationId, energyType };
+        const sendStart = async () => {
+          const transactionId = await send(wanted, encryptedDeviceId);
+          if (!transactionId) throw new RefusedError('The server began a session without an id');
+          return { transactionId, activatedSocketLabel, energyStationId, energyType };
+        };
+        return lookUp
+          ? sendAndFind(sendStart, () => lookUp.findFuelling(wanted))
+          : sendOnce(sendStart);
       };
       // Offline nothing leaves the device, so nothing can begin.
       if (!onlineManager.isOnline()) return begin(start);
+      const ofThisKind = lostStart?.energyType === start.energyType ? lostStart : null;
+      const isAgain = ofThisKind?.outletId === start.outletId;
+      // What the first press has begun may be over by now: a second start would release the pump for whoever comes next.
+      const found = isAgain && (await lookUp?.findUntilKnown(ofThisKind));
+      if (found) return found;
+      const sent = { ...start, formerId: await lookUp?.findFormerId() };
       // Noted before it is sent: the app can be closed before the answer is there.
-      setUnansweredStart({ ...start, askedAt: Date.now() });
+      setUnansweredStart({ ...sent, askedAt: Date.now() });
       try {
-        return await begin(start);
+        return await begin(sent);
       } catch (error) {
         if (error instanceof InDoubtError) throw error;
-        const earlier = lostStart?.outletId === start.outletId ? null : lostStart;
-        setUnansweredStart(earlier);
-        // The session that is in the way can only be the one whose answer got lost.
-        if (earlier?.energyType === start.energyType && hasType(error, 'other-session'))
-          return await begin(earlier);
+        setUnansweredStart(isAgain ? null : lostStart);
+        if (isAgain || !hasType(error, 'other-session')) throw error;
+        // The session that is in the way may be one whose answer got lost.
+        if (lookUp) {
+          const running = await lookUp.findFuelling(ofThisKind ?? start);
+          if (running) return running;
+        } else if (ofThisKind?.energyStationId === start.energyStationId) {
+          // Nothing starts where the customer doesn't stand.
+          return await begin(ofThisKind);
+        }
         throw error;
       }
     },

@@ -15,8 +15,13 @@ export type EnergyTransaction = {
 /** A pump or a plug that shall start. */
 export type EnergyStart = Omit<EnergyTransaction, 'transactionId'> & { outletId: string };
 
+export type SentStart = EnergyStart & {
+  /** The account's last fuelling before the press; undefined when nobody could tell. */
+  formerId?: string | null;
+};
+
 /** With the moment at which it was sent, in milliseconds. */
-export type UnansweredStart = EnergyStart & { askedAt: number };
+export type UnansweredStart = SentStart & { askedAt: number };
 
 export type CompletedFuelling = Extract<
   GetFuellingTransactionStatusQuery['fuellingTransactionStatus'],

@@ -35,7 +35,7 @@ const EARTH_RADIUS = 6_371_008;
 const toRadians = (degrees: number) => (degrees * Math.PI) / 180;
 
 /** In a straight line, in metres. */
-function getDistance(from: Coordinates, to: Coordinates): number {
+export function getDistance(from: Coordinates, to: Coordinates): number {
   const height = Math.sin(toRadians(to.latitude - from.latitude) / 2);
   const width = Math.sin(toRadians(to.longitude - from.longitude) / 2);
   const narrowing = Math.cos(toRadians(from.latitude)) * Math.cos(toRadians(to.latitude));

@@ -53,7 +53,15 @@ export function useEnergyStations({ location, energyType, errorMessage }: Option
   }, [answer]);
 
   const energyStations = useStore(stationDirectory, (directory) => directory[energyType]);
-  const { isLoading, isError } = getAnswerState(query);
+  const { isLoading, isError, refetch } = getAnswerState(query);
   const isEmpty = energyStations.length === 0;
-  return { energyStations, isLoading: isLoading && isEmpty, isMissing: isError && isEmpty };
+  return {
+    energyStations,
+    isLoading: isLoading && isEmpty,
+    isMissing: isError && isEmpty,
+    /** Those around this place are on their way, or don't come, whatever was seen before. */
+    isSearching: isLoading,
+    hasFailed: isError,
+    refetch,
+  };
 }

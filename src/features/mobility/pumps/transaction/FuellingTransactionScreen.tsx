@@ -19,6 +19,7 @@ import { useFuellingLocation } from './useFuellingLocation';
 import type { FuellingSession } from './useFuellingSession';
 import { type Stage, STEPS, useFuellingTransaction } from './useFuellingTransaction';
 import { useStationDistanceEffect } from './useStationDistanceEffect';
+import { useStartHere } from './useStartHere';
 import type { FuelStart } from './useStartFuelTransaction';
 import {
   type FuellingPump,
@@ -31,6 +32,7 @@ export function FuellingTransactionScreen() {
   const position = useFuellingLocation();
   const station = useStationInformation(position.currentLocation);
   const { stage, session, startFuelling } = useFuellingTransaction();
+  const { startHere, isLooking } = useStartHere({ position, station, startFuelling });
   const [selectedId, selectId] = useState<string>();
   useStationDistanceEffect({
     isAway:
@@ -60,7 +62,8 @@ export function FuellingTransactionScreen() {
         {...{ selectedId, selectId }}
         location={station.location}
         pumps={station.pumps}
-        onConfirm={startFuelling}
+        isLooking={isLooking}
+        onConfirm={startHere}
       />
     );
   }
@@ -78,10 +81,19 @@ type PumpChoiceProps = {
   pumps: readonly FuellingPump[];
   selectedId?: string;
   selectId: (pumpId: string) => void;
+  /** Whether the customer still stands here. */
+  isLooking: boolean;
   onConfirm: (start: FuelStart) => Promise<unknown>;
 };
 
-function PumpChoice({ location, pumps, selectedId, selectId, onConfirm }: PumpChoiceProps) {
+function PumpChoice({
+  location,
+  pumps,
+  selectedId,
+  selectId,
+  isLooking,
+  onConfirm,
+}: PumpChoiceProps) {
   const { t } = useTranslation();
   const selectedPump = pumps.find(({ pumpId }) => pumpId === selectedId);
   const confirm = (pump: FuellingPump) =>
@@ -97,6 +109,7 @@ function PumpChoice({ location, pumps, selectedId, selectId, onConfirm }: PumpCh
       footer={
         <Button.Primary
           title={t('Profile.Fuelling.Transaction.PrimaryButton')}
+          loading={isLooking}
           disabled={!selectedPump}
           onPress={() => selectedPump && confirm(selectedPump)}
           testID={makeTestID('startTransactionButton')}

@@ -61,16 +61,29 @@ beforeEach(() => {
   answers.getTransactionStatus = jest.fn();
 });
 
-test('a start whose answer is lost is looked up, and never sent twice', async () => {
-  answers.startFuelTransaction!.mockRejectedValue(new TypeError('no network'));
-  const pump = { pumpId: PLACE.pumpId };
-  answers.getTransactionStatus!.mockResolvedValue({
-    transactionStatus: { transactionId: 'a', transactionStatus: 'READY', pump },
-  });
-  const start = openStart();
-  await act(async () => expect(await start(PLACE)).toMatchObject({ transactionId: 'a' }));
-  expect(answers.startFuelTransaction).toHaveBeenCalledTimes(1);
+const session = (transactionId: string, transactionStatus: string) => ({
+  transactionStatus: { transactionId, transactionStatus, pump: { pumpId: PLACE.pumpId } },
 });
+
+test.each([
+  ['runs', session('b', 'READY'), 'b'],
+  ['is over by now', session('b', 'FINISHED'), 'b'],
+  ['was there before the press', session('a', 'FINISHED'), undefined],
+])(
+  'a start whose answer is lost is never sent twice: a fuelling that %s',
+  async (_, now, found) => {
+    jest.useFakeTimers();
+    const lost = new TypeError('no network');
+    answers.getTransactionStatus!.mockResolvedValueOnce(session('a', 'FINISHED'));
+    answers.getTransactionStatus!.mockResolvedValue(now);
+    answers.startFuelTransaction!.mockRejectedValue(lost);
+    const outcome = openStart()(PLACE).catch((error) => error);
+    await act(() => jest.advanceTimersByTimeAsync(10_000));
+    expect(await outcome).toEqual(found ? { transactionId: found, interval: null } : lost);
+    expect(answers.startFuelTransaction).toHaveBeenCalledTimes(1);
+    jest.useRealTimers();
+  },
+);
 
 test('without a connection nothing begins, also not later', async () => {
   onlineManager.setOnline(false);

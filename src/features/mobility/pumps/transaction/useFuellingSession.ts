@@ -16,6 +16,17 @@ export const isRunning = ({ transactionStatus }: FuellingSession) =>
 export const isOver = ({ transactionStatus }: FuellingSession) =>
   transactionStatus === Finished || transactionStatus === Canceled;
 
+type SentStart = {
+  pumpId: string;
+  /** The account's last fuelling before the press; undefined when nobody could tell. */
+  formerId?: string | null;
+};
+
+/** Whether it comes from this start. It may be over by now, unless it was there before the press. */
+export const isBegunBy = (session: FuellingSession, { pumpId, formerId }: SentStart): boolean =>
+  session.pump?.pumpId === pumpId &&
+  (formerId === undefined ? !isOver(session) : session.transactionId !== formerId);
+
 export type FollowedSession = {
   transactionId: string;
   /** In milliseconds. */

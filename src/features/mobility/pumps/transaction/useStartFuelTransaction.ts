@@ -5,12 +5,13 @@ import { useCommand, useRequest } from '@/app/cache/useRequest';
 import { getTechnicalContext } from '@/app/server/technicalContext';
 import { getDeviceSignature, signWithDeviceKey } from '../../device/deviceSignature';
 import { MOBILITY_FUELING_KEYS } from '../../device/queryKeys';
+import { useFindFuelling } from '../../fuelling/useFindFuelling';
 import {
   getTransactionNonceDocument,
   getTransactionStatusDocument,
   startFuelTransactionDocument,
 } from '../../operations';
-import { isOver } from './useFuellingSession';
+import { isBegunBy } from './useFuellingSession';
 
 export type FuelStart = {
   locationId: string;
@@ -25,11 +26,13 @@ export function useStartFuelTransaction() {
   const getNonce = useRequest(getTransactionNonceDocument);
   const start = useCommand(startFuelTransactionDocument);
   const getStatus = useRequest(getTransactionStatusDocument);
+  const { findFormerId } = useFindFuelling();
 
   return useMutation({
     mutationKey: MOBILITY_FUELING_KEYS.startFuelTransaction,
     async mutationFn(place: FuelStart) {
-      const nonce = (await getNonce({})).transactionNonce?.nonce;
+      const [{ transactionNonce }, formerId] = await Promise.all([getNonce({}), findFormerId()]);
+      const nonce = transactionNonce?.nonce;
       if (!nonce) throw new RefusedError('The server gave nothing to sign');
       const appSignature = getTechnicalContext();
       await getDeviceSignature();
@@ -45,7 +48,7 @@ export function useStartFuelTransaction() {
       };
       const findBegun = async () => {
         const { transactionStatus: session } = await getStatus({});
-        const isBegun = session && !isOver(session) && session.pump?.pumpId === place.pumpId;
+        const isBegun = session && isBegunBy(session, { pumpId: place.pumpId, formerId });
         return isBegun ? { transactionId: session.transactionId, interval: null } : undefined;
       };
       return doOnce(send, findBegun);

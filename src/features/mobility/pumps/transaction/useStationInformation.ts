@@ -2,6 +2,7 @@ import { keepPreviousData } from '@tanstack/react-query';
 import type { GetStationInformationQuery } from '@/api/schema';
 import { getAnswerState } from '@/app/cache/getAnswerState';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
+import { useRequest } from '@/app/cache/useRequest';
 import { useMockFuellingLocation } from '@/app/configuration/useDebug';
 import type { Position } from '@/platform/position';
 import { MOBILITY_FUELING_KEYS } from '../../device/queryKeys';
@@ -22,12 +23,16 @@ const FUELLING_MOCK_STATIONS = {
 /** The station at which the customer stands, with its pumps. The server alone decides how near that is. */
 export function useStationInformation(currentLocation: Position | null) {
   const mock = useMockFuellingLocation();
-  const { latitude, longitude } = (mock && FUELLING_MOCK_STATIONS[mock]) ??
-    currentLocation ?? { latitude: 0, longitude: 0 };
+  const findPlace = (position: Position | null) => {
+    const { latitude, longitude } = (mock && FUELLING_MOCK_STATIONS[mock]) ??
+      position ?? { latitude: 0, longitude: 0 };
+    return { latitude, longitude };
+  };
+  const ask = useRequest(getStationInformationDocument);
   const query = useCreateQuery({
     document: getStationInformationDocument,
     queryKey: MOBILITY_FUELING_KEYS.stationInformation,
-    variables: { latitude, longitude },
+    variables: findPlace(currentLocation),
     enabled: currentLocation !== null,
     // Two steps along the car make another position, but no other station.
     placeholderData: keepPreviousData,
@@ -40,5 +45,10 @@ export function useStationInformation(currentLocation: Position | null) {
     isNearStation: Boolean(location?.locationId),
     isFetching: query.isFetching,
     ...getAnswerState(query),
+    /** Asked anew: what shows may be of where the customer was. */
+    async isAtStation(position: Position, locationId: string) {
+      const { stationInformation } = await ask(findPlace(position));
+      return stationInformation?.location?.locationId === locationId;
+    },
   };
 }
