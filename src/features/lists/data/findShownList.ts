@@ -1,4 +1,4 @@
-import type { InfiniteData, QueryClient } from '@tanstack/react-query';
+import { type InfiniteData, onlineManager, type QueryClient } from '@tanstack/react-query';
 import type { GetShoppingListQuery, GetShoppingListsQuery, ListSubTypeV2 } from '@/api/schema';
 import { noop } from '@/app/helpers/functions';
 import type { ShoppingList, ShoppingListSummary } from '../domain/listTypes';
@@ -21,14 +21,15 @@ export function findLatestCopy(client: QueryClient, listId: string): Copy | unde
 export const findShownList = (client: QueryClient, listId: string): ShoppingList | undefined =>
   findLatestCopy(client, listId)?.data.list ?? undefined;
 
-/** Waits for the answer of a list that is on its way, if it comes. */
+/** Waits for the answer of a list, if it comes. One that has failed is asked for again. */
 export async function untilListIsShown(client: QueryClient, listId: string): Promise<void> {
-  const onTheirWay = client.getQueryCache().findAll({
-    queryKey: SHOPPINGLISTS_KEYS.shoppinglist({ id: listId }),
-    fetchStatus: 'fetching',
-  });
+  const isOnline = onlineManager.isOnline();
+  const copies = client
+    .getQueryCache()
+    .findAll({ queryKey: SHOPPINGLISTS_KEYS.shoppinglist({ id: listId }) })
+    .filter(({ state }) => isOnline || state.fetchStatus === 'fetching');
   // Asking for what is on its way already gives the same answer.
-  await Promise.all(onTheirWay.map((query) => query.fetch().catch(noop)));
+  await Promise.all(copies.map((query) => query.fetch().catch(noop)));
 }
 
 const findSummaries = (client: QueryClient): ShoppingListSummary[] =>

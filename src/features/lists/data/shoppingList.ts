@@ -1,4 +1,5 @@
 import type { GetShoppingListQuery, ListSubTypeV2 } from '@/api/schema';
+import { type Answer, toAnswer } from '@/app/cache/answer';
 import { nameData } from '@/app/cache/nameData';
 import {
   selectIsListOwner,
@@ -11,6 +12,7 @@ import {
   selectShoppingListWithoutItems,
   selectTextListItemByDescription,
 } from '../domain/listSelectors';
+import type { ShoppingListItem } from '../domain/listTypes';
 import { useShoppingListQuery } from './useShoppingListQuery';
 
 type List = { listId?: string | null };
@@ -37,14 +39,13 @@ export const useShoppingListItems = (list: ListOfKind) =>
   nameData(useShoppingListQuery({ ...list, select: selectShoppingListItems }), 'items');
 
 /** The item of a product. Its reader is drawn again for that item only. */
-export const useShoppingListItem = ({
+export function useShoppingListItem({
   technicalArticleNumber,
   ...list
-}: ListOfKind & { technicalArticleNumber?: string | null }) =>
-  nameData(
-    useShoppingListQuery({ ...list, select: selectShoppingListItem(technicalArticleNumber) }),
-    'shoppingListItem',
-  );
+}: ListOfKind & { technicalArticleNumber?: string | null }): Answer<ShoppingListItem> {
+  const find = selectShoppingListItem(technicalArticleNumber);
+  return toAnswer(useShoppingListQuery({ ...list, select: (answer) => find(answer) ?? null }));
+}
 
 /** The item that says the same in the customer's own words. */
 export const useShoppingListTextItem = ({

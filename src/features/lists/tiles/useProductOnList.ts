@@ -32,7 +32,9 @@ export function useProductOnList(
   const { product } = props;
   const { technicalArticleNumber, isAvailable } = product;
   const list = { listId, listSubType };
-  const { shoppingListItem: item } = useShoppingListItem({ ...list, technicalArticleNumber });
+  const line = useShoppingListItem({ ...list, technicalArticleNumber });
+  // While the list isn't known a press waits for it.
+  const item = line.is === 'some' ? line.value : undefined;
   const { createListItem, updateListItem, deleteListItem, uncheckListItem } =
     useShoppingListItemsActions(list);
   const { isFavoriteProduct: isFavorite } = useIsFavoriteProduct(technicalArticleNumber);

@@ -23,10 +23,10 @@ export function useAddOnArrival({ product, listId, listSubType }: AddOnArrival) 
   const { params } = useRoute();
   const { addItemToList } = (params ?? {}) as { addItemToList?: boolean };
   const list = { listId, listSubType };
-  const { shoppingListItem: item, isSuccess: isListKnown } = useShoppingListItem({
-    ...list,
-    technicalArticleNumber: product.technicalArticleNumber,
-  });
+  const { technicalArticleNumber } = product;
+  const line = useShoppingListItem({ ...list, technicalArticleNumber });
+  const item = line.is === 'some' ? line.value : undefined;
+  const isListKnown = Boolean(listId) && (line.is === 'some' || line.is === 'none');
   const { createListItem, uncheckListItem } = useShoppingListItemsActions(list);
 
   useEffect(() => {

@@ -39,7 +39,9 @@ export const TransversalSearchTransversalResult = memo(function TransversalSearc
   const model = useMemo(() => DkmTransversalYeltoBasicProduct.fromProductItem(product), [product]);
   const { technicalArticleNumber } = product;
   const list = { listId, listSubType: ListSubTypeV2.Transversal };
-  const { shoppingListItem: listItem } = useShoppingListItem({ ...list, technicalArticleNumber });
+  const line = useShoppingListItem({ ...list, technicalArticleNumber });
+  // While the list isn't known a press waits for it.
+  const listItem = line.is === 'some' ? line.value : undefined;
   const actions = useShoppingListItemsActions(list);
   const { isActive, activate, deactivate } = useTileActivation(technicalArticleNumber, index);
   const { isFavoriteProduct: isFavorite } = useIsFavoriteProduct(technicalArticleNumber);

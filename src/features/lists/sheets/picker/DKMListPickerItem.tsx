@@ -36,7 +36,7 @@ export function DKMListPickerItem({
   const { data: listId } = useDkmListId();
   const { data: count } = useDkmListTotalItems();
   const product = isString(item) ? undefined : item;
-  const { shoppingListItem } = useShoppingListItem({
+  const line = useShoppingListItem({
     technicalArticleNumber: product?.technicalArticleNumber,
     listId,
     listSubType: SUB_TYPE,
@@ -53,7 +53,7 @@ export function DKMListPickerItem({
       navigation.navigate('DKM_PRODUCT_DETAIL_SCREEN', {
         product: item,
         trackingName: getPageName('DKM_PRODUCT_DETAIL_SCREEN', item.description),
-        addItemToList: !shoppingListItem || Boolean(shoppingListItem.completedAt),
+        addItemToList: line.is !== 'some' || Boolean(line.value.completedAt),
       });
   }
   return (

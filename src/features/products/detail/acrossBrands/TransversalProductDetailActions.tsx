@@ -15,6 +15,7 @@ import {
 import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '@/ui/buttons/Button';
+import { FailureState } from '@/ui/states/FailureState';
 import { ShopsAmountQuantityPicker } from '../../components/pickers/ShopsAmountQuantityPicker';
 import { DkmTransversalYeltoBasicProduct } from '../../domain/dkmProduct';
 import {
@@ -50,8 +51,8 @@ export function TransversalProductDetailActions({
   const [chosenListId, setChosenListId] = useState<string>();
   const chosen = useShoppingListItem({ listId: chosenListId, technicalArticleNumber });
   const own = useShoppingListItem({ listId, technicalArticleNumber });
-  const item = chosen.shoppingListItem ?? own.shoppingListItem;
-  const followedListId = chosen.shoppingListItem ? chosenListId : listId;
+  const [line, followedListId] = chosen.is === 'some' ? [chosen, chosenListId] : [own, listId];
+  const item = line.is === 'some' ? line.value : undefined;
   const { listSubType } = useShoppingListSubType({ listId: followedListId });
   const { createListItem, updateListItem, deleteListItem, uncheckListItem } =
     useShoppingListItemsActions({ listId: followedListId, listSubType });
@@ -103,10 +104,13 @@ export function TransversalProductDetailActions({
                 }
               />
             </>
+          ) : line.is === 'failed' && !line.isPaused ? (
+            <FailureState isPage={false} onRetry={line.retry} />
           ) : (
             <Button.Primary
               title={t('ProductDetail.CartButton.Title')}
               testID={makeTestID('addToListButton')}
+              loading={line.is === 'unknown'}
               onPress={add}
               containerStyle={styles.add}
             />

@@ -1,3 +1,4 @@
+import { useTranslation } from '@/i18n/useTranslation';
 import { Icon } from '@/theme/icons/Icon';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { ListItem } from '@/ui/lists/ListItem';
@@ -19,10 +20,16 @@ export function ProductLifestyleAndAllergenListItem({
   type,
   matchesPreferenceColor,
 }: ProductLifestyleAndAllergenListItemProps) {
+  const { t } = useTranslation();
   const { styles, theme } = useThemedStyles(themedStyles);
   const color = matchesPreferenceColor ?? theme.colors.colorNeutral800;
+  // What the colour and the thumb say.
+  const meaning = t(`ProductDetail.Preferences.${isAllergen ? 'NotPreferred' : 'Preferred'}`);
   return (
-    <ListItem containerStyle={styles.row}>
+    <ListItem
+      accessibilityLabel={matchesPreferenceColor ? `${label}. ${meaning}` : undefined}
+      containerStyle={styles.row}
+    >
       <ListItem.Content direction="horizontal" style={styles.content}>
         {isAllergen && type && <Icon source={mapAllergenTypeToIconSource(type)} color={color} />}
         <Text.Body style={[styles.label, { color }]}>{label}</Text.Body>

@@ -17,6 +17,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { useKeptFocus } from '@/ui/accessibility/useKeptFocus';
 import { Button } from '@/ui/buttons/Button';
+import { FailureState } from '@/ui/states/FailureState';
 import type { ChangeMethod } from '../../components/pickers/changeMethod';
 import { ShopsAmountQuantityPicker } from '../../components/pickers/ShopsAmountQuantityPicker';
 import { Promotions, type PromotionsProps } from '../../components/promotions/Promotions';
@@ -57,12 +58,11 @@ export function PromotionAndActions({
   const block = useKeptFocus();
   const { technicalArticleNumber } = product;
   const list = { listId, listSubType };
-  const { shoppingListItem: item, isLoading } = useShoppingListItem({
-    ...list,
-    technicalArticleNumber,
-  });
-  // Until then nobody knows whether it is on the list already.
-  const isListKnown = Boolean(listId) && !isLoading;
+  const line = useShoppingListItem({ ...list, technicalArticleNumber });
+  const item = line.is === 'some' ? line.value : undefined;
+  const hasFailed = line.is === 'failed' && !line.isPaused;
+  // Until then nobody knows whether it is on the list already. Offline a list that was never seen takes it too.
+  const isListKnown = Boolean(listId) && line.is !== 'unknown' && !hasFailed;
   const { createListItem, updateListItem, deleteListItem, uncheckListItem } =
     useShoppingListItemsActions(list);
   const canChooseUnits = product.orderUnit === Unit.PieceOrKilogram;
@@ -138,12 +138,14 @@ export function PromotionAndActions({
               }
             />
           </View>
+        ) : hasFailed ? (
+          <FailureState isPage={false} onRetry={line.retry} />
         ) : (
           product.isAvailable !== false && (
             <Button.Primary
               title={t('dkm:Stores.Assortment.Products.AddToList.ButtonPrimary')}
               testID={makeTestID('addToListButton')}
-              loading={isWaiting}
+              loading={isWaiting || line.is === 'unknown'}
               onPress={add}
               containerStyle={styles.add}
             />
