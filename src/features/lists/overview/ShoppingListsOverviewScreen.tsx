@@ -5,10 +5,12 @@ import { useInternetStatus } from '@/app/internet/InternetStatusProvider';
 import { PektoBasketPreview } from '@/features/ecommerce/basket';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useLoginEffect } from '@/identity/session/useLoginEffect';
+import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { RefreshControl } from '@/ui/keyboard/RefreshControl';
 import { NextPageFooter } from '@/ui/lists/NextPageFooter';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { EmptyState } from '@/ui/states/EmptyState';
+import { FailureState } from '@/ui/states/FailureState';
 import { Offline } from '@/ui/states/Offline';
 import { SHOPPINGLISTS_KEYS } from '../data/queryKeys';
 import { ShoppingListErrorView } from '../screenStates/ShoppingListErrorView';
@@ -58,14 +60,18 @@ export function ShoppingListsOverviewScreen() {
 
 const FILLING = { flexGrow: 1 };
 
-const getKey = (row: OverviewRow) => (row.kind === 'basket' ? 'basket' : row.list.id);
+const getKey = (row: OverviewRow) => (row.kind === 'list' ? row.list.id : row.kind);
 
-const renderRow = ({ item }: { item: OverviewRow }) =>
-  item.kind === 'basket' ? (
-    <PektoBasketOverviewItem images={item.images} />
-  ) : (
-    <ShoppingListOverviewItem item={item.list} />
-  );
+function renderRow({ item }: { item: OverviewRow }) {
+  if (item.kind === 'basket') return <PektoBasketOverviewItem images={item.images} />;
+  if (item.kind === 'list') return <ShoppingListOverviewItem item={item.list} />;
+  return <UnknownBasket onRetry={item.retry} />;
+}
+
+function UnknownBasket({ onRetry }: { onRetry: () => unknown }) {
+  const { styles } = useThemedStyles(themedStyles);
+  return <FailureState isPage={false} onRetry={onRetry} contentStyle={styles.failure} />;
+}
 
 function PektoBasketOverviewItem({ images }: { images: readonly (string | null)[] }) {
   const navigation = useNavigation();
@@ -77,6 +83,15 @@ function PektoBasketOverviewItem({ images }: { images: readonly (string | null)[
     />
   );
 }
+
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+  failure: {
+    paddingVertical: spacing.m,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.colorNeutral200,
+    backgroundColor: colors.colorNeutral000,
+  },
+}));
 
 function NoLists() {
   const { t } = useTranslation();

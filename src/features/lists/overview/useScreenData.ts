@@ -1,16 +1,25 @@
 import { useMemo } from 'react';
+import type { GetBasketContextQuery } from '@/api/schema';
 import { ListSubTypeV2 } from '@/api/schema/enums';
+import { toAnswer } from '@/app/cache/answer';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { isPektoInMaintenanceMode } from '@/app/configuration/maintenanceModes';
 import { useRemoteConfig } from '@/app/configuration/useRemoteConfig';
-import { usePektoBasketContextBasketItemsProductImages } from '@/features/ecommerce/basket';
+import { getInitialisedContext, useSelectPektoBasketContext } from '@/features/ecommerce/basket';
 import { useShoppingLists } from '../data/shoppingLists';
 import type { ShoppingListSummary } from '../domain/listTypes';
 
 type Images = readonly (string | null)[];
 export type OverviewRow =
   | { kind: 'basket'; images: Images }
+  | { kind: 'unknownBasket'; retry: () => unknown }
   | { kind: 'list'; list: ShoppingListSummary };
+
+/** An empty basket shows as well. */
+function selectBasket(data: GetBasketContextQuery) {
+  const images = getInitialisedContext(data)?.basketItemsProductImages;
+  return images ? { images } : null;
+}
 
 /** What the overview shows, from top to bottom. */
 export function useScreenData() {
@@ -18,8 +27,10 @@ export function useScreenData() {
   const hasDkm = useFeatureFlag('dkm');
   const hasRilo = useFeatureFlag('rilo');
   const isPektoClosed = useRemoteConfig(isPektoInMaintenanceMode);
-  const basketImages = usePektoBasketContextBasketItemsProductImages();
-  const images = hasPekto && !isPektoClosed ? basketImages : undefined;
+  const basket = toAnswer(useSelectPektoBasketContext(selectBasket));
+  const isShopOpen = hasPekto && !isPektoClosed;
+  const images = isShopOpen && basket.is === 'some' ? basket.value.images : undefined;
+  const retry = isShopOpen && basket.is === 'failed' ? basket.retry : undefined;
   const lists = useShoppingLists();
   const { data } = lists;
 
@@ -35,9 +46,10 @@ export function useScreenData() {
     ];
     return [
       ...(images ? [{ kind: 'basket', images } as const] : []),
+      ...(retry ? [{ kind: 'unknownBasket', retry } as const] : []),
       ...shown.map((list) => ({ kind: 'list', list }) as const),
     ] satisfies OverviewRow[] as OverviewRow[];
-  }, [data, hasDkm, hasRilo, images]);
+  }, [data, hasDkm, hasRilo, images, retry]);
 
   return {
     rows,
