@@ -1,4 +1,6 @@
-import { useIsMutating } from '@tanstack/react-query';
+import { useIsMutating, useQueryClient } from '@tanstack/react-query';
+import { useLatestCallback } from '@/app/helpers/useLatestCallback';
+import { SHOPPINGLISTS_KEYS } from '../../data/queryKeys';
 import { useShoppingListItems } from '../../data/shoppingList';
 import type { useDkmListId } from '../../data/shoppingLists';
 import { useProductPricesValidity } from '@/features/products';
@@ -19,7 +21,17 @@ type StoreListScreenProps = Omit<
 export function StoreListScreen({ listIdQuery, ...props }: StoreListScreenProps) {
   const listId = listIdQuery.data;
   const itemsQuery = useShoppingListItems({ listId, listSubType: props.brand.subType });
-  const { items, refetch } = itemsQuery;
+  const { items } = itemsQuery;
+  const client = useQueryClient();
+  // The rows and the menu read two copies of the list, one with the store's prices and one without.
+  const refresh = useLatestCallback(() =>
+    Promise.all(
+      [
+        SHOPPINGLISTS_KEYS.shoppinglist({ id: listId }),
+        SHOPPINGLISTS_KEYS.listPriceByProducts(),
+      ].map((queryKey) => client.invalidateQueries({ queryKey })),
+    ),
+  );
   const { arePricesOutdated } = useProductPricesValidity(itemsQuery);
   // Another store is being chosen: its prices and aisles are about to come.
   const isStoreChanging = useIsMutating({ mutationKey: UPDATE_CUSTOMER_PREFERENCE_KEY }) > 0;
@@ -35,7 +47,7 @@ export function StoreListScreen({ listIdQuery, ...props }: StoreListScreenProps)
             {...props}
             listId={listId}
             items={items}
-            refetchList={refetch}
+            refetchList={refresh}
             showPrices={!arePricesOutdated}
           />
         </StickyHeaderProvider>
