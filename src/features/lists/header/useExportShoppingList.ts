@@ -49,6 +49,7 @@ export function useExportShoppingList({ listId, sortOption = SortOption.Relevanc
       listSubType,
       rootCategories,
       preferredStoreName: store.preferredStoreName,
+      t,
     });
     const message = getExportedText(title, sections, t);
     void openShareSheet({ message, subject: title }).catch((error: unknown) =>

@@ -1,5 +1,5 @@
 import { CategoryType, ListSubTypeV2, SortOption } from '@/api/schema/enums';
-import { showLanguage } from '@/i18n/engine';
+import { showLanguage, translate } from '@/i18n/engine';
 import type { ShoppingListItem } from '../domain/listTypes';
 import { sortShoppingListItems } from './sortShoppingListItems';
 
@@ -76,7 +76,7 @@ test.each([
     { Unavailable: 'gone soldOut', 'Last Added': 'text milk cheese yoghurt soap' },
   ],
 ] as const)('a list in sections: %s', (_name, order, expected) => {
-  const sorted = sortShoppingListItems({ items: ITEMS, ...order });
+  const sorted = sortShoppingListItems({ items: ITEMS, ...order, t: translate });
   const sections = [sorted.unavailableItems, ...sorted.sortedItems, sorted.unsortedItems];
   expect(
     Object.fromEntries(

@@ -1,6 +1,6 @@
 import { type GetProductCategoriesQuery, ListSubTypeV2, SortOption } from '@/api/schema';
 import { getCategoryIcon } from '@/features/search';
-import { translate } from '@/i18n/engine';
+import type { translate } from '@/i18n/engine';
 import type { TextKey } from '@/i18n/textKey';
 import type { IconSource } from '@/theme/icons/iconSource';
 import { getUncheckedItems } from '../domain/listItems';
@@ -26,6 +26,7 @@ type Order = {
   rootCategories?: readonly RootCategory[];
   /** Whose aisles these are. */
   preferredStoreName?: string;
+  t: typeof translate;
 };
 
 type ListToSort = Order & {
@@ -40,6 +41,7 @@ export function sortShoppingListItems({
   isLoading = false,
   listSubType,
   preferredStoreName,
+  t,
   ...order
 }: ListToSort) {
   const open = new Set(getUncheckedItems(items));
@@ -48,8 +50,8 @@ export function sortShoppingListItems({
   const uncheckedItems = items.filter((item) => open.has(item) && !isMissing(item));
   const isOfStore = listSubType === ListSubTypeV2.Dkm || listSubType === ListSubTypeV2.Rilo;
   const checkedItems: ShoppingListSection = {
-    title: translate('ShoppingLists.AddList.SectionBreak.Title'),
-    subtitle: translate('ShoppingLists.AddList.SectionBreak.ClearButton'),
+    title: t('ShoppingLists.AddList.SectionBreak.Title'),
+    subtitle: t('ShoppingLists.AddList.SectionBreak.ClearButton'),
     items: items.filter((item) => !open.has(item)),
   };
   return {
@@ -60,9 +62,11 @@ export function sortShoppingListItems({
       'ShoppingList.Sorting.Unavailable',
       'FunctionalWarningCircle',
       items.filter(isMissing),
+      t,
     ),
     ...sortItems(uncheckedItems, {
       ...order,
+      t,
       preferredStoreName: isOfStore ? preferredStoreName : undefined,
     }),
   };
@@ -75,17 +79,20 @@ const isUnavailable = ({ product }: ShoppingListItem) =>
   Boolean(product?.technicalArticleNumber) &&
   (!product?.data || product.data.isAvailable === false);
 
-function sortItems(items: Items, { sortOption, rootCategories = [], preferredStoreName }: Order) {
-  if (sortOption === SortOption.Category) return sortByCategory(items, rootCategories);
+function sortItems(
+  items: Items,
+  { sortOption, rootCategories = [], preferredStoreName, t }: Order,
+) {
+  if (sortOption === SortOption.Category) return sortByCategory(items, rootCategories, t);
   if (sortOption === SortOption.Walkroute && preferredStoreName)
-    return sortByWalkingRoute(items, preferredStoreName);
+    return sortByWalkingRoute(items, preferredStoreName, t);
   return {
-    sortedItems: [section('ShoppingList.Sorting.LastAdded', 'FunctionalClock', items)],
-    unsortedItems: unsorted([]),
+    sortedItems: [section('ShoppingList.Sorting.LastAdded', 'FunctionalClock', items, t)],
+    unsortedItems: unsorted([], t),
   };
 }
 
-function sortByCategory(items: Items, rootCategories: readonly RootCategory[]) {
+function sortByCategory(items: Items, rootCategories: readonly RootCategory[], t: Order['t']) {
   const isIn = (item: ShoppingListItem, { id }: RootCategory) =>
     Boolean(id) && item.product?.data?.topCategoryId === id;
   return {
@@ -98,16 +105,20 @@ function sortByCategory(items: Items, rootCategories: readonly RootCategory[]) {
       .filter(({ items: ofCategory }) => ofCategory.length > 0),
     unsortedItems: unsorted(
       items.filter((item) => !rootCategories.some((category) => isIn(item, category))),
+      t,
     ),
   };
 }
 
-function sortByWalkingRoute(items: Items, storeName: string) {
+function sortByWalkingRoute(items: Items, storeName: string, t: Order['t']) {
   const onTheWay = items.filter(getAisle).toSorted(byAisle);
-  const layout = section('ShoppingList.Sorting.StoreLayout', 'FunctionalStoreLayout', onTheWay);
+  const layout = section('ShoppingList.Sorting.StoreLayout', 'FunctionalStoreLayout', onTheWay, t);
   return {
     sortedItems: [{ ...layout, title: `${layout.title} ${storeName}` }],
-    unsortedItems: unsorted(items.filter((item) => !getAisle(item))),
+    unsortedItems: unsorted(
+      items.filter((item) => !getAisle(item)),
+      t,
+    ),
   };
 }
 
@@ -115,11 +126,16 @@ function sortByWalkingRoute(items: Items, storeName: string) {
 const getAisle = ({ product }: ShoppingListItem) => product?.data?.walkRouteSequenceNumber ?? 0;
 const byAisle = (one: ShoppingListItem, other: ShoppingListItem) => getAisle(one) - getAisle(other);
 
-const section = (title: TextKey, icon: IconSource, items: Items): ShoppingListSection => ({
-  title: translate(title),
+const section = (
+  title: TextKey,
+  icon: IconSource,
+  items: Items,
+  t: Order['t'],
+): ShoppingListSection => ({
+  title: t(title),
   icon,
   items,
 });
 
-const unsorted = (items: Items) =>
-  section('ShoppingList.Sorting.Unsorted', 'FunctionalOther', items);
+const unsorted = (items: Items, t: Order['t']) =>
+  section('ShoppingList.Sorting.Unsorted', 'FunctionalOther', items, t);

@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 import { ListSubTypeV2, SortOption } from '@/api/schema/enums';
 import { ProductCategoryType, useProductCategories } from '@/features/search';
 import { useDKMPreferredStore, useRiloPreferredStore } from '@/features/stores';
+import { useTranslation } from '@/i18n/useTranslation';
 import type { ShoppingListItem } from '../domain/listTypes';
 import { sortShoppingListItems } from './sortShoppingListItems';
 
@@ -17,6 +18,7 @@ export function useSortedShoppingListItems({
   sortOption,
   listSubType = ListSubTypeV2.Transversal,
 }: List) {
+  const { t } = useTranslation();
   const { rootCategories, isLoading } = useProductCategories({
     type:
       listSubType === ListSubTypeV2.Dkm ? ProductCategoryType.Dkm : ProductCategoryType.Transversal,
@@ -34,7 +36,8 @@ export function useSortedShoppingListItems({
         listSubType,
         rootCategories,
         preferredStoreName,
+        t,
       }),
-    [items, isLoading, sortOption, listSubType, rootCategories, preferredStoreName],
+    [items, isLoading, sortOption, listSubType, rootCategories, preferredStoreName, t],
   );
 }
