@@ -42,6 +42,8 @@ export const setInCollection = defineChange<SetInCollection>({
       technicalArticleNumber,
     });
   },
+  // Another phone may have taken its heart away meanwhile.
+  outdates: ({ isIn }) => (isIn ? [FAVORITES_KEYS.favoriteIds] : []),
   onAccepted: ({ collectionId, product, isIn }) =>
     Analytics.trackEvent({
       event_name: isIn ? 'list addition' : 'list removal',

@@ -29,6 +29,14 @@ export const setFavorite = defineChange<SetFavorite>({
     isFavorite
       ? request(markFavoriteProductDocument, { technicalArticleNumber })
       : request(unmarkFavoriteProductDocument, { technicalArticleNumber }),
+  // Another phone may have put it into a collection meanwhile.
+  outdates: ({ isFavorite }) =>
+    isFavorite
+      ? []
+      : [
+          FAVORITES_KEYS.favoriteCollectionsWithProducts(),
+          FAVORITES_KEYS.favoriteCollectionsWithTechnicalArticleNumbers,
+        ],
   onAccepted: ({ product, isFavorite }) =>
     Analytics.trackEvent({
       event_name: isFavorite ? 'list addition' : 'list removal',
