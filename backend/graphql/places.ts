@@ -1,5 +1,5 @@
 import { now } from '../control/state.ts';
-import { distanceBetween } from '../world/cities.ts';
+import { distanceBetween, nameCity } from '../world/cities.ts';
 import { text, weekdayName } from '../world/language.ts';
 import { addDays, atLocal, localDay, weekday } from '../world/localTime.ts';
 import { findPlace, openingOn, PLACES, type Place, type PlaceTypeId } from '../world/places.ts';
@@ -80,7 +80,10 @@ function answerPlace(place: Place, context: Context, away: number | null = null)
     },
     storeTypeV3: place.storeType,
     commercialName: place.name,
-    address: { line1: place.street, line2: `${place.city.postcode} ${place.city.name}` },
+    address: {
+      line1: place.street,
+      line2: `${place.city.postcode} ${nameCity(place.city, context.language)}`,
+    },
     geoCoordinates: { latitude: place.latitude, longitude: place.longitude },
     distance: away === null ? null : showDistance(away, context),
     sellingPartners: place.sellingPartners,

@@ -187,11 +187,19 @@ const OTHER_NAMES: Record<string, string> = {
   Wavre: 'Waver',
 };
 
+/** In that language first, then across the border. English has the town's own. */
+function namesOf({ name, speaks }: City, language: Language): readonly [string, string] {
+  const other = OTHER_NAMES[name] ?? name;
+  return language === 'en' || language === speaks ? [name, other] : [other, name];
+}
+
+export const nameCity = (town: City, language: Language) => namesOf(town, language)[0];
+
 /** Belgian towns by the beginning of their name in either language, or of their postal code. */
 export const searchCities = (search: string, language: Language) =>
-  CITIES.filter(({ country }) => country === 'BE').flatMap(({ postcode, name, speaks }) => {
-    const other = OTHER_NAMES[name] ?? name;
-    const names = language === 'en' || language === speaks ? [name, other] : [other, name];
+  CITIES.filter(({ country }) => country === 'BE').flatMap((town) => {
+    const { postcode } = town;
+    const names = namesOf(town, language);
     const found = postcode.startsWith(search.trim())
       ? names[0]
       : names.find((each) => begins(each, search));
