@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { env } from '@/app/buildSettings';
 import { useLocationPermission } from '@/app/device/useLocationPermission';
+import { endWithin } from '@/app/helpers/endWithin';
 import {
   getPosition,
   isEmulator,
@@ -42,16 +43,15 @@ export function useLocation(
   return { ...attempt, hasLocation, couldFetchLocation: hasLocation, getLocation };
 }
 
+/** In milliseconds. Under a roof a phone may never find out. */
+const LONGEST_WAIT = 15_000;
+
 /** Without a position stores are listed without their distance: no reason for an error. */
 async function findPosition(
   accuracy: PositionAccuracy,
   options: PositionOptions,
 ): Promise<Position | null> {
-  try {
-    if (env.isDebugBuild && isEmulator())
-      return { latitude: DEFAULT_LATITUDE, longitude: DEFAULT_LONGITUDE };
-    return await getPosition(accuracy, options);
-  } catch {
-    return null;
-  }
+  if (env.isDebugBuild && isEmulator())
+    return { latitude: DEFAULT_LATITUDE, longitude: DEFAULT_LONGITUDE };
+  return (await endWithin(LONGEST_WAIT, getPosition(accuracy, options))) ?? null;
 }
