@@ -29,7 +29,7 @@ export const MOBILITY_FUELING_KEYS = {
   fuelStatus: (variables?: GetFuelStatusQueryVariables) =>
     createQueryKey<GetFuelStatusQuery>({ name: 'fuelStatus', variables }),
   activateFuelFunction: createQueryKey({ name: 'activateFuelFunction' }),
-  fuelHistory: createQueryKey<GetFuelHistoryQuery>({ name: 'fuelHistory' }),
+  fuelHistory: createQueryKey<GetFuelHistoryQuery>({ name: 'fuelHistory', languageAware: true }),
   fuelDiscountCode: createQueryKey<GetFuelDiscountCodeQuery>({ name: 'fuelDiscountCode' }),
   stationInformation: (variables?: GetStationInformationQueryVariables) =>
     createQueryKey<GetStationInformationQuery>({ name: 'stationInformation', variables }),

@@ -1,4 +1,4 @@
-import { allOf, type Answer } from '@/app/cache/answer';
+import { allOf, type Answer, asAnswer, mapAnswer } from '@/app/cache/answer';
 import { APIError } from '@/app/cache/APIError';
 import { getAnswerState } from '@/app/cache/getAnswerState';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
@@ -19,11 +19,11 @@ export function useIsFuellingEnabled(): Answer<boolean> {
 
 /** Whether this customer can fuel with this device. Without a signature that is an error, which `retry` may end. */
 export function useFuelStatus({ withUserFeedback = false } = {}) {
-  const { encryptedDeviceId = '', loading: isSigning } = useDeviceSignature();
+  const { encryptedDeviceId, loading: isSigning } = useDeviceSignature();
   const query = useCreateQuery({
     document: getFuelStatusDocument,
     queryKey: MOBILITY_FUELING_KEYS.fuelStatus,
-    variables: { encryptedDeviceUniqueId: encryptedDeviceId },
+    variables: mapAnswer(asAnswer(encryptedDeviceId), (id) => ({ encryptedDeviceUniqueId: id })),
     enabled: useIsFuellingEnabled(),
     refetchOnWindowFocus: 'always',
     meta: { error: new APIError({ withUserFeedback }) },
@@ -37,8 +37,8 @@ export function useFuelStatus({ withUserFeedback = false } = {}) {
     fuelStatus,
     isLoading: isLoading || isSigning,
     /** What was known before still holds. */
-    isError: isError || (!isSigning && encryptedDeviceId === ''),
-    retry: () => (encryptedDeviceId === '' ? signDevice() : query.refetch()),
+    isError: isError || (!isSigning && !encryptedDeviceId),
+    retry: () => (encryptedDeviceId ? query.refetch() : signDevice()),
     hasFuellingSetup: Boolean(
       fuelStatus?.activeFuelFunction &&
       fuelStatus.activePaymentFunction &&
