@@ -15,6 +15,7 @@ const config: KnipConfig = {
     'tools/babel/*.js',
     'tools/{icons,pictures}/*.{mjs,ts}',
     'tools/jest/*.js',
+    'tools/lint/*.mjs',
   ],
   project: ['src/**/*.{ts,tsx}', 'backend/**/*.ts', 'tools/**/*.{mjs,cjs,ts,js}', 'e2e/**/*.ts'],
   // What the test preset of Expo brings along, and commands that the tools start by name.

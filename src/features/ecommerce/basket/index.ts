@@ -90,7 +90,6 @@ export {
 export { refetchBasket } from './data/refetchBasket';
 export { selectShop } from './changes/selectShop';
 export { useBasketCatalogue } from './data/useBasketCatalogue';
-export { useHasCatalogue } from './data/useHasCatalogue';
 export { usePektoEmptyBasketV2 } from './changes/usePektoEmptyBasketV2';
 export { handlePektoCartProcessingAnalytics } from './analytics/handlePektoCartProcessingAnalytics';
 export { isTerraviShopSelected } from './domain/isTerraviShopSelected';

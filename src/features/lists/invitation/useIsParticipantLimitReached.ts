@@ -1,15 +1,13 @@
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
-import { isValidString } from '@/app/text/isString';
 import { SHOPPINGLISTS_KEYS } from '../data/queryKeys';
 import { isParticipantLimitReachedDocument } from '../operations';
 
 /** Whether there is room for one more in the list that an invitation leads to. */
-export function useIsParticipantLimitReached({ code = '' }: { code?: string }) {
+export function useIsParticipantLimitReached({ code }: { code?: string }) {
   const { data, isLoading } = useCreateQuery({
     document: isParticipantLimitReachedDocument,
     queryKey: SHOPPINGLISTS_KEYS.isParticipantLimitReached,
-    variables: { code },
-    enabled: isValidString(code),
+    variables: code ? { code } : { is: 'none' },
   });
   return {
     isLoading,

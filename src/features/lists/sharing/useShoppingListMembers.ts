@@ -1,7 +1,6 @@
 import { useMemo } from 'react';
 import { getAnswerState } from '@/app/cache/getAnswerState';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
-import { isValidString } from '@/app/text/isString';
 import { usePlatformId } from '@/identity/session/authAccessors';
 import { SHOPPINGLISTS_KEYS } from '../data/queryKeys';
 import { getListShareDocument } from '../operations';
@@ -9,13 +8,13 @@ import { getListShareDocument } from '../operations';
 type Options = { listId?: string; enabled?: boolean };
 
 /** Who shares a list, the customer first. */
-export function useShoppingListMembers({ listId = '', enabled = false }: Options) {
+export function useShoppingListMembers({ listId, enabled = false }: Options) {
   const currentUserID = usePlatformId();
   const query = useCreateQuery({
     document: getListShareDocument,
     queryKey: SHOPPINGLISTS_KEYS.shoppinglistMembers,
-    variables: { listId },
-    enabled: enabled && isValidString(listId),
+    variables: listId ? { listId } : { is: 'none' },
+    enabled,
     // Somebody may have joined since.
     staleTime: 0,
   });

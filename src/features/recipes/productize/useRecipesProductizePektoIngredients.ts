@@ -1,9 +1,8 @@
 import type { RecipesProductizePektoIngredientsQuery } from '@/api/schema';
-import type { PektoShopInBasket } from '@/api/schema/enums';
 import { createQueryKey } from '@/app/cache/queryKeys';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import {
-  usePektoBasketContextCatalogId,
+  useBasketCatalogue,
   usePektoBasketContextHandoverPoint,
   usePektoBasketContextShopsInBasket,
 } from '@/features/ecommerce/basket';
@@ -25,8 +24,8 @@ const selectIngredients = (data: RecipesProductizePektoIngredientsQuery) =>
 
 /** What the web shop has for the ingredients of a recipe. */
 export function useRecipesProductizePektoIngredients({ ingredients, articleLimit }: Wanted) {
-  const catalogId = usePektoBasketContextCatalogId() ?? '';
-  const handoverPointId = usePektoBasketContextHandoverPoint()?.id ?? '';
+  const catalogue = useBasketCatalogue();
+  const handoverPointId = usePektoBasketContextHandoverPoint()?.id;
   const shopsInBasket = usePektoBasketContextShopsInBasket();
   const { data, isLoading, isError, refetch } = useCreateQuery({
     document: recipesProductizePektoIngredientsDocument,
@@ -36,15 +35,19 @@ export function useRecipesProductizePektoIngredients({ ingredients, articleLimit
         languageAware: true,
         variables,
       }),
-    variables: {
-      ingredients,
-      articleLimit,
-      catalogId,
-      handoverPointId,
-      // Without one the request isn't sent.
-      shopsInBasket: shopsInBasket as PektoShopInBasket,
-    },
-    enabled: Boolean(catalogId && handoverPointId && shopsInBasket && ingredients.length > 0),
+    variables:
+      catalogue.is !== 'some'
+        ? catalogue
+        : handoverPointId && shopsInBasket
+          ? {
+              ingredients,
+              articleLimit,
+              catalogId: catalogue.value.catalogId,
+              handoverPointId,
+              shopsInBasket,
+            }
+          : { is: 'none' },
+    enabled: ingredients.length > 0,
     select: selectIngredients,
   });
   return { productizedIngredients: data ?? NONE, isLoading, isError, refetch };

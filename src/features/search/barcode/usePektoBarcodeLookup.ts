@@ -18,8 +18,8 @@ export function usePektoBarcodeLookup({ searchMethod, onFound }: Options) {
   const { isLoading } = usePektoBasketContext();
   const { handleBarcode, ...lookup } = useBarcodeLookup<{ id: string }>({
     async find(barcode) {
-      if (!catalogue.catalogId) throw new Error('No catalogue to look in');
-      const { pektoProductSearchByBarcode: found } = await request({ ...catalogue, barcode });
+      if (catalogue.is !== 'some') throw new Error('No catalogue to look in');
+      const { pektoProductSearchByBarcode: found } = await request({ ...catalogue.value, barcode });
       return found?.id ? { id: found.id } : null;
     },
     onFound(product, barcode) {

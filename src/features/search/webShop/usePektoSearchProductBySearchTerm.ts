@@ -4,6 +4,7 @@ import type {
   PektoOrderBy,
 } from '@/api/schema';
 import { PektoFilterByPromoType } from '@/api/schema/enums';
+import { mapAnswer } from '@/app/cache/answer';
 import { DEFAULT_PAGE_SIZE } from '@/app/configuration/appConstants';
 import {
   PEKTO_PRODUCT_SEARCH_KEYS,
@@ -31,18 +32,17 @@ export function usePektoSearchProductBySearchTerm({
 }: ProductSearch) {
   const { isRefetching } = usePektoBasketContext();
   const { boost, isLoading: isBoostLoading } = usePektoProductBoostData();
-  const catalogue = useBasketCatalogue();
   const { firstPage, ...pages } = usePektoProductPages({
     document: pektoBoostedProductSearchBySearchTermDocument,
     queryKey: PEKTO_PRODUCT_SEARCH_KEYS.pektoBoostedProductSearchBySearchTerm,
-    variables: {
+    variables: mapAnswer(useBasketCatalogue(), (catalogue) => ({
       size: DEFAULT_PAGE_SIZE,
       ...catalogue,
       ...search,
       ...(showPromotionsOnly && { filterByPromoType: [PektoFilterByPromoType.All] }),
       ...boost,
-    },
-    enabled: !isRefetching && !isBoostLoading && Boolean(catalogue.catalogId),
+    })),
+    enabled: !isRefetching && !isBoostLoading,
     getPage,
   });
   return {

@@ -64,21 +64,23 @@ export function useDKMInfiniteProductsByCategory({ sortOrder, ...category }: Cat
 }
 
 /** What customers like most in a category. */
-export function useDKMPopularProducts(categoryId = '') {
+export function useDKMPopularProducts(categoryId?: string) {
   const { preferredStoreID } = useDKMPreferredStore();
   const isClosed = useRemoteConfig(isDKMInMaintenanceMode);
   const { data, isLoading } = useCreateQuery({
     document: getProductsByCategoryDocument,
     queryKey: DKM_KEYS.productsByCategory,
-    variables: mapAnswer(preferredStoreID, (placeId) => ({
-      ensignCountryCodes,
-      placeId,
-      categoryId,
-      limit: MAX_PREVIEW_ITEMS,
-      sortOption: SortOption.Popularity,
-      sortOrder: SortOrder.Asc,
-    })),
-    enabled: categoryId !== '' && !isClosed,
+    variables: categoryId
+      ? mapAnswer(preferredStoreID, (placeId) => ({
+          ensignCountryCodes,
+          placeId,
+          categoryId,
+          limit: MAX_PREVIEW_ITEMS,
+          sortOption: SortOption.Popularity,
+          sortOrder: SortOrder.Asc,
+        }))
+      : { is: 'none' },
+    enabled: !isClosed,
   });
   return { products: data?.productsByCategory?.nodes ?? NONE, isLoading };
 }

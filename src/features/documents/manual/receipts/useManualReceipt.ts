@@ -7,13 +7,12 @@ import { DOCUMENT_FEEDBACK, useLeaveGoneDocument } from '../useLeaveGoneDocument
 import { selectReceipts } from './useManualReceipts';
 
 /** One receipt. Until the server has answered, what the list knows of it. */
-export function useManualReceipt(id = '', { isForForm = false } = {}) {
+export function useManualReceipt(id?: string, { isForForm = false } = {}) {
   const client = useQueryClient();
   const query = useCreateQuery({
     document: getReceiptDocument,
     queryKey: MANUAL_RECEIPTS_KEYS.manualReceipt,
-    variables: { id },
-    enabled: id !== '',
+    variables: id ? { id } : { is: 'none' },
     meta: DOCUMENT_FEEDBACK,
     placeholderData() {
       const pages = client.getQueryData(MANUAL_RECEIPTS_KEYS.manualReceipts);

@@ -7,13 +7,12 @@ import { DOCUMENT_FEEDBACK, useLeaveGoneDocument } from '../useLeaveGoneDocument
 import { selectWarranties } from './useManualWarranties';
 
 /** One warranty. Until the server has answered, what the list knows of it. */
-export function useManualWarranty(id = '', { isForForm = false } = {}) {
+export function useManualWarranty(id?: string, { isForForm = false } = {}) {
   const client = useQueryClient();
   const query = useCreateQuery({
     document: getWarrantyDocument,
     queryKey: MANUAL_WARRANTIES_KEYS.manualWarranty,
-    variables: { id },
-    enabled: id !== '',
+    variables: id ? { id } : { is: 'none' },
     meta: DOCUMENT_FEEDBACK,
     placeholderData() {
       const pages = client.getQueryData(MANUAL_WARRANTIES_KEYS.manualWarranties);

@@ -1,10 +1,9 @@
-import { allOf } from '@/app/cache/answer';
+import { mapAnswer } from '@/app/cache/answer';
 import { getAnswerState } from '@/app/cache/getAnswerState';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { pektoProductDetailByTechnicalIdDocument } from '@/features/products';
 import { PEKTO_PRODUCT_RETRIEVAL_KEYS } from './catalogueKeys';
 import { useBasketCatalogue } from './useBasketCatalogue';
-import { useHasCatalogue } from './useHasCatalogue';
 
 /** For callers who know the article, not the web shop's own id of it. */
 export function usePektoProductDetailByTechnicalId({
@@ -14,12 +13,11 @@ export function usePektoProductDetailByTechnicalId({
   technicalId: string;
   enabled?: boolean;
 }) {
-  const catalogue = useBasketCatalogue();
   const query = useCreateQuery({
     document: pektoProductDetailByTechnicalIdDocument,
     queryKey: PEKTO_PRODUCT_RETRIEVAL_KEYS.pektoProductDetailByTechnicalId,
-    variables: { ...catalogue, technicalId },
-    enabled: allOf(enabled, useHasCatalogue()),
+    variables: mapAnswer(useBasketCatalogue(), (catalogue) => ({ ...catalogue, technicalId })),
+    enabled,
   });
   const { data } = query;
   const { isLoading, isError } = getAnswerState(query);

@@ -23,8 +23,8 @@ export function useAssortment({ catalogId, parentCategoryId, enabled = true }: A
   const query = useCreateQuery({
     document: pektoCategoriesFlatDocument,
     queryKey: PEKTO_ASSORTMENT_KEYS.pektoAssortment,
-    variables: { catalogId: catalogId ?? '' },
-    enabled: Boolean(catalogId) && enabled,
+    variables: catalogId ? { catalogId } : { is: 'none' },
+    enabled,
     select: selectCategories,
   });
   const { data } = query;

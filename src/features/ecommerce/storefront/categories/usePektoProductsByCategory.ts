@@ -1,5 +1,6 @@
 import type { PektoFilterBy, PektoOrderBy, PektoProductsByCategoryIdQuery } from '@/api/schema';
 import { PektoFilterByPromoType } from '@/api/schema/enums';
+import { mapAnswer } from '@/app/cache/answer';
 import { DEFAULT_PAGE_SIZE } from '@/app/configuration/appConstants';
 import { PEKTO_ASSORTMENT_KEYS, useBasketCatalogue } from '@/features/ecommerce/basket';
 import { useProductPages } from '../data/useProductPages';
@@ -29,15 +30,15 @@ export function usePektoProductsByCategory({
   return useProductPages({
     document: pektoProductsByCategoryIdDocument,
     queryKey: PEKTO_ASSORTMENT_KEYS.pektoProductsByCategoryId,
-    variables: {
-      ...useBasketCatalogue(),
+    variables: mapAnswer(useBasketCatalogue(), (catalogue) => ({
+      ...catalogue,
       categoryId,
       isIntermediateCategory,
       orderBy,
       filterBy,
       ...(showPromotionsOnly && { filterByPromoType: [PektoFilterByPromoType.All] }),
       size: pageSize,
-    },
+    })),
     pageSize,
     getPage,
   });

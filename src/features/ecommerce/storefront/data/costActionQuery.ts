@@ -1,13 +1,13 @@
 import type { PektoCostActionFragment } from '@/api/schema';
-import { allOf } from '@/app/cache/answer';
-import { useHasCatalogue, usePektoBasketContextCatalogId } from '@/features/ecommerce/basket';
+import { mapAnswer } from '@/app/cache/answer';
+import { useBasketCatalogue } from '@/features/ecommerce/basket';
 
 export type CostActionOptions = { promotionId?: string; version?: string; enabled?: boolean };
 
 /** Both kinds are asked of the customer's catalogue, once it is known. */
 export function useCostActionCatalogue({ enabled = true }: CostActionOptions) {
-  const catalogId = usePektoBasketContextCatalogId() ?? '';
-  return { variables: { catalogId }, enabled: allOf(enabled, useHasCatalogue()) };
+  const catalogue = useBasketCatalogue();
+  return { variables: mapAnswer(catalogue, ({ catalogId }) => ({ catalogId })), enabled };
 }
 
 export const findCostAction = (

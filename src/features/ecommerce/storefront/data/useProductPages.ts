@@ -5,6 +5,7 @@ import { allOf, type Condition } from '@/app/cache/answer';
 import { getAnswerState } from '@/app/cache/getAnswerState';
 import { getNextPageParam, type PageParam } from '@/app/cache/getNextPageParam';
 import type { QueryKeyFor } from '@/app/cache/queryKeys';
+import type { QueryVariables } from '@/app/cache/queryVariables';
 import { useCreateInfiniteQuery } from '@/app/cache/useCreateInfiniteQuery';
 import type { OperationDocument } from '@/app/cache/useRequest';
 import { DEFAULT_PAGE_SIZE } from '@/app/configuration/appConstants';
@@ -19,7 +20,7 @@ type ProductPage = {
 type ProductPagesOptions<Data, Variables> = {
   document: OperationDocument<Data, Variables>;
   queryKey: (variables?: Variables) => QueryKeyFor<InfiniteData<NoInfer<Data>>>;
-  variables: Variables;
+  variables: QueryVariables<NoInfer<Variables>>;
   enabled?: Condition;
   pageSize?: number;
   /** Where in an answer the products are. Keep it the same function. */

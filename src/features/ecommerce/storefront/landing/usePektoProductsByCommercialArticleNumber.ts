@@ -1,12 +1,9 @@
 import type { PektoProductsByCommercialArticleNumbersQuery } from '@/api/schema';
 import { EnsignCountryCode } from '@/api/schema/enums';
+import { mapAnswer } from '@/app/cache/answer';
 import { getAnswerState } from '@/app/cache/getAnswerState';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
-import {
-  PEKTO_PRODUCT_RETRIEVAL_KEYS,
-  useHasCatalogue,
-  usePektoBasketContextCatalogId,
-} from '@/features/ecommerce/basket';
+import { PEKTO_PRODUCT_RETRIEVAL_KEYS, useBasketCatalogue } from '@/features/ecommerce/basket';
 import { PektoYeltoBasicProduct, type YeltoBasicProduct } from '@/features/products';
 import { pektoProductsByCommercialArticleNumbersDocument } from '../operations';
 
@@ -24,12 +21,14 @@ export function usePektoProductsByCommercialArticleNumber({
 }: {
   commercialArticleNumbers: string[];
 }) {
-  const catalogId = usePektoBasketContextCatalogId() ?? '';
   const query = useCreateQuery({
     document: pektoProductsByCommercialArticleNumbersDocument,
     queryKey: PEKTO_PRODUCT_RETRIEVAL_KEYS.pektoProductsByCommercialArticleNumber,
-    variables: { catalogId, commercialArticleNumbers, ensignCountryCodes: ENSIGNS },
-    enabled: useHasCatalogue(),
+    variables: mapAnswer(useBasketCatalogue(), ({ catalogId }) => ({
+      catalogId,
+      commercialArticleNumbers,
+      ensignCountryCodes: ENSIGNS,
+    })),
     select: selectProducts,
   });
   const { data } = query;

@@ -1,14 +1,10 @@
 import { useMemo } from 'react';
 import type { PektoPromotionByIdQuery, PektoShopName } from '@/api/schema';
-import { allOf } from '@/app/cache/answer';
+import { mapAnswer } from '@/app/cache/answer';
 import { DEFAULT_PAGE_SIZE } from '@/app/configuration/appConstants';
 import { EMPTY_ARRAY } from '@/app/helpers/lists';
 import { isNotNullish } from '@/app/helpers/values';
-import {
-  PEKTO_PROMOTIONS_KEYS,
-  useBasketCatalogue,
-  useHasCatalogue,
-} from '@/features/ecommerce/basket';
+import { PEKTO_PROMOTIONS_KEYS, useBasketCatalogue } from '@/features/ecommerce/basket';
 import { mapPektoPromotionsToProductPromotions } from '@/features/products';
 import { useProductPages } from '../data/useProductPages';
 import { formatPeriod } from '../domain/formatPeriod';
@@ -21,12 +17,15 @@ const getPage = ({ pektoPromotionById }: PektoPromotionByIdQuery) => pektoPromot
 
 /** A promotion with its tiers and all its products. */
 export function usePektoPromotionById(address: PromotionAddress) {
-  const catalogue = useBasketCatalogue();
   const { firstPage, ...pages } = useProductPages({
     document: pektoPromotionByIdDocument,
     queryKey: PEKTO_PROMOTIONS_KEYS.pektoPromotionById,
-    variables: { limit: DEFAULT_PAGE_SIZE, ...catalogue, ...address },
-    enabled: allOf(Boolean(address.promotionId), useHasCatalogue()),
+    variables: mapAnswer(useBasketCatalogue(), (catalogue) => ({
+      limit: DEFAULT_PAGE_SIZE,
+      ...catalogue,
+      ...address,
+    })),
+    enabled: address.promotionId !== '',
     getPage,
   });
   const promotion = firstPage?.pektoPromotionById;

@@ -5,7 +5,8 @@ import type { PromotionLine } from '@/features/products';
 
 /** What is over on the day of the handover gives no discount. Without a reserved time all promotions count. */
 export function usePromotionsAtHandover(promotions: readonly PromotionLine[] | null | undefined) {
-  const { handoverDate } = useBasketCatalogue();
+  const catalogue = useBasketCatalogue();
+  const handoverDate = catalogue.is === 'some' ? catalogue.value.handoverDate : undefined;
   return useMemo(() => leaveOutOver(promotions ?? [], handoverDate), [handoverDate, promotions]);
 }
 

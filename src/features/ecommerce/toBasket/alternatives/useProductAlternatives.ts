@@ -3,7 +3,7 @@ import type {
   PektoBoostedProductSearchBySearchTermQuery,
   PektoProductAlternativesQuery,
 } from '@/api/schema';
-import { allOf } from '@/app/cache/answer';
+import { mapAnswer } from '@/app/cache/answer';
 import { getAnswerState } from '@/app/cache/getAnswerState';
 import { createQueryKey } from '@/app/cache/queryKeys';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
@@ -12,7 +12,6 @@ import {
   PEKTO_PRODUCT_RETRIEVAL_KEYS,
   pektoProductAlternativesDocument,
   useBasketCatalogue,
-  useHasCatalogue,
 } from '@/features/ecommerce/basket';
 import { PektoYeltoBasicProduct, type YeltoBasicProduct } from '@/features/products';
 import {
@@ -30,32 +29,35 @@ const NONE: YeltoBasicProduct[] = [];
 
 /** What the shop has in place of a product, or of words on a list. */
 export function useProductAlternatives({ productName, productId }: Wanted) {
-  const { catalogId, handoverDate, serviceType } = useBasketCatalogue();
-  const hasCatalogue = useHasCatalogue();
+  const catalogue = useBasketCatalogue();
   const alternatives = useCreateQuery({
     document: pektoProductAlternativesDocument,
     queryKey: PEKTO_PRODUCT_RETRIEVAL_KEYS.pektoProductAlternatives,
-    variables: { catalogId, productId: productId ?? '', serviceType },
-    enabled: allOf(Boolean(productId), hasCatalogue),
+    variables: productId
+      ? mapAnswer(catalogue, ({ catalogId, serviceType }) => ({
+          catalogId,
+          productId,
+          serviceType,
+        }))
+      : { is: 'none' },
     select: selectAlternatives,
   });
   const { boost, isLoading: isBoostLoading } = usePektoProductBoostData();
   const found = useCreateQuery({
     document: pektoBoostedProductSearchBySearchTermDocument,
+    // Not by what the customer likes, which changes.
     queryKey: createQueryKey({
       name: 'pektoProductsForWords',
       languageAware: true,
-      variables: { catalogId, productName, serviceType, handoverDate },
+      variables: { productName, ...(catalogue.is === 'some' && catalogue.value) },
     }),
-    variables: {
-      catalogId,
+    variables: mapAnswer(catalogue, (known) => ({
+      ...known,
       searchTerm: productName,
       size: DEFAULT_PAGE_SIZE,
-      handoverDate,
-      serviceType,
       ...boost,
-    },
-    enabled: allOf(!productId && productName !== '' && !isBoostLoading, hasCatalogue),
+    })),
+    enabled: !productId && productName !== '' && !isBoostLoading,
     select: selectFound,
   });
   const query = productId ? alternatives : found;

@@ -1,12 +1,13 @@
 import { useMemo } from 'react';
+import { mapAnswer } from '@/app/cache/answer';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { useLatestCallback } from '@/app/helpers/useLatestCallback';
 import {
   listToPektoListDocument,
   PEKTO_LISTS_KEYS,
+  useBasketCatalogue,
   usePektoBasketContextAvailableShops,
   usePektoBasketContextCatalogIds,
-  usePektoBasketContextHandoverPoint,
   usePektoBasketContextShopName,
 } from '@/features/ecommerce/basket';
 import type { YeltoBasicProduct } from '@/features/products';
@@ -29,7 +30,7 @@ export function useConvertedList(listId: string) {
   return {
     ...list,
     /** A list can have changed a moment ago, so the first answer of each visit counts. */
-    isLoading: query.isFetching && !query.isFetchedAfterMount,
+    isLoading: query.isLoading || (query.isFetching && !query.isFetchedAfterMount),
     isError: query.isError,
     refetch: query.refetch,
     handleUpdateItemInList: useLatestCallback((itemId: string, amount: Amount) =>
@@ -58,12 +59,12 @@ function useListToPektoList(listId: string) {
   return useCreateQuery({
     document: listToPektoListDocument,
     queryKey: PEKTO_LISTS_KEYS.listToPektoList,
-    variables: {
+    variables: mapAnswer(useBasketCatalogue(), (catalogue) => ({
       id: listId,
-      catalogId: wantedCatalogueId ?? '',
-      serviceType: usePektoBasketContextHandoverPoint()?.serviceType ?? '',
-    },
-    enabled: Boolean(listId && catalogId),
+      catalogId: wantedCatalogueId ?? catalogue.catalogId,
+      serviceType: catalogue.serviceType,
+    })),
+    enabled: listId !== '',
     staleTime: 0,
   });
 }

@@ -1,13 +1,9 @@
 import { useMemo } from 'react';
-import { allOf } from '@/app/cache/answer';
+import { mapAnswer } from '@/app/cache/answer';
 import { getAnswerState } from '@/app/cache/getAnswerState';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { useLatestCallback } from '@/app/helpers/useLatestCallback';
-import {
-  pektoOrderProductsDocument,
-  useHasCatalogue,
-  usePektoBasketContextCatalogId,
-} from '@/features/ecommerce/basket';
+import { pektoOrderProductsDocument, useBasketCatalogue } from '@/features/ecommerce/basket';
 import { PEKTO_ORDER_MANAGEMENT_KEYS } from '@/features/ecommerce/orders';
 import type { YeltoBasicProduct } from '@/features/products';
 import { useKeptState } from '@/navigation/useKeptState';
@@ -15,12 +11,11 @@ import { changeOrder, convertOrder, type OrderChange, type OrderedAmount } from 
 
 /** The products of a past order, with what the customer changes before they are ordered again. */
 export function usePektoOrderProducts(orderId: string) {
-  const catalogId = usePektoBasketContextCatalogId() ?? '';
   const query = useCreateQuery({
     document: pektoOrderProductsDocument,
     queryKey: PEKTO_ORDER_MANAGEMENT_KEYS.pektoOrderProducts,
-    variables: { orderId, catalogId },
-    enabled: allOf(orderId !== '', useHasCatalogue()),
+    variables: mapAnswer(useBasketCatalogue(), ({ catalogId }) => ({ orderId, catalogId })),
+    enabled: orderId !== '',
   });
   const { data } = query;
   const { isLoading, isError, refetch } = getAnswerState(query);

@@ -4,6 +4,7 @@ import type {
   PektoBoostedProductSearchBySearchTermQuery,
   PektoProductsByCategoryIdQuery,
 } from '@/api/schema';
+import { mapAnswer } from '@/app/cache/answer';
 import { getAnswerState } from '@/app/cache/getAnswerState';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { DEFAULT_PAGE_SIZE } from '@/app/configuration/appConstants';
@@ -28,12 +29,13 @@ export type ProductFacet = NonNullable<NonNullable<Answer['availableFilters']>[n
 /** Which products would be left with what is being chosen. */
 function usePendingVariables() {
   const promoType = usePektoProductPromoTypeFilter();
-  return {
-    ...useBasketCatalogue(),
+  const filters = usePektoProductFilters();
+  return mapAnswer(useBasketCatalogue(), (catalogue) => ({
+    ...catalogue,
     size: DEFAULT_PAGE_SIZE,
-    filterBy: transformFilters(usePektoProductFilters()),
+    filterBy: transformFilters(filters),
     filterByPromoType: promoType ? [promoType] : [],
-  };
+  }));
 }
 
 const selectFoundBySearch = (data: PektoBoostedProductSearchBySearchTermQuery) =>
@@ -42,14 +44,17 @@ const selectFoundInCategory = (data: PektoProductsByCategoryIdQuery) =>
   data.pektoProductsByCategoryId;
 
 export function usePektoSearchFilters({ searchTerm }: { searchTerm: string }) {
-  const variables = usePendingVariables();
   return useFacets(
     useCreateQuery({
       document: pektoBoostedProductSearchBySearchTermDocument,
       queryKey: PEKTO_PRODUCT_SEARCH_KEYS.pektoBoostedProductSearchBySearchTerm,
       // What the customer likes changes the order of the products, not their number.
-      variables: { ...variables, searchTerm, favoritesId: [], top250Id: [] },
-      enabled: Boolean(variables.catalogId),
+      variables: mapAnswer(usePendingVariables(), (pending) => ({
+        ...pending,
+        searchTerm,
+        favoritesId: [],
+        top250Id: [],
+      })),
       select: selectFoundBySearch,
       placeholderData: keepPreviousData,
     }),
@@ -59,13 +64,11 @@ export function usePektoSearchFilters({ searchTerm }: { searchTerm: string }) {
 type Category = { categoryId: string; isIntermediateCategory: boolean };
 
 export function usePektoAssortmentFilters(category: Category) {
-  const variables = usePendingVariables();
   return useFacets(
     useCreateQuery({
       document: pektoProductsByCategoryIdDocument,
       queryKey: PEKTO_ASSORTMENT_KEYS.pektoAssortmentFilters,
-      variables: { ...variables, ...category },
-      enabled: Boolean(variables.catalogId),
+      variables: mapAnswer(usePendingVariables(), (pending) => ({ ...pending, ...category })),
       select: selectFoundInCategory,
       placeholderData: keepPreviousData,
     }),

@@ -1,11 +1,10 @@
 import type { PektoProductAlternativesQuery } from '@/api/schema';
-import { allOf } from '@/app/cache/answer';
+import { mapAnswer } from '@/app/cache/answer';
 import { getAnswerState } from '@/app/cache/getAnswerState';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { PektoYeltoBasicProduct, type YeltoBasicProduct } from '@/features/products';
 import { PEKTO_PRODUCT_RETRIEVAL_KEYS } from '../../data/catalogueKeys';
 import { useBasketCatalogue } from '../../data/useBasketCatalogue';
-import { useHasCatalogue } from '../../data/useHasCatalogue';
 import { pektoProductAlternativesDocument } from '../../operations';
 
 type Wanted = { productId: string; catalogId?: string | null; enabled?: boolean };
@@ -14,16 +13,15 @@ const NONE: YeltoBasicProduct[] = [];
 
 /** What the shop has in place of a product. */
 export function usePektoProductAlternatives({ productId, catalogId, enabled = true }: Wanted) {
-  const catalogue = useBasketCatalogue();
   const query = useCreateQuery({
     document: pektoProductAlternativesDocument,
     queryKey: PEKTO_PRODUCT_RETRIEVAL_KEYS.pektoProductAlternatives,
-    variables: {
+    variables: mapAnswer(useBasketCatalogue(), (catalogue) => ({
       catalogId: catalogId || catalogue.catalogId,
       productId,
       serviceType: catalogue.serviceType,
-    },
-    enabled: allOf(enabled, useHasCatalogue()),
+    })),
+    enabled,
     select: selectProducts,
   });
   const { data } = query;

@@ -10,8 +10,8 @@ export function usePektoHandoverPointDetails({ handoverPointId, enabled = true }
   const { data, error, isLoading, refetch } = useCreateQuery({
     document: pektoHandoverPointDetailsDocument,
     queryKey: PEKTO_HANDOVER_POINT_KEYS.pektoHandoverPointDetails,
-    variables: { handoverPointId: handoverPointId ?? '' },
-    enabled: enabled && Boolean(handoverPointId),
+    variables: handoverPointId ? { handoverPointId } : { is: 'none' },
+    enabled,
     staleTime: TIME_ONE_DAY,
   });
   return {

@@ -3,7 +3,7 @@ import { ServiceType } from '@/api/schema/enums';
 import { isNotNullish } from '@/app/helpers/values';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import {
-  usePektoBasketContextCatalogId,
+  useBasketCatalogue,
   usePektoBasketContextDeliveryAddress,
   usePektoBasketContextHandoverPoint,
 } from '@/features/ecommerce/basket';
@@ -24,20 +24,24 @@ const selectWindows = (data: PektoGetAvailableHandoverWindowsQuery): HandoverWin
 
 /** The days and times of a point; without one, of the point of the basket. Slots fill up, so none is kept. */
 export function usePektoGetAvailableHandoverWindows(options: Options = {}) {
-  const catalogId = usePektoBasketContextCatalogId();
+  const catalogue = useBasketCatalogue();
   const point = usePektoBasketContextHandoverPoint();
   const address = usePektoBasketContextDeliveryAddress();
-  const handoverPointId = options.handoverPointId ?? point?.id ?? '';
+  const handoverPointId = options.handoverPointId ?? point?.id;
   const { data, isError, isLoading, refetch } = useCreateQuery({
     document: pektoGetAvailableHandoverWindowsDocument,
     queryKey: PEKTO_HANDOVER_WINDOW_KEYS.pektoGetAvailableHandoverWindows,
-    variables: {
-      catalogId: catalogId ?? '',
-      handoverPointId,
-      serviceType: options.handoverServiceType ?? point?.serviceType ?? ServiceType.Collect,
-      zipCode: options.zipCode ?? address?.zipCode,
-    },
-    enabled: handoverPointId !== '' && !!catalogId,
+    variables:
+      catalogue.is !== 'some'
+        ? catalogue
+        : handoverPointId
+          ? {
+              catalogId: catalogue.value.catalogId,
+              handoverPointId,
+              serviceType: options.handoverServiceType ?? point?.serviceType ?? ServiceType.Collect,
+              zipCode: options.zipCode ?? address?.zipCode,
+            }
+          : { is: 'none' },
     staleTime: 0,
     gcTime: 0,
     select: selectWindows,
