@@ -197,6 +197,15 @@ test('an emptied basket is empty at once, and full again when the server refuses
   expect(baskets.get(sub).lines).toEqual([]);
 });
 
+test('an order that another phone has reopened isn’t emptied', async () => {
+  await press(first).answer;
+  const { orderId } = getShownBasket()!.pektoBasket!;
+  baskets.change(sub, (basket) => void (basket.isAmending = true));
+  await expect(emptyBasket({ orderId, productIds: [first.id] }).answer).rejects.toBeDefined();
+  baskets.change(sub, (basket) => void (basket.isAmending = false));
+  expect(atServer(first)).toBe(1);
+});
+
 test('a code counts once the server has said so; one that isn’t valid is remembered', async () => {
   await addProduct({ product: first, orderUnit: OrderUnit.Piece, quantity: 5 }).answer;
   const { orderId } = getShownBasket()!.pektoBasket!;
@@ -247,12 +256,13 @@ test('what the server has done is no failure when its answer is lost', async () 
     () => selectShop({ shopName: PektoShopName.Tervbe }).answer,
     () => applyPromotionCode({ orderId, promotionCode: 'YELTO5' }).answer,
     () => deletePromotionCode({ orderId }).answer,
-    () => emptyBasket({ orderId, productIds: [productId] }).answer,
   ];
   for (const change of changes) {
     changeControl({ faults: { '*': { kind: 'lost', times: 1 } } });
     await change();
   }
+  changeControl({ faults: { pektoEmptyBasketV2: { kind: 'lost', times: 1 } } });
+  await emptyBasket({ orderId, productIds: [productId] }).answer;
   expect(useStore.getState().currentError).toBeNull();
   expect(baskets.get(sub)).toMatchObject({ lines: [], shop: 'TERVBE', promotionCode: null });
 });

@@ -1,15 +1,25 @@
 import type { GetPektoBasketQuery } from '@/api/schema';
 import { defineChange } from '@/app/cache/changes/defineChange';
+import { RefusedError } from '@/app/cache/changes/judge';
+import { getInitialisedContext } from '../data/basketContext';
 import { PEKTO_BASKET_CONTEXT_KEYS, PEKTO_BASKET_KEYS } from '../data/queryKeys';
-import { getPektoBasketDocument, pektoEmptyBasketV2Document } from '../operations';
+import {
+  getBasketContextDocument,
+  getPektoBasketDocument,
+  pektoEmptyBasketV2Document,
+} from '../operations';
 import { withContext } from './layOverContext';
 
 /** `productIds`: what is in there, so that changes of it that are still on their way come first. */
 export const emptyBasket = defineChange({
   name: 'pektoEmptyBasketV2',
   needsConnection: true,
-  send: ({ orderId }: { orderId: string; productIds: string[] }, { request }) =>
-    request(pektoEmptyBasketV2Document, { orderId }),
+  async send({ orderId }: { orderId: string; productIds: string[] }, { request }) {
+    // Another phone may have reopened an order, which nobody has asked to empty.
+    const context = getInitialisedContext(await request(getBasketContextDocument, {}));
+    if (context?.isAmendingOrder) throw new RefusedError();
+    return request(pektoEmptyBasketV2Document, { orderId });
+  },
   async find({ orderId }, { request }) {
     const { pektoBasket } = await request(getPektoBasketDocument, {});
     const isEmpty = pektoBasket?.orderId === orderId && !pektoBasket.items?.length;

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ServiceType } from '@/api/schema/enums';
 import { useTellFailure } from '@/app/errors/useTellFailure';
 import { noop } from '@/app/helpers/functions';
@@ -8,6 +8,7 @@ import { getShownContext, usePektoEmptyBasketV2 } from '@/features/ecommerce/bas
 import { useReserveWindow } from '@/features/ecommerce/orders';
 import type { TextKey } from '@/i18n/textKey';
 import { useTranslation } from '@/i18n/useTranslation';
+import { guardUnsavedWork } from '@/platform/unsavedWork';
 import { useToast } from '@/ui/toasts/useToast';
 import type { ConversionRequest, ConversionResult, HandoverWindowChoice } from './conversion';
 import { type ConversionSteps, convertItems, type StepName } from './convertItems';
@@ -61,6 +62,9 @@ export function useItemsToBasketConversion(options: Options) {
   const onAdded = useLatestCallback(options.onAdded ?? noop);
   const onSuccess = useLatestCallback(options.onConversionSuccess);
   const onError = useLatestCallback(options.onConversionError);
+
+  // Loaded anew, the page would offer to add them once more.
+  useEffect(() => (isLoading ? guardUnsavedWork() : undefined), [isLoading]);
 
   const finish = () => {
     isRunning.current = false;
