@@ -85,7 +85,7 @@ function PektoBasketScreenContent() {
           handoverPoint={data?.handoverPoint}
           deliveryAddress={data?.deliveryAddress}
           isAmendingOrder={isAmendingOrder}
-          isEmpty={pektoBasket?.items?.length === 0}
+          hasNothingToConfirm={basket.isUnknown || pektoBasket?.items?.length === 0}
           isLoading={!hasSelectedHandoverPoint}
         />
         {showLoader ? (

@@ -20,8 +20,8 @@ type PektoBasketHeaderProps = {
   handoverPoint: PektoHandoverPoint | null | undefined;
   deliveryAddress: PektoDeliveryAddress | null | undefined;
   isAmendingOrder: boolean;
-  /** There is nothing that could be confirmed. */
-  isEmpty: boolean;
+  /** The basket is empty, or nobody knows what is in it. */
+  hasNothingToConfirm: boolean;
   /** No handover point is known yet. */
   isLoading: boolean;
 };
@@ -32,7 +32,7 @@ export const PektoBasketHeader = memo(function PektoBasketHeader({
   handoverPoint,
   deliveryAddress,
   isAmendingOrder,
-  isEmpty,
+  hasNothingToConfirm,
   isLoading,
 }: PektoBasketHeaderProps) {
   const { t } = useTranslation();
@@ -49,7 +49,7 @@ export const PektoBasketHeader = memo(function PektoBasketHeader({
       <View style={isAmendingOrder ? styles.floating : styles.flat}>
         {isAmendingOrder && <View style={styles.band} />}
         <View style={isAmendingOrder && styles.card}>
-          {isAmendingOrder && !isEmpty && (
+          {isAmendingOrder && !hasNothingToConfirm && (
             <PektoBasketAmendableMessage
               amendableUntil={amendableUntil}
               isHomeDelivery={isHomeDeliveryService(handoverPoint?.serviceType)}
