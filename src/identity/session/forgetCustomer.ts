@@ -12,6 +12,8 @@ export function resetStoresForLogout() {
   state.resetProductFilter();
   state.resetPektoSlice();
   state.forgetProductComments();
+  // What one was asked or told about an order, the next one wasn't.
+  state.resetPektoOrderManagementSlice();
   state.resetPektoWelcomeCarouselSlice();
   state.resetPektoStories();
   state.resetSeamlessPaySlice();
