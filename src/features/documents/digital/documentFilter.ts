@@ -19,11 +19,7 @@ export type DocumentFilter = {
   endDate?: string;
 };
 
-type OverviewParameters = {
-  filters?: DocumentFilter;
-  /** The chosen page, and the one that the customer would have seen. */
-  choice?: { section: number; ownSection: number };
-};
+type OverviewParameters = { filters?: DocumentFilter };
 
 declare module '@/navigation/routeParameters' {
   interface ScreenParameters {

@@ -7,6 +7,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useIsUserRegistered } from '@/identity/session/authAccessors';
 import { useNavButtons } from '@/navigation/header/useNavHeader';
 import type { RouteParameters } from '@/navigation/routeParameters';
+import { useKeptState } from '@/navigation/useKeptState';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { SegmentedControl } from '@/ui/choices/SegmentedControl';
 import { type DocumentFilter, FilterType, getNumberOfFilters } from '../digital/documentFilter';
@@ -72,17 +73,13 @@ export function DocumentsOverview({
   );
 }
 
-/**
- * The customer's choice, until who they are decides anew: they sign in, or confirm their address. It stands in the
- * screen's parameters, which a page that is loaded again gets back.
- */
+type Choice = { ownSection: number; section: number };
+
+/** The customer's choice, until who they are decides anew: they sign in, or confirm their address. */
 function useSectionFrom(ownSection: number) {
-  const navigation = useNavigation();
-  const choice = useOverviewParameters()?.choice;
+  const [choice, setChoice] = useKeptState<Choice | null>('section', null);
   const section = choice?.ownSection === ownSection ? choice.section : ownSection;
-  const choose = (chosen: number) =>
-    navigation.setParams({ choice: { ownSection, section: chosen } } as never);
-  return [section, choose] as const;
+  return [section, (chosen: number) => setChoice({ ownSection, section: chosen })] as const;
 }
 
 const useOverviewParameters = () =>

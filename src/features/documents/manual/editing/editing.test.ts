@@ -14,12 +14,16 @@ test('a picked photo stays, whatever is heard of the stored one', () => {
 
   act(() => result.current.remove());
   expect(result.current.file).toBeUndefined();
-  expect(result.current.input).toEqual({ file: null, isFileDelete: true });
+  expect(result.current.input).toEqual({
+    file: null,
+    isFileDelete: true,
+    formerUrl: stored.url,
+  });
 
   act(() => result.current.pick(picked));
   rerender(refetched);
   expect(result.current.file).toMatchObject(picked);
-  expect(result.current.input).toEqual({ file: picked, isFileDelete: false });
+  expect(result.current.input).toMatchObject({ file: picked, isFileDelete: false });
 });
 
 test('a photo that was picked and thrown away again has changed nothing', () => {

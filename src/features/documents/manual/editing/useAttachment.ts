@@ -9,6 +9,8 @@ export type AttachmentInput = {
   /** Nothing where it is untouched. */
   file?: PickedFile | null;
   isFileDelete: boolean;
+  /** Of the stored file that goes with it. */
+  formerUrl?: string;
 };
 
 /**
@@ -17,19 +19,20 @@ export type AttachmentInput = {
  */
 export function useAttachment(stored: StoredFile | null | undefined) {
   /** With nothing in it, the stored file goes. */
-  const [change, setChange] = useState<{ file?: PickedFile }>();
+  const [change, setChange] = useState<{ file?: PickedFile; formerUrl?: string }>();
   const storedFile = stored?.url
     ? { uri: stored.url, name: stored.name ?? '', type: stored.type ?? '' }
     : undefined;
+  const formerUrl = storedFile?.uri;
   const input: AttachmentInput = {
-    ...(change && { file: change.file ?? null }),
+    ...(change && { file: change.file ?? null, formerUrl: change.formerUrl }),
     isFileDelete: change !== undefined && change.file === undefined,
   };
   return {
     file: change ? change.file : storedFile,
     isChanged: change !== undefined,
-    pick: (file: PickedFile) => setChange({ file }),
-    remove: () => setChange(storedFile && {}),
+    pick: (file: PickedFile) => setChange({ file, formerUrl }),
+    remove: () => setChange(storedFile && { formerUrl }),
     input,
   };
 }

@@ -9,34 +9,37 @@ import {
   useValidatedForm,
   type ValidatedForm,
 } from '@/ui/forms/useValidatedForm';
-import type { Kept, Saved } from './defineDocumentSave';
-import { type AttachmentInput, useAttachment } from './useAttachment';
+import type { DocumentInput, Kept, Saved } from './defineDocumentSave';
+import { useAttachment } from './useAttachment';
 import { useKeptUntilSaved } from './useKeptUntilSaved';
 
 const NAMES = { Receipts: 'receipt', Warranties: 'warranty' } as const;
 
-type DocumentFormOptions<Values extends FieldValues, Document> = Omit<
+type DocumentFormOptions<Values extends FieldValues, Sent, Document> = Omit<
   FormOptions<Values>,
   'onSubmit'
 > & {
   kind: keyof typeof NAMES;
   /** Without it a new one is made. */
   stored?: Document;
-  save(id: string | undefined, values: Values, file: AttachmentInput): Promise<Saved<Document>>;
+  /** What the server gets of that. */
+  write(values: Values): Sent;
+  save(input: DocumentInput<Sent>): Promise<Saved<Document>>;
   track(document: Document, isNew: boolean): void;
 };
 
 /** A receipt or a warranty as the customer writes it down, with its photo or document. */
-export function useDocumentForm<Values extends FieldValues, Document extends Kept>({
+export function useDocumentForm<Values extends FieldValues, Sent, Document extends Kept>({
   kind,
   stored,
+  write,
   save,
   track,
   ...options
-}: DocumentFormOptions<Values, Document>) {
+}: DocumentFormOptions<Values, Sent, Document>) {
   const { t } = useTranslation();
   const tellFailure = useTellFailure();
-  const [id, setId] = useState(stored?.id);
+  const [known, setKnown] = useState(stored && { id: stored.id, values: options.defaultValues });
   const attachment = useAttachment(stored?.fileInfo);
 
   const isGivenUp = useRef(false);
@@ -63,15 +66,20 @@ export function useDocumentForm<Values extends FieldValues, Document extends Kep
       Keyboard.dismiss();
       let saved: Saved<Document>;
       try {
-        saved = await save(id, values, attachment.input);
+        saved = await save({
+          id: known?.id,
+          values: write(values),
+          before: known && write(known.values),
+          file: attachment.input,
+        });
       } catch (error) {
         return tell(error, 'SaveFailed', retry);
       }
       const { document, isFileUploadSuccessful, isFileDeleteSuccessful } = saved;
-      if (document) track(document, id === undefined);
+      if (document) track(document, known === undefined);
       if (document && isFileUploadSuccessful === false) {
         // The photo may exist nowhere else. It stays here, and goes with the next try.
-        setId(document.id);
+        setKnown({ id: document.id, values });
         reset(values);
         return tell(new Error('File upload not successful'), 'FileUploadFailed', retry);
       }

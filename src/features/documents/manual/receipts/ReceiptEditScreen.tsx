@@ -70,16 +70,12 @@ function ReceiptForm({ receipt }: { receipt?: Receipt }) {
     },
     validationSchema: useReceiptRules(),
     scrollViewRef: scrollView,
-    save: (id, { storeName, receiptDate, amount }, file) =>
-      saveReceipt({
-        id,
-        file,
-        values: {
-          storeName: storeName.trim(),
-          receiptDate: receiptDate.toISOString(),
-          amount: readTypedAmount(amount),
-        },
-      }),
+    write: ({ storeName, receiptDate, amount }) => ({
+      storeName: storeName.trim(),
+      receiptDate: receiptDate.toISOString(),
+      amount: readTypedAmount(amount),
+    }),
+    save: saveReceipt,
     track: trackSavedReceipt,
   });
   return (

@@ -1,4 +1,5 @@
 import type { CreateReceiptMutationVariables } from '@/api/schema';
+import { parseDate } from '@/app/dates/parseDate';
 import {
   createReceiptDocument,
   getReceiptDocument,
@@ -29,6 +30,11 @@ export const saveReceipt = defineDocumentSave<Values, Receipt>({
   read: async (request, id) => (await request(getReceiptDocument, { id })).receipt,
   readPage: async (request, page) =>
     (await request(getReceiptsDocument, { ...MANUAL_PAGES.variables, page })).receipts,
+  getValues: ({ storeName, receiptDate, totalPrice }) => ({
+    storeName,
+    receiptDate: parseDate(receiptDate)?.toISOString(),
+    amount: totalPrice?.amount,
+  }),
 })
   .showIn(manualReceipts, (data, { id }, saved) =>
     saved?.document ? putIn(data, 'receipts', saved.document, { isNew: id === undefined }) : data,

@@ -78,20 +78,16 @@ function WarrantyForm({ warranty }: { warranty?: Warranty }) {
     },
     validationSchema: useWarrantyRules(),
     scrollViewRef: scrollView,
-    save: (id, { boughtOn, period, amount, ...texts }, file) =>
-      saveWarranty({
-        id,
-        file,
-        values: {
-          storeName: texts.storeName.trim(),
-          brand: texts.brand.trim(),
-          productName: texts.productName.trim(),
-          serialNumber: texts.serialNumber.trim(),
-          purchasedAt: boughtOn.toISOString(),
-          validBefore: getWarrantyEnd(boughtOn, period, warranty).toISOString(),
-          amount: readTypedAmount(amount),
-        },
-      }),
+    write: ({ boughtOn, period, amount, ...texts }) => ({
+      storeName: texts.storeName.trim(),
+      brand: texts.brand.trim(),
+      productName: texts.productName.trim(),
+      serialNumber: texts.serialNumber.trim(),
+      purchasedAt: boughtOn.toISOString(),
+      validBefore: getWarrantyEnd(boughtOn, period, warranty).toISOString(),
+      amount: readTypedAmount(amount),
+    }),
+    save: saveWarranty,
     track: trackSavedWarranty,
   });
   useShownAttachment(scrollView, attachment);

@@ -1,4 +1,5 @@
 import type { CreateWarrantyMutationVariables } from '@/api/schema';
+import { parseDate } from '@/app/dates/parseDate';
 import {
   createWarrantyDocument,
   getWarrantyDocument,
@@ -29,6 +30,16 @@ export const saveWarranty = defineDocumentSave<Values, Warranty>({
   read: async (request, id) => (await request(getWarrantyDocument, { id })).warranty,
   readPage: async (request, page) =>
     (await request(getWarrantiesDocument, { ...MANUAL_PAGES.variables, page })).warranties,
+  getValues: ({ storeName, brand, productName, serialNumber, ...warranty }) => ({
+    storeName,
+    productName,
+    brand: brand ?? '',
+    serialNumber: serialNumber ?? '',
+    purchasedAt: parseDate(warranty.purchasedAt)?.toISOString(),
+    validBefore: parseDate(warranty.validBefore)?.toISOString(),
+    amount: warranty.totalPrice?.amount,
+  }),
+  tied: ['purchasedAt', 'validBefore'],
 })
   .showIn(manualWarranties, (data, { id }, saved) =>
     saved?.document ? putIn(data, 'warranties', saved.document, { isNew: id === undefined }) : data,
