@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
+import type { FocusEvent } from 'react-native';
 import { useThemedStyles } from '@/theme/themedStyles';
 import { FormInput, type FormInputProps } from '@/ui/forms/FormInput';
 import { memoControl } from '@/ui/memoControl';
@@ -22,6 +23,11 @@ export const BankAccountNumberFormInput = memoControl(function BankAccountNumber
 }: Props) {
   const { colors } = useThemedStyles().theme;
   const [isFocused, setIsFocused] = useState(autoFocus);
+  const markAgain = useRef<() => void>(undefined);
+  useLayoutEffect(() => {
+    markAgain.current?.();
+    markAgain.current = undefined;
+  }, [isFocused]);
   const digits = value.slice(2);
   return (
     <FormInput
@@ -40,6 +46,7 @@ export const BankAccountNumberFormInput = memoControl(function BankAccountNumber
       value={isFocused ? digits : groupIban(digits)}
       onChangeText={(text) => onChangeText(readIban(text).slice(0, LONGEST))}
       onFocus={(event) => {
+        markAgain.current = findMark(event);
         setIsFocused(true);
         onFocus?.(event);
       }}
@@ -50,6 +57,13 @@ export const BankAccountNumberFormInput = memoControl(function BankAccountNumber
     />
   );
 });
+
+/** A browser marks what the keyboard reaches, to be typed over. Without its groups the number would lose the mark. */
+function findMark({ target }: FocusEvent) {
+  const { selectionStart, selectionEnd, value } = target as unknown as Partial<HTMLInputElement>;
+  const isMarked = Boolean(value) && selectionStart === 0 && selectionEnd === value?.length;
+  return isMarked ? () => (target as unknown as HTMLInputElement).select() : undefined;
+}
 
 /** Two digits more than there are: who types one too many sees it, instead of a number that is wrong. */
 const LONGEST = 18;
