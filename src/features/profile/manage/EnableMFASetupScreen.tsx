@@ -44,7 +44,7 @@ function EnableMFASetupScreen() {
       buttons={
         <GuardButtonColumn>
           {mfaStatus.is === 'failed' ? (
-            <FailureState isPage={false} onRetry={mfaStatus.retry} />
+            <FailureState isPage={false} onRetry={mfaStatus.retry} contentStyle={styles.failure} />
           ) : (
             <Button.Primary
               title={t('Profile.ManageProfile.MultiFactorAuthentication.Modal.Proceed')}
@@ -68,4 +68,5 @@ function EnableMFASetupScreen() {
 
 const themedStyles = ThemedStyleSheet.create(({ colors }) => ({
   quiet: { color: colors.colorNeutral600 },
+  failure: { backgroundColor: colors.colorNeutral000 },
 }));
