@@ -50,6 +50,7 @@ export function useProductOnList(
     isFavorite,
     onPress: () => onItemPress({ product, index }),
     onCreate(variables) {
+      if (line.is === 'failed') line.retry();
       if (!item) createListItem({ variables, tracking });
       else if (item.completedAt)
         uncheckListItem({ variables: { item, isSwipeAction: false }, tracking });

@@ -105,7 +105,7 @@ export function TransversalProductDetailActions({
               />
             </>
           ) : line.is === 'failed' && !line.isPaused ? (
-            <FailureState isPage={false} onRetry={line.retry} />
+            <FailureState isPage={false} onRetry={line.retry} contentStyle={styles.failure} />
           ) : (
             <Button.Primary
               title={t('ProductDetail.CartButton.Title')}
@@ -127,6 +127,7 @@ export function TransversalProductDetailActions({
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   block: { marginBottom: spacing.s, backgroundColor: colors.colorNeutral000 },
   actions: { padding: spacing.m },
+  failure: { backgroundColor: colors.colorNeutral000 },
   pickerHeader: { paddingBottom: spacing.s },
   add: { marginVertical: spacing.xs },
 }));

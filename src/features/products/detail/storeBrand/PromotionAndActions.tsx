@@ -139,7 +139,7 @@ export function PromotionAndActions({
             />
           </View>
         ) : hasFailed ? (
-          <FailureState isPage={false} onRetry={line.retry} />
+          <FailureState isPage={false} onRetry={line.retry} contentStyle={styles.failure} />
         ) : (
           product.isAvailable !== false && (
             <Button.Primary
@@ -163,5 +163,6 @@ const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
     backgroundColor: colors.colorNeutral000,
   },
   actions: { padding: spacing.m },
+  failure: { paddingVertical: spacing.m, backgroundColor: colors.colorNeutral000 },
   add: { marginVertical: spacing.m + spacing.xs, marginHorizontal: spacing.m },
 }));
