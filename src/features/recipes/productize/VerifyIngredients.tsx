@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { type ReactElement, useEffect } from 'react';
 import { View } from 'react-native';
 import { PektoBasketOrderLimitExceededMessage } from '@/features/ecommerce/basket';
@@ -70,10 +71,14 @@ export function VerifyIngredients<Product extends Proposal>({
   const { ingredientsList, groupedIngredients, handleSwapItemInList, ...actions } =
     useProductizeIngredientsList(productizedIngredients);
 
+  const navigation = useNavigation();
+  const isListed = Boolean(swappedIngredientName && ingredientsList[swappedIngredientName]);
   useEffect(() => {
-    if (swappedIngredientName && swappedProduct)
-      handleSwapItemInList({ ingredient: swappedIngredientName, product: swappedProduct });
-  }, [handleSwapItemInList, swappedIngredientName, swappedProduct]);
+    if (!isListed || !swappedIngredientName || !swappedProduct) return;
+    handleSwapItemInList({ ingredient: swappedIngredientName, product: swappedProduct });
+    // Once more after a reload, it would take away the amount that was chosen since.
+    navigation.setParams({ swappedIngredientName: undefined, swappedProduct: undefined } as never);
+  }, [handleSwapItemInList, isListed, navigation, swappedIngredientName, swappedProduct]);
 
   if (isLoading)
     return <ProductsListContentLoader withHeader={false} numberOfProducts={ingredients.length} />;
