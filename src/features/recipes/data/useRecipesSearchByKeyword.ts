@@ -3,6 +3,7 @@ import type {
   RecipesSearchByKeywordQuery,
   RecipesSearchByKeywordQueryVariables,
 } from '@/api/schema';
+import type { Condition } from '@/app/cache/answer';
 import { getNextPageParam, type PageParam } from '@/app/cache/getNextPageParam';
 import { useCreateInfiniteQuery } from '@/app/cache/useCreateInfiniteQuery';
 import { DEFAULT_PAGE_SIZE, TIME_ONE_HOUR } from '@/app/configuration/appConstants';
@@ -17,12 +18,10 @@ const select = ({ pages }: Pick<Pages, 'pages'>) => ({
   total: pages[0]?.recipesSearchByKeyword?.pageInfo?.total ?? 0,
 });
 
-export type RecipesSearch = Omit<ReturnType<typeof useRecipesSearchByKeyword>, 'refetch'> & {
-  refetch: () => unknown;
-};
+export type RecipesSearch = ReturnType<typeof useRecipesSearchByKeyword>;
 
 type Options = {
-  enabled?: boolean;
+  enabled?: Condition;
   /** What stands there while a changed search is on its way. */
   placeholderData?: PlaceholderDataFunction<Pages>;
 };
@@ -63,7 +62,7 @@ export function useRecipesSearchByKeyword(
     isNextPageError: query.isFetchNextPageError,
     isLoading: query.isLoading,
     /** There is no answer yet, be it for want of a connection. */
-    isPending: query.isPending,
+    isPending: query.isPending && !query.isLoadingError,
     isPlaceholderData: query.isPlaceholderData,
     isError: query.isLoadingError,
     isRefetching: query.isRefetching,

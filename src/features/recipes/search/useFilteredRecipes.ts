@@ -1,5 +1,6 @@
 import { hashKey } from '@tanstack/react-query';
 import type { RecipesSearchByKeywordQueryVariables } from '@/api/schema';
+import { toAnswer, whenKnown } from '@/app/cache/answer';
 import { type RecipesSearch, useRecipesSearchByKeyword } from '../data/useRecipesSearchByKeyword';
 import { useFavoriteRecipeIds } from '../favorites/useFavoriteRecipeIds';
 import { useRecipesActiveWarehouse } from '../useRecipesActiveWarehouse';
@@ -19,17 +20,14 @@ export function useSearchedRecipes({
   shouldFilterByFavoriteRecipeIds = false,
 }: Omit<RecipesSubject, 'searchTerm'>) {
   const ownWarehouse = useRecipesActiveWarehouse();
-  const { favoriteRecipeIds, isLoading, isPaused, isError, refetch } = useFavoriteRecipeIds();
-  // Guests have none, and aren't asked for them.
-  const isUnknown = !favoriteRecipeIds && (isLoading || isPaused || isError);
+  const favorites = toAnswer(useFavoriteRecipeIds());
+  const favoriteIds = favorites.is === 'some' ? favorites.value : NONE;
   return {
     searched: {
       warehouse: selectedShop === 'all' ? ownWarehouse : selectedShop,
-      recipeIds: shouldFilterByFavoriteRecipeIds ? (favoriteRecipeIds ?? NONE) : undefined,
+      recipeIds: shouldFilterByFavoriteRecipeIds ? favoriteIds : undefined,
     },
-    isKnown: !shouldFilterByFavoriteRecipeIds || !isUnknown,
-    /** Asks for the favourites again, once that has failed. */
-    retry: shouldFilterByFavoriteRecipeIds && isUnknown && isError ? refetch : undefined,
+    isKnown: !shouldFilterByFavoriteRecipeIds || whenKnown(favorites, () => true),
   };
 }
 
@@ -41,14 +39,13 @@ export function useFilteredRecipes(
   filters: RecipeFilters,
   { keepsPrevious = false } = {},
 ): RecipesSearch {
-  const { searched, isKnown, retry } = useSearchedRecipes(subject);
+  const { searched, isKnown } = useSearchedRecipes(subject);
   const variables = { keyword: searchTerm, filterBy: listFilters(filters), ...searched };
-  const search = useRecipesSearchByKeyword(variables, {
+  return useRecipesSearchByKeyword(variables, {
     enabled: isKnown,
     placeholderData: (pages, before) =>
       keepsPrevious || isSameButHearts(before?.queryKey.at(-1), variables) ? pages : undefined,
   });
-  return retry ? { ...search, isPending: false, isError: true, refetch: retry } : search;
 }
 
 /** Who takes away a heart among the favourites goes on with the others. */

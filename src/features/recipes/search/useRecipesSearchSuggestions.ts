@@ -13,7 +13,7 @@ export function useRecipesSearchSuggestions({ searchTerm, ...subject }: RecipesS
   const [firstTerm] = useState(searchTerm);
   const settledTerm = useSettled(searchTerm) ?? firstTerm;
   const { isKnown, searched } = useSearchedRecipes(subject);
-  const { data, isFetching, isError } = useCreateQuery({
+  const { data, isLoading, isFetching, isError } = useCreateQuery({
     document: recipesSearchSuggestionsDocument,
     queryKey: RECIPES_SEARCH_KEYS.recipesSearchSuggestions,
     variables: { keyword: settledTerm, ...searched },
@@ -23,7 +23,7 @@ export function useRecipesSearchSuggestions({ searchTerm, ...subject }: RecipesS
   });
   return {
     suggestions: data?.recipesSearchSuggestions ?? NONE,
-    isSearching: settledTerm !== searchTerm || isFetching,
+    isSearching: settledTerm !== searchTerm || isLoading || isFetching,
     isError,
   };
 }
