@@ -1,5 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
+import { useRequest } from '@/app/cache/useRequest';
 import { useSetUserError } from '@/app/store/useUserError';
+import { mealplanOverviewDocument } from '../operations';
 import { type NewMeal, planMeal } from './planMeal';
 import { MEALPLANNING_KEYS } from './queryKeys';
 
@@ -7,12 +9,15 @@ import { MEALPLANNING_KEYS } from './queryKeys';
 export function usePlanMeal(errorMessage: string) {
   const client = useQueryClient();
   const setUserError = useSetUserError();
-  return (meal: NewMeal) => {
-    const plan = client.getQueryData(MEALPLANNING_KEYS.mealPlanOverview)?.mealplanOverview ?? [];
-    const { answer } = planMeal({ ...meal, known: plan.map(({ id }) => id) });
-    answer.catch((error: unknown) =>
-      setUserError({ error, message: errorMessage, tracking: { topic: 'mealplanner' } }),
-    );
-    return answer;
+  const readPlan = useRequest(mealplanOverviewDocument);
+  return async (meal: NewMeal) => {
+    try {
+      const plan = client.getQueryData(MEALPLANNING_KEYS.mealPlanOverview) ?? (await readPlan({}));
+      const known = plan.mealplanOverview?.map(({ id }) => id) ?? [];
+      return await planMeal({ ...meal, known }).answer;
+    } catch (error) {
+      setUserError({ error, message: errorMessage, tracking: { topic: 'mealplanner' } });
+      throw error;
+    }
   };
 }
