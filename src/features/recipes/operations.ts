@@ -133,6 +133,7 @@ export const recipesProductizeShoppingListIngredientsDocument = graphql(`
         quantity
         unit
         product {
+          __typename
           ...ProductItem
         }
       }
