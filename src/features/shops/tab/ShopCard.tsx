@@ -53,7 +53,9 @@ export function ShopCard({
       onPress={onPress}
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
     >
-      <Image source={image} resizeMode="cover" onError={onImageUriError} style={styles.picture} />
+      <View style={styles.frame}>
+        <Image source={image} resizeMode="cover" onError={onImageUriError} style={styles.picture} />
+      </View>
       <View style={styles.sign}>
         {icon ? (
           <Icon source={icon} size={theme.spacing.xxl} color={theme.colors.colorPrimary700} />
@@ -96,14 +98,17 @@ const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing })
     ...Shadows.shadowCard,
   },
   pressed: { opacity: 0.7 },
-  picture: {
+  frame: {
+    overflow: 'hidden',
     width: '100%',
-    height: 96,
+    // Cut any flatter, nobody would recognise what is on it.
+    aspectRatio: 16 / 9,
     borderTopLeftRadius: borderRadius.m,
     borderTopRightRadius: borderRadius.m,
     // Until the picture has come.
     backgroundColor: colors.colorNeutral200,
   },
+  picture: { width: '100%', height: '100%' },
   sign: {
     marginTop: -spacing.l,
     padding: spacing.xs,

@@ -14,6 +14,7 @@ import { makeTestID } from '@/app/testing/testId';
 import { PartnerIcon, usePartnerNavigation, usePartners } from '@/features/home';
 import { getStoreLogoIcon } from '@/features/stores';
 import { useTranslation } from '@/i18n/useTranslation';
+import { COLUMN } from '@/theme/column';
 import {
   imageShopsDisabledBackgroundNew,
   imageShopsPartnerBackupBackground,
@@ -88,6 +89,6 @@ function useClosedShops(): ReadonlySet<StoreType> {
 }
 
 const themedStyles = ThemedStyleSheet.create(({ spacing }) => ({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', padding: spacing.s },
+  grid: { ...COLUMN, flexDirection: 'row', flexWrap: 'wrap', padding: spacing.s },
   cell: { width: '50%', padding: spacing.s },
 }));
