@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './expectAccessible';
+import { leaveFor } from './leaveFor';
 import { pressOnceThereIs } from './pressOnceThereIs';
 import { readCode } from './readCode';
 import { showToCamera } from './showToCamera';
@@ -163,6 +164,13 @@ test('who has no time tries the app, and registers without a card from there', a
   await registerNewcomer(provider);
   await completeProfile(page, ['+32', '0470123456'], liveInGhent);
   await acceptTerms(page, 'Verder');
+
+  const question = page.getByRole('heading', { name: 'Bevestig je e-mailadres' });
+  await expect(question).toBeVisible();
+  await leaveFor(page, () =>
+    page.request.post('/control/confirm-email', { data: { email: 'robin.maes@example.com' } }),
+  );
+  await expect(question).toBeHidden();
   await page.getByRole('button', { name: 'Yelto QR-code' }).click();
   await expect(page.getByText(LONG_NAME)).toBeInViewport({ ratio: 1 });
 });

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './expectAccessible';
+import { leaveFor } from './leaveFor';
 import { readCode } from './readCode';
 import { signIn } from './signIn';
 import { expect, test } from './test';
@@ -18,17 +19,8 @@ const CARD = {
 const openCode = (page: Page) => page.getByRole('button', { name: 'Yelto QR-code' }).click();
 const expectCode = (page: Page, text: string) => expect.poll(() => readCode(page)).toBe(text);
 
-/** The customer looks at something else for a while. */
-async function comeBackAt(page: Page, time: string) {
-  const show = (state: DocumentVisibilityState) =>
-    page.evaluate((visibility) => {
-      Object.defineProperty(document, 'visibilityState', { value: visibility, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }, state);
-  await show('hidden');
-  await page.clock.setFixedTime(time);
-  await show('visible');
-}
+const comeBackAt = (page: Page, time: string) =>
+  leaveFor(page, () => page.clock.setFixedTime(time));
 
 test('a till reads the card, the phone and the time, which stands still for a quarter of an hour', async ({
   page,

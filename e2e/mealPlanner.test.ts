@@ -1,4 +1,5 @@
 import { expectAccessible } from './expectAccessible';
+import { lookRound } from './lookRound';
 import { pressOnceOffered } from './pressOnceOffered';
 import { signIn } from './signIn';
 import { expect, test } from './test';
@@ -31,4 +32,16 @@ test('a customer plans a meal, moves it and takes that back', async ({ page, con
   await page.getByRole('dialog').getByRole('radio').nth(7).click();
   await isBack;
   await expect(pizza).toBeVisible();
+
+  // A recipe comes to the day that is chosen, once its ingredients are bought.
+  await days.nth(6).click();
+  await page.getByRole('button', { name: 'Kies recept' }).click();
+  await page.getByRole('button', { name: /^Appeltaart, / }).click();
+  await page.getByRole('button', { name: /^Voeg \d+ ingrediënten toe aan lijstje$/ }).click();
+  await page.getByRole('menuitem', { name: 'Harvel-lijstje' }).click();
+  await lookRound(page);
+  await page.getByRole('button', { name: /^Voeg \d+ producten toe$/ }).click();
+  await page.getByRole('button', { name: 'Terug naar Weekplanning' }).click();
+  await expect(days.nth(6)).toBeChecked();
+  await expect(page.getByRole('button', { name: /^Opties, Appeltaart/ })).toBeVisible();
 });

@@ -1,4 +1,5 @@
 import { expectAccessible } from './expectAccessible';
+import { lookRound } from './lookRound';
 import { signIn } from './signIn';
 import { expect, test } from './test';
 
@@ -31,6 +32,21 @@ test('a new name is asked a reason for, and waits until somebody has looked at i
   await page.getByRole('button', { name: 'Contacteer onze klantendienst' }).click();
   await expect(page.getByRole('link', { name: 'Bel ons' })).toBeVisible();
   await expectAccessible(page);
+
+  await page.getByRole('link', { name: 'Profiel' }).click();
+  await page.getByRole('button', { name: 'Thomas Renard' }).click();
+  await page.getByRole('button', { name: 'Voedingsvoorkeuren' }).click();
+  await page.getByRole('menuitem', { name: 'Allergieën en intoleranties' }).click();
+  await page.getByRole('checkbox', { name: 'Gluten' }).click();
+  await page.getByRole('checkbox', { name: 'Productinfo' }).click();
+  await page.getByRole('button', { name: 'Toepassen' }).click();
+  await page.getByRole('link', { name: 'Home' }).click();
+  await page.getByRole('button', { name: 'Zoek een product' }).click();
+  await lookRound(page, 'Ontdek meer');
+  await page.getByRole('searchbox').fill('volkorenbrood');
+  await page.getByRole('searchbox').press('Enter');
+  await page.getByRole('link', { name: 'Harvel Volkorenbrood 800 g' }).click();
+  await expect(page.getByRole('group', { name: /^Gluten\. Voldoet niet/ })).toBeVisible();
 });
 
 test('another language changes everything in place, another country begins afresh', async ({

@@ -13,13 +13,20 @@ test('a receipt is found by its price, another is written down with a photo, and
   await expectAccessible(page);
 
   const filter = page.getByTestId('receiptsFilterIcon');
+  const show = page.getByRole('button', { name: 'Resultaten tonen' });
+  await filter.click();
+  await page.getByRole('menuitem', { name: 'Alle winkels' }).click();
+  await page.getByRole('radio', { name: 'Rilo' }).click();
+  await show.click();
+  const newest = page.getByRole('menuitem').first();
+  await expect(newest).toHaveAccessibleName('Rilo Gent');
   await filter.click();
   const minimum = page.getByRole('textbox', { name: 'Minimum' });
   await minimum.fill('100000');
   await expectAccessible(page);
-  await page.getByRole('button', { name: 'Resultaten tonen' }).click();
+  await show.click();
   await expect(page.getByText('0 kastickets')).toBeVisible();
-  await expect(filter).toContainText('1');
+  await expect(filter).toContainText('2');
 
   await page.getByText('Handmatig').click();
   await page.getByRole('button', { name: 'Kasticket toevoegen' }).click();

@@ -20,7 +20,7 @@ export const emails = saved<{ login: Verification; changeRequest: Verification |
   'email',
   (sub) => {
     const { email, state } = findCustomer(sub)!;
-    const isConfirmed = state !== 'unconfirmedEmail';
+    const isConfirmed = state !== 'unconfirmedEmail' && state !== 'newcomer';
     return {
       login: {
         email,
