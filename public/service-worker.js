@@ -25,7 +25,9 @@ async function readFile(request) {
   const kept = await cache.match(request, { ignoreVary: true });
   if (kept) return kept;
   const answer = await fetch(request);
-  if (answer.ok) await cache.put(request, answer.clone());
+  // While a release is uploaded, some hosts answer with the page for a file that isn't there yet.
+  const isPage = answer.headers.get('content-type')?.startsWith('text/html');
+  if (answer.ok && !isPage) await cache.put(request, answer.clone());
   return answer;
 }
 

@@ -2,6 +2,7 @@
 import { spawnSync } from 'node:child_process';
 import { findAndroidSdk, findMissing } from './build/equipment.mjs';
 import { findMistake, FOR_CUSTOMERS } from './build/settings.ts';
+import { ENVIRONMENTS } from '../src/app/hosts.ts';
 
 const fail = (message, code = 1) => {
   console.error(message);
@@ -25,6 +26,10 @@ const PLATFORMS = {
       [process.platform === 'win32' ? 'gradlew.bat' : './gradlew', ['bundleRelease'], 'android'],
     ],
     result: 'android/app/build/outputs/bundle/release/',
+    wishes: {
+      YELTO_ANDROID_KEYSTORE: "it isn't signed",
+      YELTO_ANDROID_MAPS_KEY: 'its map is empty',
+    },
   },
   ios: {
     steps: [
@@ -39,6 +44,7 @@ const PLATFORMS = {
       ],
     ],
     result: 'ios/YELTO.xcarchive',
+    wishes: { YELTO_APPLE_TEAM: "it isn't signed" },
   },
 };
 
@@ -60,7 +66,7 @@ const env = {
 
 /** No checkout holds what is made of the schema. */
 const documents = ['graphql-codegen', ['--config', 'codegen.ts']];
-const { steps, result } = PLATFORMS[name];
+const { steps, result, wishes } = PLATFORMS[name];
 for (const [command, args, cwd] of [documents, ...steps]) {
   const { status, error } = spawnSync(command, args, {
     cwd,
@@ -72,3 +78,12 @@ for (const [command, args, cwd] of [documents, ...steps]) {
   if (status !== 0) process.exit(status ?? 1);
 }
 console.log(`\nThe app for customers is in ${result}`);
+
+/** What nobody would notice before customers do. */
+const gaps = { EXPO_PUBLIC_YELTO_REMOTE_CONFIGURATION: 'many features are off', ...wishes };
+for (const [setting, gap] of Object.entries(gaps)) {
+  if (!env[setting]) console.log(`Without ${setting} ${gap}.`);
+}
+if (ENVIRONMENTS[env.EXPO_PUBLIC_YELTO_API]?.api.endsWith('.example')) {
+  console.log('Its hosts are placeholders: see src/app/hosts.ts.');
+}
