@@ -4,13 +4,14 @@ import { signIn } from './signIn';
 import { expect, test } from './test';
 
 const BUTTER = 'Weidehoeve Roomboter 250 g';
+const APPLES = 'Terravi Appel Jonagold 1 kg';
 const MARKED = 'Verwijderen uit je favoriete producten';
 
 /** The smallest frame round its name that also holds a price. */
 const tile = (page: Page, product: string) =>
   page
     .getByRole('link', { name: product })
-    .locator('xpath=ancestor::*[.//*[contains(@aria-label, " per stuk")]][1]');
+    .locator('xpath=ancestor::*[.//*[contains(@aria-label, " per ")]][1]');
 
 test('a heart, an amount and another store show wherever the product is', async ({ page }) => {
   await signIn(page);
@@ -25,10 +26,31 @@ test('a heart, an amount and another store show wherever the product is', async 
   await page.getByRole('searchbox').press('Enter');
   const found = tile(page, BUTTER);
   await found.getByRole('button', { name: 'Toevoegen aan je favoriete producten' }).click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Sluiten' }).nth(1).click();
+  await page.getByRole('button', { name: 'Verzameling toevoegen' }).click();
+  await page.getByRole('textbox', { name: 'Nieuwe verzameling' }).fill('Bakken');
+  await page.getByRole('textbox', { name: 'Nieuwe verzameling' }).press('Enter');
+  await expect(page.getByRole('dialog')).toBeHidden();
   // By keyboard, for which the amount stays open until it is changed.
   await found.getByRole('button', { name: '1 st.' }).press('Enter');
   await page.getByRole('button', { name: 'Hoeveelheid verhogen' }).press('Enter');
+
+  await page.getByRole('button', { name: 'Filteren' }).click();
+  await page.getByRole('switch', { name: /^Alleen bio/ }).click();
+  await page.getByRole('button', { name: '1 resultaat' }).click();
+  await expect(found).toBeHidden();
+  await page.getByRole('searchbox').fill('jonagold');
+  await page.getByRole('searchbox').press('Enter');
+  const apples = tile(page, APPLES);
+  await expect(apples).toBeVisible();
+  // What is filtered away stays away.
+  await expect(page.getByRole('link', { name: /Jonagold/ })).toHaveCount(1);
+  await apples.getByRole('button', { name: 'Toevoegen aan lijstje' }).press('Enter');
+  await page.getByRole('button', { name: 'Per stuk' }).press('Enter');
+  await page.getByRole('button', { name: 'st.', exact: true }).press('Enter');
+  await page.getByRole('button', { name: 'Per kg' }).press('Enter');
+  const amount = page.getByRole('group', { name: 'Hoeveelheid' });
+  await expect(amount.getByRole('button', { name: 'kg', exact: true })).toBeVisible();
+  await amount.getByRole('button', { name: 'Sluiten' }).click();
   await page.getByRole('button', { name: 'Terug' }).click();
 
   const inStrip = tile(page, BUTTER);
@@ -44,8 +66,15 @@ test('a heart, an amount and another store show wherever the product is', async 
 
   await page.getByRole('link', { name: 'Lijstjes' }).click();
   await page.getByRole('menuitem', { name: 'Harvel-lijstje' }).click();
+  await expect(apples.getByRole('button', { name: '1 kg' })).toBeVisible();
+  await apples.hover();
+  await page.mouse.wheel(0, 300);
   const onList = tile(page, BUTTER);
   await expect(onList.getByRole('button', { name: MARKED })).toBeVisible();
   await expect(onList.getByRole('button', { name: '2 st.' })).toBeVisible();
   await expect(onList.getByRole('img', { name: '3.69 per stuk' })).toBeVisible();
+
+  await page.getByRole('link', { name: 'Profiel' }).click();
+  await page.getByRole('button', { name: 'Favoriete producten' }).click();
+  await expect(page.getByRole('button', { name: 'Bakken, 1 product' })).toBeVisible();
 });
