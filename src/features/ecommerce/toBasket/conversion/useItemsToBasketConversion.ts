@@ -1,5 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { ServiceType } from '@/api/schema/enums';
+import { getCustomer } from '@/app/cache/changes/customer';
+import { InDoubtError } from '@/app/cache/doOnce';
 import { useTellFailure } from '@/app/errors/useTellFailure';
 import { noop } from '@/app/helpers/functions';
 import { useIsLeft } from '@/app/helpers/useIsLeft';
@@ -74,13 +76,18 @@ export function useItemsToBasketConversion(options: Options) {
   /** True when the products are there. */
   const run = async (request: ConversionRequest): Promise<boolean> => {
     let step: StepName = 'add';
+    const customer = getCustomer();
+    const enter = (next: StepName) => {
+      if (getCustomer() !== customer) throw new InDoubtError(customer);
+      step = next;
+    };
     const tell = (error: unknown) => {
       const failure = FAILURES[step];
       if (failure) tellFailure(error, { ...failure, message: t(failure.message) });
     };
     let result: ConversionResult;
     try {
-      result = await convertItems(request, steps, (next) => (step = next));
+      result = await convertItems(request, steps, enter);
     } catch (error) {
       finish();
       const isTold = !isLeft.current && onError(error);
@@ -88,6 +95,8 @@ export function useItemsToBasketConversion(options: Options) {
       return false;
     }
     finish();
+    // Whoever has signed in since has another basket, and other lists to tick off.
+    if (getCustomer() !== customer) return true;
     onAdded(result);
     if (!isLeft.current) onSuccess(result);
     else if (!result.failure) tellAdded(result);
@@ -144,7 +153,10 @@ function useConversionSteps(): ConversionSteps {
       if (!(await handleEmptyBasket())) throw new Error('The basket is still full');
     },
     addProducts,
-    reserveWindow: (choice) => reserveWindow(completeWindow(choice)),
+    async reserveWindow(choice) {
+      // An order that another phone has reopened meanwhile is the basket now, and keeps its time.
+      if (!getShownContext()?.isAmendingOrder) await reserveWindow(completeWindow(choice));
+    },
     closeOrder,
   };
 }
