@@ -1,5 +1,6 @@
 import { Keyboard } from 'react-native';
 import { ListSubTypeV2, OrderUnit, Unit } from '@/api/schema';
+import { getCustomer } from '@/app/cache/changes/customer';
 import type { useUndoableChange } from '@/app/cache/changes/useUndoableChange';
 import { UNSAFE_QUERY_CLIENT_REF as client } from '@/app/cache/queryClient';
 import { mapUnitToOrderUnit } from '@/features/products';
@@ -113,7 +114,10 @@ export function createListItemsActions(list: List, remove: RemoveWithUndo) {
     tracking: ListItemTracking | undefined,
     addIt: () => void,
   ) {
+    const customer = getCustomer();
     if (!findShownList(client, listId)) await untilListIsShown(client, listId);
+    // Whoever has signed in since has other lists.
+    if (getCustomer() !== customer) return;
     const item = select({ list: findShownList(client, listId) ?? null });
     if (item) uncheckListItem({ variables: { item, isSwipeAction: false }, tracking });
     else addIt();

@@ -1,3 +1,4 @@
+import { setCustomer } from '@/app/cache/changes/customer';
 import type { ShoppingListItem } from '../domain/listTypes';
 import { bringToList } from './bringToList';
 
@@ -40,4 +41,11 @@ test.each([
   ['one for nothing too', false, 'add', [...EMPTIED, 'add', 'not later', 'put back bread'], false],
 ])('%s', async (_name, hasRoom, failing, done, hasWorked) => {
   expect(await bring(hasRoom, failing)).toEqual({ done, hasWorked });
+});
+
+test('nothing is put back for whoever has signed in since', async () => {
+  setCustomer('emma');
+  const isBrought = bring(false, 'add');
+  setCustomer('hugo');
+  expect(await isBrought).toEqual({ done: [...EMPTIED, 'add'], hasWorked: false });
 });

@@ -1,3 +1,4 @@
+import { getCustomer } from '@/app/cache/changes/customer';
 import type { ShoppingListItem } from '../domain/listTypes';
 
 type Items = readonly ShoppingListItem[];
@@ -18,6 +19,7 @@ const UNTIL_DONE = { holdFor: 60_000 };
 /** Adds items to a list. One without room for them is emptied, and gets back what it had if that was for nothing. */
 export async function bringToList<Kept>(items: Items, hasRoom: boolean, steps: Steps<Kept>) {
   if (hasRoom) return steps.add(items);
+  const customer = getCustomer();
   const kept = await steps.read();
   // An app that is closed meanwhile does it at its next start.
   const leaveOut = steps.putBack(kept, items, UNTIL_DONE);
@@ -27,8 +29,11 @@ export async function bringToList<Kept>(items: Items, hasRoom: boolean, steps: S
     leaveOut();
     return taken;
   } catch (error) {
-    leaveOut();
-    steps.putBack(kept, items);
+    // Whoever has signed in since has another list: this one gets it back when its customer does.
+    if (getCustomer() === customer) {
+      leaveOut();
+      steps.putBack(kept, items);
+    }
     throw error;
   }
 }

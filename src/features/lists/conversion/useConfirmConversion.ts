@@ -1,5 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useRef, useState } from 'react';
+import { getCustomer } from '@/app/cache/changes/customer';
 import { useCommand, useRequest } from '@/app/cache/useRequest';
 import { createUUID } from '@/app/helpers/createUUID';
 import { useSetUserError } from '@/app/store/useUserError';
@@ -31,13 +32,17 @@ export function useConfirmConversion({ listId }: { listId: string }) {
   /** Gives the items that have moved: none when it has failed, which the customer is told. */
   async function convert({ items, hasRoom }: Conversion): Promise<Items> {
     setIsConfirmLoading(true);
+    const customer = getCustomer();
+    const isSomebodyElse = () => getCustomer() !== customer;
     try {
       const moved = await bringToList(items, hasRoom, steps);
+      if (isSomebodyElse()) return [];
       const completedAt = new Date().toISOString();
       putItems({ listId, items: moved.map((item) => ({ ...item, completedAt })) });
       trackListAdditionEvent(moved);
       return moved;
     } catch {
+      if (isSomebodyElse()) return [];
       setUserError({
         error: new Error(FAILURE),
         message: t('errors:GlobalErrorToast.GenericError.ToastErrorMessage'),
