@@ -1,5 +1,5 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import { type ComponentType, useCallback } from 'react';
+import { type ComponentType, useCallback, useRef } from 'react';
 import { View } from 'react-native';
 import { makeTestID } from '@/app/testing/testId';
 import { usePektoOnboarding } from '@/features/ecommerce/orders';
@@ -55,6 +55,8 @@ export function FavoritesDetailScreen() {
     ),
   });
 
+  const lastPressed = useRef<SearchedShop>(undefined);
+
   function chooseShop(index: number) {
     const chosen = shopOptions[index]?.shop;
     if (!chosen) return;
@@ -63,10 +65,14 @@ export function FavoritesDetailScreen() {
       list_name: collectionId ? 'favorites collection' : 'favorites',
       list_filters: [{ name: chosen, category: 'brands' }],
     });
-    const show = () => setSelectedShop(chosen);
+    lastPressed.current = chosen;
+    // Whether a shop can be shown may have to be asked first: what was pressed since counts more.
+    const show = () => {
+      if (lastPressed.current === chosen) setSelectedShop(chosen);
+    };
     if (chosen === 'dkm') ensureDKMGuard(show);
     else if (chosen === 'rilo') ensureRiloGuard(show);
-    else if (chosen === 'pekto') ensurePektoOnboarding(show);
+    else if (chosen === 'pekto') void ensurePektoOnboarding(show);
     else show();
   }
 
