@@ -7,7 +7,7 @@ import { useCommand } from '@/app/cache/useRequest';
 import { useTellFailure } from '@/app/errors/useTellFailure';
 import { createPendingCounter } from '@/app/helpers/createPendingCounter';
 import { getNumberFromPhone } from '@/app/phones/phoneNumber';
-import { getFirstErrorExtensions, isClientError } from '@/app/server/clientError';
+import { getFirstErrorExtensions } from '@/app/server/clientError';
 import { getTechnicalContext } from '@/app/server/technicalContext';
 import { useStore } from '@/app/store/useStore';
 import { useSetUserError } from '@/app/store/useUserError';
@@ -64,8 +64,8 @@ export function useCheckout(handlers: RefusalHandlers = {}) {
     }
     const isReplaced = error instanceof OrderReplacedError;
     const isChanged = error instanceof OrderChangedError;
-    // What was refused isn't as it is shown: a time has passed, or something has sold out.
-    const refetching = (isReplaced || isChanged || isClientError(error)) && refetchBasket(client);
+    // The basket isn't as it is shown: a time has passed, something has sold out, or another phone has put it aside.
+    const refetching = onlineManager.isOnline() && refetchBasket(client);
     if (isReplaced) void refetchOrders(client);
     if (isChanged) {
       await refetching;
