@@ -140,13 +140,14 @@ test('what has nothing yet and waits for the connection has failed, until it com
   );
 });
 
+const queryKey = (variables?: object) => createQueryKey({ name: 'stores', variables });
+
 test.each<[Answer<Variables>, object, Variables[]]>([
   [{ is: 'unknown' }, { isLoading: true, isError: false }, []],
   [{ is: 'failed', retry }, { isLoading: false, isError: true, refetch: retry }, []],
   [{ is: 'none' }, { isLoading: false, isError: false }, []],
   [{ is: 'some', value: { id: 'a' } }, { data: { total: 60 } }, [{ id: 'a' }]],
 ])('who asks for %j reads %j', async (variables, state, sent) => {
-  const queryKey = (known?: object) => createQueryKey({ name: 'stores', variables: known });
   const client = new QueryClient();
   // The answer about nothing in particular is another one.
   client.setQueryData(queryKey(), { total: 1 });
