@@ -5,6 +5,8 @@ import { B2CService } from '@/identity/provider/B2CService';
 import { useStore } from '../store/useStore';
 import { updateAppLanguage } from './updateAppLanguage';
 
+jest.mock('@/platform/reloadApp', () => ({ takeNewRelease: async () => false }));
+
 const everywhere = () => [
   getShownLanguage(),
   useStore.getState().appLanguage,

@@ -1,6 +1,7 @@
 import { onlineManager } from '@tanstack/react-query';
 import { getShownLanguage, showLanguage, translate } from '@/i18n/engine';
 import { B2CService } from '@/identity/provider/B2CService';
+import { takeNewRelease } from '@/platform/reloadApp';
 import { noop } from '../helpers/functions';
 import { useStore } from '../store/useStore';
 import { DEFAULT_APP_LANGUAGE, isLanguageSupported } from './supportedLanguages';
@@ -15,6 +16,8 @@ export const updateAppLanguage = async (code: string, onShown: () => void = noop
   try {
     await showLanguage(language);
   } catch (error) {
+    // A release may have replaced the texts since the page was opened.
+    await takeNewRelease();
     setUserError({
       error,
       message: onlineManager.isOnline()
