@@ -45,7 +45,6 @@ const UNSPOKEN = new Set([
   // No link may bring it.
   'externalCheckedConsentCode',
   // What the customer has set on the receipts and warranties: the address leads to all of them.
-  'choice',
   'filters',
 ]);
 

@@ -27,7 +27,6 @@ type ReadFromLink = 'productIds' | 'recipeIds' | 'type';
  * names the ones that are missing here.
  */
 const RECORDS: { readonly [Name in Exclude<RecordName, ReadFromLink>]: true } = {
-  choice: true,
   filter: true,
   filters: true,
   partner: true,
