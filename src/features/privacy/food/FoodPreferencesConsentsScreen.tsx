@@ -21,6 +21,7 @@ import { useResetPreferencesAndConsents } from './data/useResetPreferencesAndCon
 import { FoodPreferencesConsentsItem } from './FoodPreferencesConsentsItem';
 import { areAnyOtherConsentsChecked, type Consent, summarize } from './foodRules';
 import { useFoodPreferenceConsentSheets } from './sheets/useFoodPreferenceConsentSheets';
+import { useInTurn } from './useInTurn';
 
 export function GuardedFoodPreferencesConsentsScreen() {
   const { t } = useTranslation();
@@ -56,6 +57,7 @@ function FoodPreferencesConsentsScreen() {
   const { askQuestion } = useFoodPreferenceConsentSheets();
   const { resetAllConsents, isResetting } = useResetPreferencesAndConsents();
 
+  const inTurn = useInTurn();
   async function toggle({ consentCode, acceptStatus }: Consent) {
     const isOnlyOne = async () => !areAnyOtherConsentsChecked(await askServer(), consentCode);
     if (await isOnlyOne()) {
@@ -94,7 +96,7 @@ function FoodPreferencesConsentsScreen() {
             <FoodPreferencesConsentsItem
               key={consent.consentCode}
               item={consent}
-              onItemUpdated={toggle}
+              onItemUpdated={(item) => inTurn(() => toggle(item))}
             />
           ))}
           <SectionHeader title={t('Profile.Privacy.Consents.FoodPreferences.SectionBreak')} />

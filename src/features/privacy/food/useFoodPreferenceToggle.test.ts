@@ -122,6 +122,13 @@ test('after a refused consent nothing is kept, and the next preference asks agai
   expect(sheets.askForConsents).toHaveBeenCalledTimes(2);
 });
 
+test('of two at once the second waits for the question, and is kept too', async () => {
+  const { toggle, sheets } = open({ chosen: ['info'] });
+  await Promise.all(['vegan', 'milk'].map((id) => toggle(preference(id))));
+  expect(sheets.askForConsents).toHaveBeenCalledTimes(1);
+  await expectSent(['info+', 'ads-', 'vegan+', 'milk+']);
+});
+
 test('once another phone has taken back all consents, the next preference asks again', async () => {
   const { toggle, sheets, server } = open({ chosen: ['info'] });
   await toggle(preference('vegan'));

@@ -11,6 +11,7 @@ import {
   type Preference,
 } from './foodRules';
 import type { useFoodPreferenceConsentSheets } from './sheets/useFoodPreferenceConsentSheets';
+import { useInTurn } from './useInTurn';
 
 type Options = {
   set: Pick<ReturnType<typeof usePreferenceSet>, 'preferences' | 'refetch'>;
@@ -36,8 +37,7 @@ export function useFoodPreferenceToggle({
   const updatePreference = useUpdatePreference(PreferenceSets.Lifestyle);
   /** During this visit, so they aren't asked with every preference. */
   const hasChosen = useRef(false);
-  /** What is being agreed to. Preferences wait for the answer. */
-  const agreement = useRef<Promise<unknown>>(Promise.resolve());
+  const inTurn = useInTurn();
 
   const startOver = () => {
     hasChosen.current = false;
@@ -46,13 +46,11 @@ export function useFoodPreferenceToggle({
   };
 
   async function tick({ id, title }: Preference, choices: readonly ConsentChoice[] = []) {
-    if (choices.length > 0) agreement.current = setFoodConsents({ choices }).answer;
     try {
-      await agreement.current;
+      if (choices.length > 0) await setFoodConsents({ choices }).answer;
     } catch {
       // The customer has been told. The next preference asks again.
       hasChosen.current = false;
-      agreement.current = Promise.resolve();
       return false;
     }
     updatePreference({ id, title, value: true });
@@ -100,7 +98,7 @@ export function useFoodPreferenceToggle({
 
   return {
     toggle: (preference: Preference) =>
-      preference.checked ? uncheck(preference) : check(preference),
+      inTurn(() => (preference.checked ? uncheck(preference) : check(preference))),
     /** The customer goes to the consents, and may change them there. */
     askAgain: () => {
       hasChosen.current = false;
