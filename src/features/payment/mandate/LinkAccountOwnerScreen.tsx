@@ -27,6 +27,7 @@ import { BankAccountNumberFormInput } from './BankAccountNumberFormInput';
 import { LinkAccountBanner } from './LinkAccountBanner';
 import { MandateConfirmation } from './MandateConfirmation';
 import { useFormErrorEvent } from './useFormErrorEvent';
+import { useLeaveOnceLinked } from './useLeaveOnceLinked';
 import { useLeaveQuestion } from './useLeaveQuestion';
 import { useLinkAccountOwnerForm } from './useLinkAccountOwnerForm';
 import { usePayer } from './usePayer';
@@ -52,6 +53,8 @@ export function LinkAccountOwnerScreen() {
   const { registration, result, resetResult } = usePaymentProviderStatus(answer);
   const operation = registration ?? asked;
   const isDone = result === 'ibanKnown' || result === 'ibanNotKnown';
+  // What the bank has said is told first.
+  const isLinked = useLeaveOnceLinked(answer ? undefined : asked);
 
   const payer = usePayer();
   const { performOnline } = useOfflineToast();
@@ -68,7 +71,7 @@ export function LinkAccountOwnerScreen() {
   useLeaveQuestion({
     operation,
     popupName: 'pay activation: cancel request',
-    isFree: isDone,
+    isFree: isDone || isLinked,
     instead: {
       type: 'POP_TO',
       payload: {

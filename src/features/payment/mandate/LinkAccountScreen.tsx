@@ -14,14 +14,16 @@ import { Offline } from '@/ui/states/Offline';
 import { Text } from '@/ui/text/Text';
 import { PaymentSetUpListItem } from '../components/PaymentSetUpListItem';
 import { usePaymentProfile } from '../data/usePaymentProfile';
+import { useLeaveOnceLinked } from './useLeaveOnceLinked';
 import { useLinkAccountAction } from './useLinkAccountAction';
 
 /** The first step to the payment function: what Yelto has to know of the customer. */
 export function LinkAccountScreen() {
   const { isLoading, ...payer } = usePaymentProfile();
+  const isLinked = useLeaveOnceLinked('LinkAccount');
   return (
     <Offline.State>
-      {isLoading ? <ActivityIndicator /> : <LinkAccountPage {...payer} />}
+      {isLoading || isLinked ? <ActivityIndicator /> : <LinkAccountPage {...payer} />}
     </Offline.State>
   );
 }

@@ -27,6 +27,7 @@ import { isChangingIban } from '../domain/paymentStatus';
 import { type AccountOperation, getAccountStepData, getFormEventData } from './accountOperation';
 import { LinkAccountBanner } from './LinkAccountBanner';
 import { PendingMessageSelector } from './PendingMessageSelector';
+import { useLeaveOnceLinked } from './useLeaveOnceLinked';
 import { useLeaveQuestion } from './useLeaveQuestion';
 import { usePayer } from './usePayer';
 import { useRequestMandate } from './useRequestMandate';
@@ -44,6 +45,7 @@ export function LinkAccountSelectionScreen() {
   const { operation } = params;
   const { isLoading, paymentStatus } = usePaymentStatus();
   const isAlreadyChanging = isChangingIban(paymentStatus);
+  const isLinked = useLeaveOnceLinked(operation);
 
   useNavTitle(t(`Profile.Payments.${operation}Selection.FeatureTitle`));
   useAnalyticsEvent({
@@ -56,10 +58,10 @@ export function LinkAccountSelectionScreen() {
       operation === 'LinkAccount'
         ? 'pay activation: cancel request'
         : 'change iban: cancel request',
-    isFree: isAlreadyChanging,
+    isFree: isAlreadyChanging || isLinked,
   });
 
-  if (isLoading) return <ActivityIndicator />;
+  if (isLoading || isLinked) return <ActivityIndicator />;
   if (isAlreadyChanging) {
     return (
       <ScrollView contentContainerStyle={COLUMN}>
