@@ -3,6 +3,8 @@ import type { DocumentPlace, Download, Viewing } from './documents';
 /** Browsers keep documents in the memory of the page, so a new start downloads them again. */
 const documents = new Map<string, { uri: string; size: number }>();
 
+const LONGEST_SAVING = 60_000;
+
 const keyOf = ({ owner, address, name }: DocumentPlace) => `${owner} ${address} ${name}`;
 
 export const findDocument = async (place: DocumentPlace) => documents.get(keyOf(place));
@@ -23,16 +25,23 @@ export async function downloadDocument(download: Download): Promise<string> {
   return uri;
 }
 
-/** PDFs and pictures open over the page; everything else is saved, to be opened by other programs. */
+/** PDFs and pictures open over the page; what the browser can't show is saved, to be opened by other programs. */
 export async function viewDocument(uri: string, viewing: Viewing): Promise<void> {
   const { name, type, onClose } = viewing;
-  if (type !== 'application/pdf' && !/^image\/(png|jpe?g|gif|webp|bmp)$/.test(type)) {
-    save(uri, name);
+  const canShow =
+    type === 'application/pdf'
+      ? // Older browsers don't say.
+        navigator.pdfViewerEnabled !== false
+      : /^image\/(png|jpe?g|gif|webp|bmp)$/.test(type);
+  const content = await (await fetch(uri)).blob();
+  // Phones choose the program by the type.
+  const address = URL.createObjectURL(new Blob([content], { type }));
+  if (!canShow) {
+    save(address, name);
+    setTimeout(() => URL.revokeObjectURL(address), LONGEST_SAVING);
     onClose();
     return;
   }
-  const content = await (await fetch(uri)).blob();
-  const address = URL.createObjectURL(new Blob([content], { type }));
   showDialog(createView(address, viewing), viewing, () => URL.revokeObjectURL(address));
 }
 
