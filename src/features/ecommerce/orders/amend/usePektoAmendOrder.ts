@@ -1,6 +1,12 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { useRequest } from '@/app/cache/useRequest';
 import { useTellFailure } from '@/app/errors/useTellFailure';
-import { getShownBasket, PEKTO_BASKET_KEYS, refetchBasket } from '@/features/ecommerce/basket';
+import {
+  getPektoBasketDocument,
+  getShownBasket,
+  PEKTO_BASKET_KEYS,
+  refetchBasket,
+} from '@/features/ecommerce/basket';
 import { forgetAmendedDetails } from '../checkout/amend/amendedDetailsStore';
 import { refetchOrders } from '../data/refetchOrders';
 import { amendOrder } from './amendOrder';
@@ -11,8 +17,14 @@ type Options = { errorMessage: string; onSuccessCallback?: (orderId: string) => 
 export function usePektoAmendOrder({ errorMessage, onSuccessCallback }: Options) {
   const client = useQueryClient();
   const tellFailure = useTellFailure();
+  const readBasket = useRequest(getPektoBasketDocument);
   const { mutate, isPending } = useMutation({
-    mutationFn: amendOrder,
+    async mutationFn({ orderId }: { orderId: string }) {
+      const { pektoBasket } = await readBasket({});
+      await amendOrder({ orderId });
+      // It begins as it was placed, whatever was once confirmed and not sent. One that is still open goes on.
+      if (pektoBasket?.orderId !== orderId) forgetAmendedDetails();
+    },
     onError(error) {
       tellFailure(error, {
         message: errorMessage,
@@ -23,8 +35,6 @@ export function usePektoAmendOrder({ errorMessage, onSuccessCallback }: Options)
     },
     // The caller leads to the basket, which has to be the reopened order by then.
     onSuccess: async (_reply, { orderId }) => {
-      // It begins as it was placed, whatever was once confirmed and not sent.
-      if (getShownBasket()?.pektoBasket?.orderId !== orderId) forgetAmendedDetails();
       await refetchBasket(client);
       // It couldn't be had: the one before must not pass for it.
       if (getShownBasket()?.pektoBasket?.orderId !== orderId)
