@@ -1,4 +1,5 @@
 import type { CustomerPreferencesQuery } from '@/api/schema';
+import { toAnswer } from '@/app/cache/answer';
 import { freshInThisRun } from '@/app/cache/freshInThisRun';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { TIME_ONE_DAY } from '@/app/configuration/appConstants';
@@ -8,17 +9,17 @@ import { PREFERENCES_KEYS } from './preferencesKeys';
 
 /** Whether the customer wants to hear of promotions. */
 export function useCustomerPreferenceHasPromotionAction() {
-  const { data, isLoading } = useCreateQuery({
+  const query = useCreateQuery({
     document: customerPreferencesDocument,
     queryKey: PREFERENCES_KEYS.customerPreferences,
     staleTime: freshInThisRun(TIME_ONE_DAY),
     enabled: useIsUserRegistered(),
     select: selectHasPromotionAction,
   });
-  return { isLoading, hasPromotionAction: data ?? false };
+  return { isLoading: query.isLoading, hasPromotionAction: toAnswer(query) };
 }
 
 const selectHasPromotionAction = ({ customerPreferences }: CustomerPreferencesQuery) =>
-  customerPreferences?.some(
+  (customerPreferences ?? []).some(
     ({ code, value }) => code === 'PREF_ACTION_PROMOTION' && value === 'true',
   );

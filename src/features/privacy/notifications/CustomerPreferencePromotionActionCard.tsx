@@ -1,5 +1,6 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
+import { isNo, toAnswer } from '@/app/cache/answer';
 import { useCustomerPreferencePromotionActionSeenCount, useUiActions } from '@/app/store/useUi';
 import { useProfileIsRobinsonUser } from '@/features/profile';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -13,10 +14,11 @@ const MOST_SHOWINGS = 10;
 /** Invites customers to hear of promotions, until they do or have seen it often enough. */
 export function CustomerPreferencePromotionActionCard() {
   const seenCount = useCustomerPreferencePromotionActionSeenCount();
-  const { isLoading, hasPromotionAction } = useCustomerPreferenceHasPromotionAction();
-  const { isRobinsonUser } = useProfileIsRobinsonUser();
-  // It would come and go before the eyes of those who have said yes.
-  if (isLoading || hasPromotionAction || isRobinsonUser || seenCount >= MOST_SHOWINGS) return null;
+  const { hasPromotionAction } = useCustomerPreferenceHasPromotionAction();
+  const isRobinsonUser = toAnswer(useProfileIsRobinsonUser());
+  // Only to who is known to have said neither yes nor that they want no advertising.
+  const isInvited = isNo(hasPromotionAction) && isNo(isRobinsonUser);
+  if (!isInvited || seenCount >= MOST_SHOWINGS) return null;
   return <Card />;
 }
 
