@@ -234,3 +234,22 @@ test('a sign-in that took the place of the app leads back to the screen that ask
   sessionStorage.setItem('sign-in-return', 'http://localhost/sign-in-return.html?code=1');
   expect((await loadPage()).current()).toBe('COOKIE_SETTINGS');
 });
+
+test('on the first page of a visit too the way back closes what lies above it, and only then leads out', async () => {
+  await loadPage();
+  sessionStorage.removeItem('hasLeft');
+  for (const address of ['/search-engine', '/cookies']) history.pushState(null, '', address);
+  const screens = { COOKIE_SETTINGS: 'cookies' } as const;
+  const page = await loadPage({
+    linking: { prefixes: [], config: { initialRouteName: 'LOGIN' as never, screens } },
+  });
+  const { followBackButton } = await import('@/platform/backButton');
+  const closeSheet = followBackButton(() => {
+    closeSheet();
+    return true;
+  });
+  await page.pressBrowser('back');
+  expect([page.current(), location.pathname]).toEqual(['COOKIE_SETTINGS', '/cookies']);
+  await page.pressBrowser('back');
+  expect(location.pathname).toBe('/search-engine');
+});

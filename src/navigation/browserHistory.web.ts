@@ -65,22 +65,31 @@ function openPage(linking: Linking) {
   takeKept();
   const place = getPlace();
   current = place ?? Math.max(-1, ...entries.keys()) + 1;
-  if (place === undefined && hasLeftForOtherPage()) layThreshold();
   // The sign-in leads back to the page that asked for it.
   const left = isStartAfterSignIn ? [...entries.values()].at(-1) : undefined;
   const kept = place === undefined ? left : entries.get(place);
   if (kept) kept.isStart = true;
+  if (place === undefined || history.state.isThreshold) layThreshold();
   return kept?.screens ?? readAddress();
 }
 
 /**
- * Whoever comes back from another page, such as the bank's, has that page behind them. An entry in between hears of the
- * way back, so that it leads through the app first.
+ * A page hears nothing of a way back that leads to another one, and what lies above its first screen would go with it.
+ * An entry in between hears of it. Whoever comes back from another page, such as the bank's, is led through the app
+ * first.
  */
 function layThreshold() {
-  history.replaceState({ place: current, isThreshold: true }, '');
-  current += 1;
+  history.replaceState({ place: current, isThreshold: true, isWayOut: !hasLeftForOtherPage() }, '');
+  renumber(current + 1);
   history.pushState({ place: current }, '');
+}
+
+/** What is open stands at another place from now on. */
+function renumber(place: number) {
+  const entry = entries.get(current);
+  entries.delete(current);
+  if (entry) entries.set(place, entry);
+  current = place;
 }
 
 /** Called after each change of the screens. */
@@ -123,9 +132,15 @@ function followBrowser() {
 
 /** As the header's button would. From the first screen it leads out of the app. */
 async function stepBack() {
-  if (!UNSAFE_NAV_REF_STATIC.canGoBack()) return history.back();
+  if (history.state.isWayOut || !UNSAFE_NAV_REF_STATIC.canGoBack()) return leave();
   await move(current);
   UNSAFE_NAV_REF_STATIC.goBack();
+}
+
+/** Who has nothing behind them stays, and the browser's way forward leads to this place again. */
+function leave() {
+  renumber(getPlace() ?? current);
+  history.back();
 }
 
 async function move(place: number) {
@@ -231,4 +246,7 @@ useEncryptedStore.subscribe((now, before) => {
 });
 
 addEventListener('popstate', followBrowser);
+addEventListener('pageshow', ({ persisted }) => {
+  if (persisted && history.state?.isThreshold) layThreshold();
+});
 addEventListener('pagehide', keepForNextLoad);
