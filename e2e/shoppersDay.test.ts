@@ -63,6 +63,14 @@ async function chooseSlot(page: Page) {
   }
 }
 
+async function liveInAntwerp(page: Page) {
+  await page.getByRole('textbox', { name: 'Postcode' }).pressSequentially('20');
+  await page.getByRole('option', { name: '2000, Antwerpen' }).click();
+  await page.getByRole('textbox', { name: 'Straat' }).pressSequentially('Veld');
+  await page.getByRole('option', { name: 'Veldstraat' }).click();
+  await page.getByRole('textbox', { name: 'Huisnummer' }).fill('3');
+}
+
 /** Gives the link that the customer would send. */
 async function shareList(page: Page): Promise<string> {
   const shared = await readShared(page);
@@ -181,4 +189,17 @@ test('a list goes through the shop without a connection, is shared, and becomes 
   // The next one that is open.
   await press(page, 'Reservatie wijzigen');
   await expect(order).not.toHaveText(number!);
+
+  await page.getByRole('button', { name: /^Pikwell [A-Z]/ }).click();
+  await press(page, 'Levering aan huis');
+  await press(page, 'Adres toevoegen');
+  await liveInAntwerp(page);
+  await press(page, 'Opslaan');
+  await page.getByRole('radio', { name: /^Alternatief adres/ }).click();
+  await chooseSlot(page);
+  await press(page, 'Bevestigen');
+  await expect(page.getByRole('heading', { name: /^Bestelling \d/ })).toBeVisible();
+  await press(page, 'Bevestigen');
+  await expect(page.getByRole('heading', { name: 'Bestelling bevestigd' })).toBeVisible();
+  await expect(page.getByRole('main').getByText(/Veldstraat 3/)).toBeVisible();
 });
