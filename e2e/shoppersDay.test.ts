@@ -63,9 +63,10 @@ async function chooseSlot(page: Page) {
   }
 }
 
-async function liveInAntwerp(page: Page) {
-  await page.getByRole('textbox', { name: 'Postcode' }).pressSequentially('20');
-  await page.getByRole('option', { name: '2000, Antwerpen' }).click();
+/** In the town of the first address: the postal code doesn't tell them apart. */
+async function giveSecondAddress(page: Page) {
+  await page.getByRole('textbox', { name: 'Postcode' }).pressSequentially('90');
+  await page.getByRole('option', { name: '9000, Gent' }).click();
   await page.getByRole('textbox', { name: 'Straat' }).pressSequentially('Veld');
   await page.getByRole('option', { name: 'Veldstraat' }).click();
   await page.getByRole('textbox', { name: 'Huisnummer' }).fill('3');
@@ -193,7 +194,7 @@ test('a list goes through the shop without a connection, is shared, and becomes 
   await page.getByRole('button', { name: /^Pikwell [A-Z]/ }).click();
   await press(page, 'Levering aan huis');
   await press(page, 'Adres toevoegen');
-  await liveInAntwerp(page);
+  await giveSecondAddress(page);
   await press(page, 'Opslaan');
   await page.getByRole('radio', { name: /^Alternatief adres/ }).click();
   await chooseSlot(page);

@@ -84,6 +84,7 @@ function useChangeHandoverPoint({
         startTime,
         endTime,
         zipCode,
+        contactNickname: point.contactNickname,
         orderItemsToDelete,
         shouldCheckBasketPromotions: true,
       });

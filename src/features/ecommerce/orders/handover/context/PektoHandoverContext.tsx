@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, type ScrollViewInstance, View } from 'react-native';
-import { PektoShopName } from '@/api/schema/enums';
+import { type ContactNickName, PektoShopName } from '@/api/schema/enums';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { makeTestID } from '@/app/testing/testId';
 import {
@@ -15,6 +15,7 @@ import { Foot } from '@/ui/bars/Foot';
 import { Button } from '@/ui/buttons/Button';
 import { FailureState } from '@/ui/states/FailureState';
 import {
+  type ContactDetail,
   getHandoverDetailsFromContactDetail,
   YELTO_ADDRESS,
 } from '../address/getHandoverDetailsFromContactDetail';
@@ -42,6 +43,8 @@ export type HandoverChoice = {
   selectedTimeSlot: TimeSlot | null;
   selectedHandoverPoint: PointOfWindow | null | undefined;
   selectedZipCode: string | undefined;
+  /** Only where the postal code doesn't tell which of the customer's addresses it is. */
+  selectedContactNickname: ContactNickName | undefined;
 };
 
 type PektoHandoverContextProps = CostActionsProps & {
@@ -88,8 +91,8 @@ export function PektoHandoverContext({
   const point = useSelectedHandoverPoint({ foundPoint, handleUnavailableOrderItems });
   const { homeDeliveryAddresses, isHomeDeliverySelected, selectedHandoverPoint } = point;
 
-  const selectedZipCode =
-    homeDeliveryAddresses.find(({ isPrimary }) => isPrimary)?.address?.zipCode ?? undefined;
+  const address = homeDeliveryAddresses.find(({ isPrimary }) => isPrimary);
+  const selectedZipCode = address?.address?.zipCode ?? undefined;
   const selection = useSelectedHandoverWindow({ selectedHandoverPoint, selectedZipCode });
   const { selectedHandoverWindow, selectedTimeSlot } = selection;
 
@@ -187,6 +190,7 @@ export function PektoHandoverContext({
                 selectedTimeSlot,
                 selectedHandoverPoint,
                 selectedZipCode,
+                selectedContactNickname: findNicknameIfNeeded(address, homeDeliveryAddresses),
               })
             }
           />
@@ -195,6 +199,17 @@ export function PektoHandoverContext({
     </View>
   );
 }
+
+const findNicknameIfNeeded = (
+  address: ContactDetail | undefined,
+  all: readonly ContactDetail[],
+): ContactNickName | undefined =>
+  address && all.some((other) => other !== address && isSameTown(other, address))
+    ? getHandoverDetailsFromContactDetail(address).contactNickname
+    : undefined;
+
+const isSameTown = (one: ContactDetail, other: ContactDetail) =>
+  one.address?.zipCode === other.address?.zipCode;
 
 /** Brings the times to the top, also when what is above them grows later, until the customer touches the page. */
 function useScrollToTimes(isWanted: boolean) {

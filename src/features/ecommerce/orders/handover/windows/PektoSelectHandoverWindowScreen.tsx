@@ -41,6 +41,7 @@ export function PektoSelectHandoverWindowScreen() {
     selectedHandoverWindow: window,
     selectedTimeSlot: slot,
     selectedZipCode: zipCode,
+    selectedContactNickname: contactNickname,
   }: HandoverChoice) => {
     if (!pointOfBasket?.id || !window || !slot) return;
     // A new basket's point is known to the server already.
@@ -54,7 +55,12 @@ export function PektoSelectHandoverWindowScreen() {
       shouldCheckBasketPromotions: true,
     };
     if (isAmendingOrder)
-      handleValidateHandoverWindow({ ...wanted, handoverPointName: point.name ?? '', zipCode });
+      handleValidateHandoverWindow({
+        ...wanted,
+        handoverPointName: point.name ?? '',
+        zipCode,
+        contactNickname,
+      });
     else handleReserveHandoverWindow(wanted);
   };
 

@@ -1,5 +1,5 @@
 import type { PektoGetAvailableHandoverWindowsQuery } from '@/api/schema';
-import type { ServiceType } from '@/api/schema/enums';
+import type { ContactNickName, ServiceType } from '@/api/schema/enums';
 
 /** A day on which a point hands over, with its time slots and what they cost. */
 export type HandoverWindow = NonNullable<
@@ -20,4 +20,6 @@ export type ChosenWindow = {
   handoverPointName?: string;
   orderItemsToDelete?: string[];
   zipCode?: string;
+  /** Which of the customer's addresses, when both have that postal code. */
+  contactNickname?: ContactNickName;
 };

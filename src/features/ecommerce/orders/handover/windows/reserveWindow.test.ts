@@ -1,4 +1,4 @@
-import { ServiceType } from '@/api/schema/enums';
+import { ContactNickName, ServiceType } from '@/api/schema/enums';
 import { openChangesOf, sendChangesWith } from '@/app/cache/changes/wiring';
 import { ClientError } from '@/app/server/clientError';
 import type { ChosenWindow } from './chosenWindow';
@@ -55,3 +55,19 @@ test.each<Case>([
     expect(end).toBe(isDone);
   },
 );
+
+test.each([
+  [undefined, []],
+  [ContactNickName.Alternative, ['Alternative']],
+])('the second of two addresses in one town is told by its name: %s', async (name, told) => {
+  const sent: unknown[] = [];
+  openChangesOf(`two addresses ${name}`);
+  sendChangesWith((async (document: object, variables: { contactNickname?: string }) => {
+    if (String(document).includes('mutation pektoSelect')) sent.push(variables.contactNickname);
+    return {
+      pektoBasketContext: { __typename: 'InitialisedPektoBasketContext', catalogId: '1' },
+    };
+  }) as never);
+  await validateWindow({ ...wanted, ...atHome, contactNickname: name }).answer;
+  expect(sent).toEqual(told);
+});

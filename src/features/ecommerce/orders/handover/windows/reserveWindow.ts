@@ -11,6 +11,7 @@ import {
 } from '@/features/ecommerce/basket';
 import {
   pektoReserveHandoverWindowDocument,
+  pektoSelectHandoverPointDocument,
   pektoValidateHandoverWindowDocument,
 } from '../../operations';
 import type { ChosenWindow } from './chosenWindow';
@@ -45,11 +46,13 @@ export const reserveWindow = defineChange<ChosenWindow, ReservedSlot>({
 export const validateWindow = defineChange<ChosenWindow, ReservedSlot>({
   ...RESERVATION,
   name: 'pektoValidateHandoverWindow',
-  async send({ handoverPointName: _name, ...variables }, { request }) {
-    const { pektoValidateHandoverWindow: slot } = await request(
+  async send(wanted, server) {
+    const { handoverPointName: _name, contactNickname: _nickname, ...variables } = wanted;
+    const { pektoValidateHandoverWindow: slot } = await server.request(
       pektoValidateHandoverWindowDocument,
       variables,
     );
+    await chooseAddress(wanted, server);
     return toSlot(
       variables,
       slot?.handoverWindowDate,
@@ -59,11 +62,29 @@ export const validateWindow = defineChange<ChosenWindow, ReservedSlot>({
   },
 }).showIn(PEKTO_BASKET_CONTEXT_KEYS.pektoBasketContext, layWindow);
 
+/** The time came with a postal code only: with two addresses there, the server can have taken the other one. */
+async function chooseAddress(
+  { contactNickname, handoverPointId, serviceType }: ChosenWindow,
+  { request }: Server,
+): Promise<void> {
+  if (!contactNickname || !isHomeDeliveryService(serviceType)) return;
+  const context = getInitialisedContext(await request(getBasketContextDocument, {}));
+  if (!context?.catalogId) throw new Error('There is no basket to bring there');
+  await request(pektoSelectHandoverPointDocument, {
+    catalogId: context.catalogId,
+    handoverPointId,
+    handoverPointService: serviceType,
+    contactNickname,
+    shouldCheckHOWAvailability: true,
+  });
+}
+
 /** Asked for once more, a slot can be full: with this very reservation. */
 async function findReserved(
   wanted: ChosenWindow,
-  { request }: Server,
+  server: Server,
 ): Promise<ReservedSlot | undefined> {
+  const { request } = server;
   const { date, startTime: start, endTime: end, orderItemsToDelete } = wanted;
   // With the time that was reserved before, only they tell whether this request has arrived.
   if (orderItemsToDelete?.length) {
@@ -85,7 +106,9 @@ async function findReserved(
     point.timeSlotDate === date &&
     point.timeSlotStart === start &&
     point.timeSlotEnd === end;
-  return isReserved ? { date, start, end } : undefined;
+  if (!isReserved) return undefined;
+  await chooseAddress(wanted, server);
+  return { date, start, end };
 }
 
 type Text = string | null | undefined;

@@ -43,6 +43,7 @@ export function usePektoValidateHandoverWindow({
           handoverWindowStartTime: wanted.startTime,
           handoverWindowEndTime: wanted.endTime,
           zipCode: wanted.zipCode,
+          contactNickname: wanted.contactNickname,
         });
       } else if (type === 'INVALID_PROMOTIONS' && onExpiredPromotionsError) {
         onExpiredPromotionsError({
