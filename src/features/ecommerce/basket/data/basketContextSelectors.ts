@@ -34,7 +34,6 @@ export const usePektoBasketContextOrderableUntil = createFieldAccessor('orderabl
 export const usePektoBasketContextAmendableOrderIds = createFieldAccessor('amendableOrderIds');
 export const usePektoBasketContextMemberSegments = createFieldAccessor('memberSegments');
 export const usePektoBasketContextMinimumOrderValue = createFieldAccessor('minimumOrderValue');
-export const usePektoBasketContextBasketItemsCount = createFieldAccessor('basketItemsCount');
 export const usePektoBasketContextHandoverPoint = createFieldAccessor('handoverPoint');
 export const usePektoBasketContextDeliveryAddress = createFieldAccessor('deliveryAddress');
 export const usePektoBasketContextCatalogId = createFieldAccessor('catalogId');

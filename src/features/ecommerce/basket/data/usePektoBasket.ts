@@ -13,11 +13,8 @@ const NO_LINES: PektoBasketItem[] = [];
 const selectBasket = ({ pektoBasket }: GetPektoBasketQuery) => pektoBasket;
 
 /** The whole basket, as the server counts it, with the customer's latest changes in it. */
-export function usePektoBasket({
-  enabled = true,
-  isAmendingOrder = false,
-}: { enabled?: boolean; isAmendingOrder?: boolean } = {}) {
-  const query = useSelectPektoBasket(selectBasket, { enabled });
+export function usePektoBasket({ isAmendingOrder = false }: { isAmendingOrder?: boolean } = {}) {
+  const query = useSelectPektoBasket(selectBasket);
   const isMutating = useIsSending();
   const pektoBasket = query.data ?? undefined;
   const lines = pektoBasket?.items;

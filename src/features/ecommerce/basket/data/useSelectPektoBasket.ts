@@ -14,16 +14,13 @@ const staleTime = freshInThisRun(TIME_ONE_HOUR);
 const selectHasShop = (context: GetBasketContextQuery) => !!getInitialisedContext(context);
 
 /** The basket or a part of it. Whoever needs one line selects that line, and isn't drawn again for the others. */
-export function useSelectPektoBasket<Selected>(
-  select: (record: GetPektoBasketQuery) => Selected,
-  { enabled = true }: { enabled?: boolean } = {},
-) {
+export function useSelectPektoBasket<Selected>(select: (record: GetPektoBasketQuery) => Selected) {
   const isPektoOpen = useIsPektoOpen();
   const hasShop = toAnswer(useSelectPektoBasketContext(selectHasShop));
   return useCreateQuery({
     document: getPektoBasketDocument,
     queryKey: PEKTO_BASKET_KEYS.pektoBasket,
-    enabled: allOf(isPektoOpen, enabled, hasShop),
+    enabled: allOf(isPektoOpen, hasShop),
     staleTime,
     refetchOnWindowFocus: 'always',
     select,

@@ -10,7 +10,6 @@ import {
   refetchBasket,
   usePektoBasket,
   usePektoBasketContextAmendableOrderIds,
-  usePektoBasketContextBasketItemsCount,
 } from '@/features/ecommerce/basket';
 import {
   handlePektoAmendOrderInteractionAnalytics,
@@ -54,10 +53,9 @@ export function ItemsToBasketOrderMethod({
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
   const hasOrders = Boolean(usePektoBasketContextAmendableOrderIds()?.length);
-  const isBasketFilled = Number(usePektoBasketContextBasketItemsCount() ?? 0) > 0;
   const history = usePektoOrderHistory({ enabled: hasOrders, filter: AMENDABLE });
   const { orders } = history;
-  const basket = usePektoBasket({ enabled: isBasketFilled });
+  const basket = usePektoBasket();
   const { basketItems } = basket;
   const [isChosen, setIsChosen] = useState(false);
   const isLeft = useIsLeft();
@@ -92,13 +90,14 @@ export function ItemsToBasketOrderMethod({
       setIsClosing(false);
       if (!isClosed || isLeft.current) return;
     }
-    setOrderMethod({ method });
+    // An empty one is new already: what another phone puts in meanwhile stays.
+    const isNew = !getShownBasket()?.pektoBasket?.items?.length;
+    setOrderMethod({ method: isNew ? 'existing-basket' : method });
     onPressStep(reopened && method === 'existing-basket' ? lastStep : stepIndex + 1);
   };
 
-  const hasFailed =
-    (hasOrders && !history.hasAnswer && history.isError) || (isBasketFilled && basket.isUnknown);
-  const isLoading = (hasOrders && !history.hasAnswer) || (isBasketFilled && basket.isLoading);
+  const hasFailed = (hasOrders && !history.hasAnswer && history.isError) || basket.isUnknown;
+  const isLoading = (hasOrders && !history.hasAnswer) || basket.isLoading;
   // Reopening an order changes the basket: that is no reason to take the page away.
   if (!isChosen) {
     // A new basket, which empties the old one, would be all that is offered.
