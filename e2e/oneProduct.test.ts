@@ -67,8 +67,8 @@ test('a heart, an amount and another store show wherever the product is', async 
   await page.getByRole('link', { name: 'Lijstjes' }).click();
   await page.getByRole('menuitem', { name: 'Harvel-lijstje' }).click();
   await expect(apples.getByRole('button', { name: '1 kg' })).toBeVisible();
-  await apples.hover();
-  await page.mouse.wheel(0, 300);
+  // Only rows near the window exist, and how far down this one is depends on what has come by now.
+  await page.setViewportSize({ width: 390, height: 3000 });
   const onList = tile(page, BUTTER);
   await expect(onList.getByRole('button', { name: MARKED })).toBeVisible();
   await expect(onList.getByRole('button', { name: '2 st.' })).toBeVisible();
