@@ -253,3 +253,18 @@ test('on the first page of a visit too the way back closes what lies above it, a
   await page.pressBrowser('back');
   expect(location.pathname).toBe('/search-engine');
 });
+
+test('a question that only an answer closes keeps its screen, but nobody in the app', async () => {
+  await loadPage();
+  sessionStorage.removeItem('hasLeft');
+  for (const address of ['/search-engine', '/']) history.pushState(null, '', address);
+  const page = await loadPage();
+  const { followBackButton } = await import('@/platform/backButton');
+  followBackButton(() => 'stays');
+  await page.open('COOKIE_SETTINGS');
+  await page.pressBrowser('back');
+  expect(page.current()).toBe('COOKIE_SETTINGS');
+  await page.open('LOGIN');
+  await page.pressBrowser('back');
+  expect(location.pathname).toBe('/search-engine');
+});

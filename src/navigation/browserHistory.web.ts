@@ -7,7 +7,7 @@ import {
 import { useLayoutEffect, useState } from 'react';
 import { isLoggedIn } from '@/identity/session/predicates';
 import { useEncryptedStore } from '@/identity/session/useEncryptedStore';
-import { pressBackButton } from '@/platform/backButton.web';
+import { beforeFollowing, pressBackButton } from '@/platform/backButton.web';
 import { forgetKept } from '@/platform/reloads.web';
 import { isStartAfterSignIn } from '@/platform/signInBrowser.web';
 import { hasLeftForOtherPage } from '@/platform/systemLinks.web';
@@ -52,6 +52,8 @@ let root: string | undefined;
 let owner: string | null = null;
 let arrive: (() => void) | undefined;
 let isMoving = false;
+/** The page that a browser tab was opened with, as long as nothing lies below it: the way back closes the tab. */
+let bottom: number | undefined;
 
 /** For the container: what it opens with. From then on the history is kept here. */
 export function useBrowserHistory(linking: Linking = WITHOUT_LINKS) {
@@ -69,7 +71,8 @@ function openPage(linking: Linking) {
   const left = isStartAfterSignIn ? [...entries.values()].at(-1) : undefined;
   const kept = place === undefined ? left : entries.get(place);
   if (kept) kept.isStart = true;
-  if (place === undefined || history.state.isThreshold) layThreshold();
+  if (history.length === 1) bottom = current;
+  else if (place === undefined || history.state.isThreshold) layThreshold();
   return kept?.screens ?? readAddress();
 }
 
@@ -119,8 +122,11 @@ function followBrowser() {
   const now = getScreens();
   if (!now) return;
   // First goes what lies above the screen. It may take the screen with it.
-  if (place < current && pressBackButton()) return void move(current).then(followScreens);
-  if (history.state.isThreshold && place < current) return stepBack();
+  const isThreshold = place < current && history.state.isThreshold;
+  const answer = place < current && pressBackButton();
+  if (isThreshold && answer === 'stays') return leave();
+  if (answer) return void move(current).then(followScreens);
+  if (isThreshold) return stepBack();
   const from = current;
   const then = entries.get(place)?.screens ?? readAddress();
   const before = UNSAFE_NAV_REF_STATIC.getRootState();
@@ -243,6 +249,13 @@ useEncryptedStore.subscribe((now, before) => {
   isMoving = true;
   dropUnsavedWork();
   location.replace('/');
+});
+
+// With an entry below it a tab would need one more press to be closed, so it waits until there is something to hear of.
+beforeFollowing(() => {
+  if (isMoving || current !== bottom) return;
+  bottom = undefined;
+  layThreshold();
 });
 
 addEventListener('popstate', followBrowser);

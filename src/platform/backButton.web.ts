@@ -1,4 +1,6 @@
-const handlers: (() => boolean)[] = [];
+import type { BackAnswer } from './backButton';
+
+const handlers: (() => BackAnswer)[] = [];
 
 /** Text fields keep their keys to themselves, so this hears of the key before they do and decides after them. */
 function hearKey(event: KeyboardEvent) {
@@ -13,18 +15,32 @@ function askHandlers(event: KeyboardEvent) {
   if (!event.defaultPrevented) leaveTop();
 }
 
-const leaveTop = () => handlers.toReversed().some((handle) => handle());
+function leaveTop(): BackAnswer {
+  for (const handle of handlers.toReversed()) {
+    const answer = handle();
+    if (answer) return answer;
+  }
+  return false;
+}
 
 /** The browser's own button. True says that something lay above the screen, which had to go first. */
-export function pressBackButton(): boolean {
+export function pressBackButton(): BackAnswer {
   const dialog = document.querySelector<HTMLDialogElement>('dialog[open]');
   if (!dialog) return leaveTop();
   dialog.close();
   return true;
 }
 
-export function followBackButton(handle: () => boolean): () => void {
+let prepare = () => {};
+
+/** For the browser's history: called before there is more that the way back can close. */
+export function beforeFollowing(task: () => void): void {
+  prepare = task;
+}
+
+export function followBackButton(handle: () => BackAnswer): () => void {
   if (handlers.length === 0) document.addEventListener('keydown', hearKey, true);
+  prepare();
   handlers.push(handle);
   return () => {
     handlers.splice(handlers.indexOf(handle), 1);

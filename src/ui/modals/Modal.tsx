@@ -63,6 +63,7 @@ export function Modal({
   }, [isHiding]);
 
   useBackButton(IS_BROWSER && isHead, () => {
+    if (isVisible && !onBackButtonPress) return 'stays';
     if (isVisible) onBackButtonPress?.();
     return true;
   });

@@ -44,7 +44,7 @@ function Panel({ isOpen, offset, children }: Props & { offset: Animated.Value })
   const { styles } = useThemedStyles(themedStyles);
   const { bottom } = useSafeAreaInsets();
   const { layer, dialog } = useModalFocus({ isActive: isOpen, isShown: true });
-  useBackButton(true, () => true);
+  useBackButton(true, () => 'stays');
   const opacity = offset.interpolate({ inputRange: [0, 1], outputRange: [1, 0] });
   const translateY = offset.interpolate({ inputRange: [0, 1], outputRange: ['0%', '100%'] });
   return (

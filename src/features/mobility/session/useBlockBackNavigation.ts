@@ -19,7 +19,7 @@ export function useBlockBackNavigation({ canNavigateBack, onGoBack }: Options) {
     [navigation, canNavigateBack],
   );
   // The system's button, and the browser's, which doesn't say that it goes back.
-  useBackButton(!canNavigateBack, () => navigation.isFocused());
+  useBackButton(!canNavigateBack, () => navigation.isFocused() && 'stays');
 
   const handler: GoBackHandler = (leave, actionType) => {
     const isWayBack = actionType === 'GO_BACK' || actionType === 'POP';
