@@ -1,6 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { type ComponentProps, useState } from 'react';
 import { isMobilityEnabled } from '@/app/configuration/combinedFlags';
+import { NavHeader } from '@/navigation/header/NavHeader';
 import type { Frame } from '@/navigation/registry';
 import type { RouteParameters } from '@/navigation/routeParameters';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
@@ -23,7 +24,13 @@ function EnergyStationStack({ Stack }: ComponentProps<Frame>) {
 
   if (!beginning) {
     if (!isLoading && isRestored) setBeginning(initialRoute);
-    return <ActivityIndicator />;
+    return (
+      <>
+        {/* Whoever doesn’t want to wait for the answers can leave. */}
+        <NavHeader options={{}} divider={false} />
+        <ActivityIndicator />
+      </>
+    );
   }
   const energyType = params && 'energyType' in params ? params.energyType : undefined;
   return (
