@@ -36,11 +36,14 @@ export const setPreference = defineChange<SetPreference>({
       value,
       technicalContext: { appSignature: getTechnicalContext() },
     }),
-  // The server keeps one choice behind these and the messages that each brand may send.
-  outdates: ({ preferenceSetCode }) =>
-    preferenceSetCode === PreferenceSets.Notifications
+  outdates: ({ preferenceSetCode }) => [
+    // Another phone may have changed what stands beside it.
+    PREFERENCES_KEYS.getPreferences({ preferenceSetCode }),
+    // The server keeps one choice behind these and the messages that each brand may send.
+    ...(preferenceSetCode === PreferenceSets.Notifications
       ? [PREFERENCES_KEYS.communicationPreferences]
-      : [],
+      : []),
+  ],
   onAccepted(change, _reply, client) {
     trackPreferenceChange(change);
     if (change.id === PREF_PAPERRECEIPT) trackDigitalPreferenceSettingChange(change.value);

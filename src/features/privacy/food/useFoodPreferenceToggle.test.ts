@@ -99,6 +99,11 @@ test.each<[string, Situation, string[]]>([
   ['comes alone when that consent is given', { external: 'ads' }, ['vegan+']],
   ['is not sent when no use is allowed', { chosen: [] }, []],
   [
+    'is not sent either when another phone has removed the others',
+    { chosen: [], others: [preference('milk', true)], elsewhere: [] },
+    [],
+  ],
+  [
     'is sent when the customer keeps the others after all',
     { chosen: [], others: [preference('milk', true)] },
     ['vegan+'],

@@ -58,7 +58,8 @@ export function useFoodPreferenceToggle({
   }
 
   async function check(preference: Preference) {
-    const consents = await askServer();
+    // Without a consent the server keeps nothing, so what still shows as ticked may be gone as well.
+    const [consents, { data }] = await Promise.all([askServer(), refetch({ throwOnError: true })]);
     if (externalCheckedConsentCode) {
       const given = consents.find(({ consentCode }) => consentCode === externalCheckedConsentCode);
       const isMissing = given && !given.acceptStatus;
@@ -75,7 +76,7 @@ export function useFoodPreferenceToggle({
     hasChosen.current = true;
     const chosen = await askForConsents(consents);
     if (chosen?.length) return tick(preference, chooseConsents(consents, chosen));
-    if (!chosen || !areAnyOtherPreferencesChecked(categories, preference.id)) {
+    if (!chosen || !areAnyOtherPreferencesChecked(data?.preferences, preference.id)) {
       hasChosen.current = false;
       return false;
     }
