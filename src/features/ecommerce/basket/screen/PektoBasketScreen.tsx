@@ -1,4 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import {
@@ -20,6 +21,7 @@ import { PektoBasketOrderLimitExceededMessage } from '../components/messages/Pek
 import { PektoSectionListContentLoader } from '../components/PektoSectionListContentLoader';
 import { PektoShopSelection } from '../components/shopChoice/PektoShopSelection';
 import { usePektoBasketContextHasSelectedHandoverPoint } from '../data/basketContextSelectors';
+import { PEKTO_BASKET_CONTEXT_KEYS } from '../data/queryKeys';
 import { usePektoBasket } from '../data/usePektoBasket';
 import { isHomeDeliveryService } from '../domain/isHomeDeliveryService';
 import { useUnsupportedDeliveryMethodBottomSheet } from './delivery/useUnsupportedDeliveryMethodBottomSheet';
@@ -48,6 +50,7 @@ function PektoBasketScreenContent() {
   const isHomeDelivery = isHomeDeliveryService(data?.handoverPoint?.serviceType);
   const basket = usePektoBasket({ isAmendingOrder });
   const { basketItems, groupedBasketItems, pektoBasket, orderLimitExceededMessage } = basket;
+  useContextOfOrder(pektoBasket?.orderId);
   const { cancelOrderWithId, isCancellingOrder } = usePektoCancelOrderWithToast({
     onCompleted: useLeaveScreen(),
   });
@@ -137,6 +140,18 @@ function useArrivalToast(params: RouteParameters['PEKTO_BASKET_SCREEN']) {
     if (text)
       showToast({ text, variant: isErrorToast ? 'error' : 'default', tracking: { topic: text } });
   }, [isErrorToast, showToast, text]);
+}
+
+/**
+ * Another phone may have reopened an order, or sent it. The basket is another one then, and what is known of its point,
+ * time and deadline is that of the one before.
+ */
+function useContextOfOrder(orderId: string | null | undefined) {
+  const client = useQueryClient();
+  useEffect(() => {
+    if (orderId)
+      void client.invalidateQueries({ queryKey: PEKTO_BASKET_CONTEXT_KEYS.pektoBasketContext });
+  }, [client, orderId]);
 }
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
