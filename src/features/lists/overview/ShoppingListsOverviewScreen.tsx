@@ -33,8 +33,9 @@ export function ShoppingListsOverviewScreen() {
   useShoppingListsNavigationButtons();
 
   if (state.isLoading) return <ActivityIndicator />;
-  if (state.isLoadingError) return <ShoppingListErrorView onRetry={refetch} />;
+  // What has never come and waits for the connection has failed as well.
   if (!isInternetReachable && !state.hasAnswer) return <Offline.State />;
+  if (state.isLoadingError) return <ShoppingListErrorView onRetry={refetch} />;
   return (
     <FlatList
       ref={list}
