@@ -122,11 +122,11 @@ export function FavoritesOverviewScreen() {
   );
 }
 
-const themedStyles = ThemedStyleSheet.create(({ colors, metrics, spacing }) => ({
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   content: { backgroundColor: colors.colorNeutral000 },
   all: { padding: spacing.m },
   missing: { paddingVertical: spacing.l, backgroundColor: colors.colorNeutral000 },
-  columns: { gap: spacing.m, marginTop: spacing.m, paddingHorizontal: spacing.m },
+  columns: { marginTop: spacing.m, paddingHorizontal: spacing.s },
   // Alone in its row, a card stays as wide as the others.
-  card: { width: (metrics.width - 3 * spacing.m) / 2 },
+  card: { width: '50%', paddingHorizontal: spacing.s },
 }));
