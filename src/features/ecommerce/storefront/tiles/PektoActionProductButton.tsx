@@ -66,7 +66,7 @@ export function PektoActionProductButton({
       <ActionIconButton
         iconSource="FunctionalSwap"
         disabled={disabled}
-        accessibilityLabel={t('pekto:ProductTile.Actions.Swap')}
+        accessibilityLabel={t('accessibility:Products.List.Swap')}
         testID={makeTestID('swapButton')}
         onPress={onSwapProduct}
       />
