@@ -4,7 +4,7 @@ import type { QueryKeyFor } from './queryKeys';
 
 type SaveDefinition<Input, Reply> = Pick<
   ChangeDefinition<Input, Reply>,
-  'judge' | 'name' | 'onAccepted' | 'send'
+  'isPatient' | 'judge' | 'name' | 'onAccepted' | 'send'
 > &
   // Whoever saves waits for the answer: it can't be left open what becomes of a lost one.
   Required<Pick<ChangeDefinition<Input, Reply>, 'find' | 'outdates'>> & {

@@ -18,7 +18,7 @@ afterEach(() => jest.useRealTimers());
 type Look = 'there' | 'missing' | 'out of reach';
 
 /** What comes of it when the server shows this, look by look. The last one stays. */
-async function outcomeOf(error: Error, looks: Look[]) {
+async function outcomeOf(error: Error, looks: Look[], longest?: number) {
   let count = 0;
   const act = jest.fn().mockRejectedValue(error);
   const find = async () => {
@@ -26,7 +26,8 @@ async function outcomeOf(error: Error, looks: Look[]) {
     if (look === 'out of reach') throw lost;
     return look === 'there' ? 'found' : undefined;
   };
-  const outcome = doOnce(act, find).catch((caught: unknown) => caught);
+  const options = longest ? { overAt: Date.now() + longest } : undefined;
+  const outcome = doOnce(act, find, options).catch((caught: unknown) => caught);
   await jest.runAllTimersAsync();
   expect(act).toHaveBeenCalledTimes(1);
   return outcome;
@@ -50,6 +51,28 @@ test.each<[string, Error, Look[], unknown]>([
   ['a lost answer, and nobody to ask', lost, ['out of reach'], expect.any(InDoubtError)],
 ])('%s', async (_name, error, looks, expected) => {
   expect(await outcomeOf(error, looks)).toEqual(expected);
+});
+
+test.each([
+  ['a lost answer', lost],
+  ['a failure', failure],
+])('while a slow server may still do it, %s leaves it open', async (_name, error) => {
+  expect(await outcomeOf(error, ['missing'], 15_000)).toEqual(expect.any(InDoubtError));
+  expect(await outcomeOf(error, ['missing'], 5_000)).toBe(error);
+});
+
+test.each<[string, Error, number, unknown]>([
+  ['a lost answer', lost, 14_000, 'found'],
+  ['a gateway that waits no longer', answer(504), 14_000, 'found'],
+  ['a lost answer to what never happens', lost, Infinity, lost],
+  ['a failure that the server tells', failure, 14_000, failure],
+])('an order gets the time of the slowest server: %s', async (_name, error, time, expected) => {
+  const doneAt = Date.now() + time;
+  const find = async () => (Date.now() >= doneAt ? 'found' : undefined);
+  const act = () => Promise.reject(error);
+  const outcome = doOnce(act, find, { isPatient: true }).catch((caught: unknown) => caught);
+  await jest.runAllTimersAsync();
+  expect(await outcome).toBe(expected);
 });
 
 test('offline it fails at once, since nothing has left', async () => {

@@ -1,5 +1,5 @@
 import { onlineManager } from '@tanstack/react-query';
-import { isClientError } from '@/app/server/clientError';
+import { hasStatus, isClientError } from '@/app/server/clientError';
 import { translate } from '@/i18n/engine';
 import { hideToast, showToast } from '@/ui/toasts/useToast';
 import { getCustomer } from './changes/customer';
@@ -22,13 +22,18 @@ type Find<Found> = () => Promise<Found | undefined>;
 type Options = {
   /** What the customer reads while we look, if that takes long. */
   doubtText?: string;
-  /** The server isn't at it any more: what isn't there at the first look hasn't happened. */
-  isOver?: boolean;
+  /**
+   * In milliseconds since 1970. The server isn't at it any more from then on: what isn't there hasn't happened. Earlier
+   * nobody knows, not even when the server says that it has failed.
+   */
+  overAt?: number;
+  /** For what does harm when it passes for undone, such as an order: a very slow server gets its time as well. */
+  isPatient?: boolean;
 };
 
-/** The server says itself that it has failed. */
-const isFailure = (error: unknown) =>
-  isClientError(error) && Boolean(error.response.errors?.length);
+/** The server says itself that it has failed. A gateway that waits no longer (504) can't know. */
+export const isFailure = (error: unknown) =>
+  isClientError(error) && Boolean(error.response.errors?.length) && !hasStatus(error, 504);
 
 /**
  * Does what must happen once or not at all, such as an order, and what the customer shouldn't be told a failure of that is
@@ -46,7 +51,10 @@ export async function doOnce<Result, Found = Result>(
   } catch (error) {
     if (getCustomer() !== customer) throw new InDoubtError(customer);
     if (!isSent || judge(error) !== 'unanswered') throw error;
-    const found = await lookUntilKnown(find, { ...options, isOver: isFailure(error) });
+    const found = await lookUntilKnown(find, {
+      overAt: isFailure(error) ? 0 : undefined,
+      ...options,
+    });
     if (found === undefined) throw error;
     return found;
   }
@@ -80,9 +88,11 @@ export async function doUntilAnswered<Result>(act: () => Promise<Result>): Promi
 }
 
 /** Before each look, in seconds. Together as long as a train may be in a tunnel. */
-const PAUSES = [0, 1, 2, 2, 2, 4, 8, 15, 30, 60, 60, 60];
+const PAUSES = [0, 1, 2, 2, 2, 4, 4, 15, 30, 60, 60, 60];
 /** A slow server has ended by this look: what isn't there now hasn't happened. */
 const DECISIVE = 4;
+/** And by this one, after a quarter of a minute, the slowest of all. */
+const DECISIVE_FOR_PATIENT = 6;
 /** So many looks are what a customer takes for slowness. */
 const PATIENCE = 2;
 /** So many, during some seconds, are worth it when the server has failed. */
@@ -91,22 +101,27 @@ const LOOKS_AFTER_FAILURE = 6;
 /** The same for what was sent earlier, for instance before a reload. */
 export async function lookUntilKnown<Found>(
   find: Find<Found>,
-  { doubtText = translate('Global.Changes.InDoubt'), isOver = false }: Options = {},
+  { doubtText = translate('Global.Changes.InDoubt'), overAt, isPatient = false }: Options = {},
 ): Promise<Found | undefined> {
   const customer = getCustomer();
   let stopTelling: (() => void) | undefined;
   try {
-    const pauses = isOver ? PAUSES.slice(0, LOOKS_AFTER_FAILURE) : PAUSES;
+    const isOver = () => overAt !== undefined && Date.now() >= overAt;
+    const decisive = isPatient ? DECISIVE_FOR_PATIENT : DECISIVE;
+    const pauses = isOver() ? PAUSES.slice(0, LOOKS_AFTER_FAILURE) : PAUSES;
     for (const [look, seconds] of pauses.entries()) {
       if (look === PATIENCE) stopTelling = tell(doubtText);
       await wait(seconds * 1_000);
       // Whoever has signed in since has other orders and lists.
       if (getCustomer() !== customer) break;
+      const isDecisive = isOver() || (overAt === undefined && look >= decisive);
       const answer = await find().then(
         (found) => ({ found }),
         () => undefined,
       );
-      if (answer && (answer.found !== undefined || isOver || look >= DECISIVE)) return answer.found;
+      if (answer && (answer.found !== undefined || isDecisive)) return answer.found;
+      // Who waits would rather hear that nobody knows yet.
+      if (answer && look >= decisive) break;
     }
     throw new InDoubtError(customer);
   } finally {

@@ -23,7 +23,7 @@ export type SendOperation = <Data, Variables>(
  * what follows from it would be done in their name.
  */
 export function useSendOperation(getHeaders?: GetHeaders): SendOperation {
-  const send = useServer(getHeaders);
+  const send = useSendUnchecked(getHeaders);
   return useCallback(
     async (document, variables) => {
       const customer = getCustomer();
@@ -36,8 +36,11 @@ export function useSendOperation(getHeaders?: GetHeaders): SendOperation {
   );
 }
 
-/** The way to the server. Each call is a request of its own, with its own transaction id. */
-export function useServer(getHeaders?: GetHeaders): SendOperation {
+/**
+ * The way to the server, for callers that check themselves who is signed in by then. Each call is a request of its own,
+ * with its own transaction id.
+ */
+export function useSendUnchecked(getHeaders?: GetHeaders): SendOperation {
   const { graphQLClient, withDefaultHeaders } = useGraphQLClient();
   return useCallback(
     <Data, Variables>(

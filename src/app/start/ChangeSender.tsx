@@ -1,7 +1,7 @@
 import { useLayoutEffect } from 'react';
 import { provideChangeKinds } from '@/app/cache/changes/kinds';
 import { openChangesOf, sendChangesWith } from '@/app/cache/changes/wiring';
-import { useServer } from '@/app/cache/useRequest';
+import { useSendUnchecked } from '@/app/cache/useRequest';
 import { useEncryptedStore } from '@/identity/session/useEncryptedStore';
 
 provideChangeKinds(() => import('./changeKinds'));
@@ -11,7 +11,7 @@ provideChangeKinds(() => import('./changeKinds'));
  * its effect then comes first, and the restored cache shows the changes from the beginning.
  */
 export function ChangeSender() {
-  const send = useServer();
+  const send = useSendUnchecked();
   useLayoutEffect(() => {
     openChangesOf(useEncryptedStore.getState().platformID);
     sendChangesWith(send);

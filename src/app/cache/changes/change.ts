@@ -24,12 +24,12 @@ export type Refusal = {
 };
 
 /** What came of a try. Without an answer the change stays in line. */
-export type Answer =
+export type TryResult =
   | { verdict: 'accepted'; reply?: unknown }
   | { verdict: 'refused'; error: unknown }
   | { verdict: 'unanswered'; error: unknown };
 
-export type Verdict = Answer['verdict'];
+export type Verdict = TryResult['verdict'];
 
 /** In milliseconds: a place in line begins with the moment, in microseconds. */
 export const madeAt = (id: string): number => Number(id.split('-')[0]) / 1_000;

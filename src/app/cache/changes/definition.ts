@@ -24,6 +24,8 @@ export type ChangeDefinition<Input, Reply> = {
    * with it (`doOnce`); without it, it counts as a refusal. `sendAgain`: the server takes it twice without harm.
    */
   find?: Find<Input, Reply> | 'sendAgain';
+  /** It does harm when it passes for undone: after a lost answer even a very slow server gets its time. */
+  isPatient?: boolean;
   /** For failures that mean something else here than usual. */
   judge?(error: unknown): Verdict | undefined;
   /** The message of a refusal, if the usual one isn't enough. Null: its maker shows one. */

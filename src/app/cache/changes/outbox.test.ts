@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import { createMemoryStore } from '@/platform/memoryStore';
 import type { ValueChangedListener } from '@/platform/keyValueStore';
-import type { Answer, Change } from './change';
+import type { Change, TryResult } from './change';
 import type { ChangeStore, News } from './changeLog';
 import type { FindKind } from './order';
 import { createOutbox } from './outbox';
@@ -25,8 +25,8 @@ function createServer() {
   const server = {
     received: [] as string[],
     isDown: false,
-    answers: {} as Record<string, Answer['verdict']>,
-    async send(change: Change): Promise<Answer> {
+    answers: {} as Record<string, TryResult['verdict']>,
+    async send(change: Change): Promise<TryResult> {
       const name = nameOf(change);
       await new Promise((resolve) => setTimeout(resolve, 50));
       server.received.push(name);

@@ -1,4 +1,4 @@
-import type { Answer, Change } from './change';
+import type { Change, TryResult } from './change';
 import { type ChangeStore, createChangeLog } from './changeLog';
 import { createOrder, type FindKind, isHeld } from './order';
 import { toStored } from './storedError';
@@ -6,7 +6,7 @@ import { toStored } from './storedError';
 type Options = {
   store: ChangeStore;
   findKind: FindKind;
-  send(change: Change): Promise<Answer>;
+  send(change: Change): Promise<TryResult>;
   /** Whether a try makes sense. `wake` tells that it does again. */
   canSend?(): boolean;
   /** One tab at a time. */

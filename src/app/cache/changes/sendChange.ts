@@ -1,7 +1,7 @@
 import { onlineManager } from '@tanstack/react-query';
 import { doOnce, doUntilAnswered, InDoubtError } from '../doOnce';
 import type { SendOperation } from '../useRequest';
-import { type Answer, type Change, madeAt } from './change';
+import { type Change, madeAt, type TryResult } from './change';
 import { getCustomer } from './customer';
 import type { Server } from './definition';
 import { judge } from './judge';
@@ -20,7 +20,7 @@ export async function sendChange(
   { id, kind, input }: Change,
   customer: string,
   getAnswer: Server['getAnswer'],
-): Promise<Answer> {
+): Promise<TryResult> {
   const definition = findDefinition(kind)!;
   /** It would be done to whoever has signed in since. */
   const stopForOthers = () => {
@@ -40,11 +40,11 @@ export async function sendChange(
       getAnswer,
     };
     const send = () => definition.send(input as never, server);
-    const { find } = definition;
+    const { find, isPatient } = definition;
     const reply = await (find === 'sendAgain'
       ? doUntilAnswered(send)
       : find
-        ? doOnce(send, () => find(input as never, server))
+        ? doOnce(send, () => find(input as never, server), { isPatient })
         : send());
     return { verdict: 'accepted', reply };
   } catch (error) {

@@ -8,7 +8,7 @@ import { InDoubtError } from '../doOnce';
 import { UNSAFE_QUERY_CLIENT_REF as client } from '../queryClient';
 import type { QueryKeyFor } from '../queryKeys';
 import type { SendOperation } from '../useRequest';
-import type { Answer, Change } from './change';
+import type { Change, TryResult } from './change';
 import type { News } from './changeLog';
 import { openChangeStore } from './changeStore';
 import { getCustomer, setCustomer } from './customer';
@@ -167,7 +167,7 @@ function openHasty() {
 async function send(change: Change) {
   const outbox = kept;
   const customer = getCustomer();
-  const answer: Answer = (await isItsTurn(change))
+  const answer: TryResult = (await isItsTurn(change))
     ? await sendChange(change, customer, getAnswer)
     : {
         verdict: isHasty(change) ? 'refused' : 'unanswered',

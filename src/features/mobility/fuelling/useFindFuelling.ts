@@ -4,10 +4,8 @@ import { getTechnicalContext } from '@/app/server/technicalContext';
 import { getDeviceSignature } from '../device/deviceSignature';
 import { getFuelStatusDocument, getTransactionStatusDocument } from '../operations';
 import { isBegunBy } from '../pumps/transaction/useFuellingSession';
+import { LONGEST_START } from '../session/sendOnce';
 import type { EnergyTransaction, SentStart, UnansweredStart } from '../state/mobilityStore';
-
-/** In milliseconds. A slow server has begun by then, or it never will. */
-const LONGEST_START = 15_000;
 
 /** Asks the server what a start came to whose answer got lost. Nothing is started for it. */
 export function useFindFuelling() {
@@ -48,8 +46,6 @@ export function useFindFuelling() {
     };
   };
   const findUntilKnown = (lost: UnansweredStart) =>
-    lookUntilKnown(() => findFuelling(lost), {
-      isOver: Date.now() - lost.askedAt > LONGEST_START,
-    });
+    lookUntilKnown(() => findFuelling(lost), { overAt: lost.askedAt + LONGEST_START });
   return { findFormerId, findFuelling, findUntilKnown };
 }
