@@ -1,6 +1,7 @@
 import { type ComponentProps, useState } from 'react';
 import type { EnergyType } from '@/api/schema/enums';
 import { isNo } from '@/app/cache/answer';
+import { useLatestCallback } from '@/app/helpers/useLatestCallback';
 import { useOneAtATime } from '@/app/helpers/useOneAtATime';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useShowOutcome } from '@/navigation/useShowOutcome';
@@ -23,6 +24,8 @@ export function StartButton({ energyType, energyStationId, isMocked, onStart, ..
   const showOutcome = useShowOutcome();
   const { isNear, isLocated, lookAgain } = useIsNearStation(energyType, energyStationId);
   const [isLooking, setIsLooking] = useState(false);
+  // Another pump or plug can be chosen while we look: what starts is the one that shows.
+  const startChosen = useLatestCallback(onStart);
   const look = useOneAtATime(async (onThere?: () => void) => {
     setIsLooking(true);
     const isThere = await lookAgain();
@@ -33,7 +36,8 @@ export function StartButton({ energyType, energyStationId, isMocked, onStart, ..
 
   if (isMocked) return <Button.Primary {...button} onPress={onStart} />;
   if (isNear.is === 'failed') {
-    const title = isLocated ? undefined : t('EnergyStationFinder.LocationPermission.AlertTitle');
+    // With the permission a phone may still find nothing, as under the roof of a station.
+    const title = isLocated ? undefined : t('errors:geoLocation.getCurrentPosition');
     return <ActionFailure title={title} onRetry={isNear.retry} />;
   }
   if (isNo(isNear)) {
@@ -52,7 +56,7 @@ export function StartButton({ energyType, energyStationId, isMocked, onStart, ..
     <Button.Primary
       {...button}
       loading={isLooking || isNear.is === 'unknown'}
-      onPress={() => look(onStart)}
+      onPress={() => look(startChosen)}
     />
   );
 }

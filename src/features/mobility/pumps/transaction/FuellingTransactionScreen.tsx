@@ -121,7 +121,8 @@ function PumpChoice({
       <SelectPump
         pumps={pumps}
         selectedPump={selectedPump}
-        setSelectedPump={({ pumpId }) => selectId(pumpId)}
+        // The confirmed one starts as soon as we know that the customer stands here.
+        setSelectedPump={({ pumpId }) => !isLooking && selectId(pumpId)}
       />
     </SessionPage>
   );

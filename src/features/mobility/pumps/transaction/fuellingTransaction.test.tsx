@@ -1,6 +1,7 @@
 import { onlineManager, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
+import { InDoubtError } from '@/app/cache/doOnce';
 import { UNSAFE_QUERY_CLIENT_REF as client } from '@/app/cache/queryClient';
 import { ClientError } from '@/app/server/clientError';
 import { GraphQLClientContext } from '@/app/server/useGraphQLClient';
@@ -79,7 +80,9 @@ test.each([
     answers.startFuelTransaction!.mockRejectedValue(lost);
     const outcome = openStart()(PLACE).catch((error) => error);
     await act(() => jest.advanceTimersByTimeAsync(10_000));
-    expect(await outcome).toEqual(found ? { transactionId: found, interval: null } : lost);
+    // The pump may still be released.
+    const isUnknown = expect.any(InDoubtError);
+    expect(await outcome).toEqual(found ? { transactionId: found, interval: null } : isUnknown);
     expect(answers.startFuelTransaction).toHaveBeenCalledTimes(1);
     jest.useRealTimers();
   },

@@ -35,7 +35,8 @@ export type Stage = 'selection' | 'activation' | 'fuelling' | 'finished';
 
 /** One fuelling at a pump: from the press that begins it, or from wherever it stands already, to its end. */
 export function useFuellingTransaction() {
-  const { session, stage, isCanceled, isLost, follow, forget, lookAgain } = useFollowedSession();
+  const { session, stage, isCanceled, isLost, follow, expectOne, forget, lookAgain } =
+    useFollowedSession();
   const { mutateAsync, isPending } = useStartFuelTransaction();
   const { hasStartedFuellingFromOtherDevice, retry: refetchStatus } = useFuelStatus();
   useScreenFocusEvent(() => void refetchStatus());
@@ -54,6 +55,7 @@ export function useFuellingTransaction() {
       navigation.setParams({ transactionId });
     } catch (error) {
       const kind = classifyRefusal(error);
+      if (kind === FUELLING_TRANSACTION_ERRORS.IN_DOUBT) expectOne();
       showOutcome(() =>
         kind === DEVICE_NOT_ENROLLED
           ? navigation.navigate('FUELLING_SECURE_YOUR_DEVICE')
@@ -98,11 +100,17 @@ const DEFAULT_INTERVAL = 4_000;
 /** In milliseconds. The server knows by then what it has begun. */
 const PATIENCE = 30_000;
 
+/** Nobody knows its id yet. */
+const EXPECTED: FollowedSession = { transactionId: '', interval: DEFAULT_INTERVAL };
+
 /** The fuelling that this screen shows. One that runs already is followed without a press. */
 function useFollowedSession() {
   const { params } = useRoute<RouteProp<RouteParameters, 'FUELLING_TRANSACTION_SCREEN'>>();
   const [followed, follow] = useState<(FollowedSession & { since: number }) | null>(null);
-  const { session, answeredAt, isLoading, refetch } = useFuellingSession(followed);
+  const [isExpected, setIsExpected] = useState(false);
+  const { session, answeredAt, isLoading, refetch } = useFuellingSession(
+    followed ?? (isExpected ? EXPECTED : null),
+  );
 
   const [isFirst, setIsFirst] = useState(true);
   if (answeredAt > 0 && isFirst) setIsFirst(false);
@@ -122,7 +130,12 @@ function useFollowedSession() {
     isCanceled: status === FuellingTransactionStatus.Canceled,
     isLost: followed !== null && !isFollowed && answeredAt > followed.since + PATIENCE,
     follow,
-    forget: () => follow(null),
+    /** A start whose answer got lost may still begin one. */
+    expectOne: () => setIsExpected(true),
+    forget() {
+      follow(null);
+      setIsExpected(false);
+    },
     lookAgain: () => void refetch(),
   };
 }

@@ -26,6 +26,10 @@ const ALERTS = {
     texts: 'Cancelled',
     topic: 'Fuelling: cancel transaction',
   },
+  [FUELLING_TRANSACTION_ERRORS.IN_DOUBT]: {
+    texts: 'InDoubt',
+    topic: 'Fuelling: handle pump in doubt',
+  },
   [FUELLING_TRANSACTION_ERRORS.ACTIVATED_FROM_OTHER_DEVICE]: {
     texts: 'ActivatedFromOtherDevice',
     topic: 'Fuelling: handle pump activated from other device',
@@ -57,7 +61,7 @@ export function useFuellingTransactionErrors() {
       description: t(`${key}.AlertBodyCopy`, values),
       buttons: [
         {
-          text: t(`${key}.AlertPrimaryButton`),
+          text: t(`${key}.AlertPrimaryButton`, values),
           onPress: isElsewhere ? leaveScreen : undefined,
         },
         ...(kind === FUELLING_TRANSACTION_ERRORS.CANCELED

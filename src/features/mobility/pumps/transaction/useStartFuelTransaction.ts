@@ -11,6 +11,7 @@ import {
   getTransactionStatusDocument,
   startFuelTransactionDocument,
 } from '../../operations';
+import { LONGEST_START } from '../../session/sendOnce';
 import { isBegunBy } from './useFuellingSession';
 
 export type FuelStart = {
@@ -51,7 +52,7 @@ export function useStartFuelTransaction() {
         const isBegun = session && isBegunBy(session, { pumpId: place.pumpId, formerId });
         return isBegun ? { transactionId: session.transactionId, interval: null } : undefined;
       };
-      return doOnce(send, findBegun);
+      return doOnce(send, findBegun, { overAt: Date.now() + LONGEST_START });
     },
   });
 }
