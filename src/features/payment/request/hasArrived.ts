@@ -1,6 +1,6 @@
 import type { QueryClient } from '@tanstack/react-query';
 import type { SeamlessPayTransactionFragment } from '@/api/schema';
-import { isClientError } from '@/app/server/clientError';
+import { isFailure } from '@/app/cache/doOnce';
 import { useStore } from '@/app/store/useStore';
 import { PAYMENTS_SEAMLESS_PAY_KEYS } from '../data/queryKeys';
 import { isAwaitingAnswer } from './isAwaitingAnswer';
@@ -13,8 +13,7 @@ export const hasArrived = (
   client: QueryClient,
   transaction: SeamlessPayTransactionFragment,
   { error, isSent = false }: { error: unknown; isSent?: boolean },
-): Promise<boolean> | boolean =>
-  !isClientError(error) && isSent && untilItMoves(client, transaction);
+): Promise<boolean> | boolean => !isFailure(error) && isSent && untilItMoves(client, transaction);
 
 /** The request is looked at every second. Until it is known where it goes the answer counts as being sent. */
 export function untilItMoves(
