@@ -11,6 +11,7 @@ import { pektoAmendOrderDocument } from '../operations';
 /** Opens a placed order again: from then on it is the customer's basket. */
 export const amendOrder = defineSave<{ orderId: string }, unknown>({
   name: 'pektoAmendOrder',
+  isPatient: true,
   send: ({ orderId }, { request }) => request(pektoAmendOrderDocument, { orderId }),
   async find({ orderId }, { request }) {
     const { pektoBasket } = await request(getPektoBasketDocument, {});

@@ -16,6 +16,7 @@ type Cancellation = {
 
 export const cancelOrder = defineSave<Cancellation, unknown>({
   name: 'pektoCancelOrder',
+  isPatient: true,
   send: ({ orderId }, { request }) => request(pektoCancelOrderDocument, { orderId }),
   // Another phone, or an earlier try, has cancelled it.
   judge: (error) => (isNotFoundClientError(error) ? 'accepted' : undefined),

@@ -7,15 +7,14 @@ const selectNothing = (_order: PektoOrderDetailQuery) => null;
 
 /** How the query of an order is doing; a refresh counts as loading. Its reader isn't drawn again for the order itself. */
 export function usePektoOrderDetailState({ orderId, options }: Options) {
-  const { data, isLoading, isFetching, isPaused, isRefetching, isSuccess, isError, refetch } =
+  const { isLoading, isFetching, isRefetching, isSuccess, isError, refetch } =
     useSelectPektoOrderDetail({ orderId, options, select: selectNothing });
   return {
     isLoading: isLoading || isFetching,
     isFetching,
     isRefetching,
     isSuccess,
-    /** Without a connection nothing is on its way. */
-    isError: isError || (isPaused && data === undefined),
+    isError,
     refetch,
   };
 }

@@ -26,7 +26,7 @@ export function usePektoOrderHistory({ enabled = true, filter }: Options = {}) {
   const isContextLoading = usePektoBasketContext().isLoading;
   // Who has never chosen a shop has no orders. When nobody can tell, the orders are asked for.
   const canHaveOrders = usePektoBasketContextHasShopSelected() ?? !isContextLoading;
-  const { data, isFetching, isError, isPaused, refetch } = useCreateQuery({
+  const { data, isFetching, isError, refetch } = useCreateQuery({
     document: pektoOrderByStatusDocument,
     queryKey: PEKTO_ORDER_MANAGEMENT_KEYS.pektoOrderByStatus,
     variables: { filter },
@@ -37,7 +37,7 @@ export function usePektoOrderHistory({ enabled = true, filter }: Options = {}) {
     orders: data ?? NONE,
     hasAnswer: data !== undefined,
     isLoading: isFetching || (enabled && isContextLoading),
-    isError: isError || (isPaused && data === undefined),
+    isError,
     refetch,
   };
 }

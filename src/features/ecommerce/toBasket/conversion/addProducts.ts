@@ -16,6 +16,7 @@ type Addition = {
 /** Many products in one request. The answer tells which of them the basket took. */
 export const addProducts = defineSave<Addition, AddedProducts>({
   name: 'pektoAddProductsToBasket',
+  isPatient: true,
   async send({ catalogId, products }, { request }) {
     const { pektoAddProductsToBasket: answer } = await request(pektoAddProductsToBasketDocument, {
       catalogId,

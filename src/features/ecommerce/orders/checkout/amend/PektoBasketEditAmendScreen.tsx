@@ -55,8 +55,10 @@ function EditDetails({ order }: { order: PektoOrderDetail }) {
   const { params } = useRoute<RouteProp<RouteParameters, 'PEKTO_BASKET_EDIT_AMEND_ORDER_SCREEN'>>();
   const serviceType = usePektoBasketContextHandoverPoint()?.serviceType ?? undefined;
   const { carrierTypes } = usePektoCarrierTypes({ serviceType });
+  // Another phone may change the order meanwhile: only what the customer changes here is new.
+  const [shown] = useState(order);
   // What was confirmed here since the order was reopened.
-  const [{ carrierType: boxes, homeDelivery }] = useState(() => getAmendedDetailsOf(order.orderId));
+  const [{ carrierType: boxes, homeDelivery }] = useState(() => getAmendedDetailsOf(order));
   const [carrierType, setCarrierType] = useState(
     boxes?.selectedCarrierType ?? order.deliveryCarrierType ?? undefined,
   );
@@ -68,7 +70,7 @@ function EditDetails({ order }: { order: PektoOrderDetail }) {
     comment: homeDelivery?.comment ?? order.comment ?? '',
     onSubmit(comment) {
       const chosen = { comment, phone: contact.selectedPhone, carrierType };
-      keepAmendedDetails(getAmendedDetails(order, chosen));
+      keepAmendedDetails(getAmendedDetails(shown, chosen), order);
       navigation.navigate('PEKTO_BASKET_SCREEN');
     },
   });

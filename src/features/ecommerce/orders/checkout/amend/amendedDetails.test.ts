@@ -35,11 +35,13 @@ test.each([
   });
 });
 
-test('what was confirmed for one order is sent with no other', () => {
-  const details = getAmendedDetails(PLACED, { ...SAME, comment: 'Knock' });
-  keepAmendedDetails(details);
-  expect(getAmendedDetailsOf('7')).toEqual(details);
-  expect(getAmendedDetailsOf('8')).toEqual({});
+test.each([
+  ['that order', PLACED, 'Knock'],
+  ['no other', { ...PLACED, orderId: '8' }, undefined],
+  ['none that has got newer ones from another phone', { ...PLACED, comment: 'Wait' }, undefined],
+])('words that were confirmed for an order are sent with %s', (_name, order, comment) => {
+  keepAmendedDetails(getAmendedDetails(PLACED, { ...SAME, comment: 'Knock' }), PLACED);
+  expect(getAmendedDetailsOf(order).homeDelivery?.comment).toBe(comment);
 });
 
 test('an order’s number is read as it was sent', () => {

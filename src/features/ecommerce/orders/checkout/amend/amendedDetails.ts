@@ -2,7 +2,8 @@ import type { PektoDeliveryCarrierType } from '@/api/schema/enums';
 import { getNumberFromPhone, type Phone } from '@/app/phones/phoneNumber';
 import type { AmendedDetails } from '../checkoutParameters';
 
-type Placed = {
+/** The same details as the server has them. */
+export type PlacedDetails = {
   orderId: string;
   comment?: string | null;
   phoneNumber?: string | null;
@@ -23,7 +24,7 @@ export function readOrderPhone(text: string | null | undefined): Phone | undefin
 }
 
 /** Only what is new: whatever is left out stays as it was at the server. */
-export function getAmendedDetails(placed: Placed, chosen: Chosen): AmendedDetails {
+export function getAmendedDetails(placed: PlacedDetails, chosen: Chosen): AmendedDetails {
   const { comment, phone, carrierType } = chosen;
   const isPhoneNew = phone && getNumberFromPhone(phone) !== placed.phoneNumber;
   const isCommentNew = comment !== (placed.comment ?? '');

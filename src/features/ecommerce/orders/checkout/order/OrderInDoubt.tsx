@@ -30,10 +30,10 @@ export function OrderInDoubt({ attempt }: { attempt: Attempt }) {
   useEffect(() => {
     const left = new AbortController();
     const look = async () => {
-      const doubtText = t('pekto:Checkout.InDoubt');
+      const options = { doubtText: t('pekto:Checkout.InDoubt'), isPatient: true };
       while (!left.signal.aborted) {
         try {
-          const placed = await lookUntilKnown(() => findPlaced(attempt, orders), { doubtText });
+          const placed = await lookUntilKnown(() => findPlaced(attempt, orders), options);
           if (!left.signal.aborted) tell(placed !== undefined);
           return;
         } catch {

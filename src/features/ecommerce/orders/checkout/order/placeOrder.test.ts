@@ -85,6 +85,13 @@ test('another basket isn’t ordered in its place', async () => {
   expect(send).not.toHaveBeenCalled();
 });
 
+test('another phone was first by a moment: the basket that was ordered instead is named', async () => {
+  const agreed = { ...SHOWN, isReopened: true };
+  const send = jest.fn().mockResolvedValue({ orderId: '2' });
+  const { outcome } = await place([agreed], { agreed, send });
+  expect(outcome).toMatchObject({ name: 'OrderReplacedError', placedId: '2' });
+});
+
 test('an order in doubt is looked up before anything is sent again', async () => {
   const send = jest.fn().mockRejectedValue(LOST);
   expect((await place([SHOWN, undefined], { send })).outcome).toBeInstanceOf(InDoubtError);

@@ -9,6 +9,12 @@ import { findChanges, type ShownOrder } from './shownOrder';
 /** At its deadline, or on another device, it was ordered or put aside. Ordering now would order another one. */
 export class OrderReplacedError extends Error {
   override name = 'OrderReplacedError';
+  /** The order that was placed in its stead, although nobody has asked for it. */
+  readonly placedId?: string;
+  constructor(placedId?: string) {
+    super();
+    this.placedId = placedId;
+  }
 }
 
 /** It isn't the order any more that the customer has seen. */
@@ -24,7 +30,10 @@ export class OrderChangedError extends Error {
 /** What the customer saw. Only its number where they see no order, such as for one that closes itself. */
 export type AgreedOrder = ShownOrder | { orderId: string };
 
-type Server = OrdersAtServer & { send: () => Promise<unknown> };
+type Server = OrdersAtServer & {
+  /** Gives the number of the order that was placed. */
+  send: () => Promise<{ orderId?: string }>;
+};
 
 const running = new Map<string, Promise<PlacedOrder>>();
 
@@ -51,11 +60,11 @@ async function place(
   details: SentDetails,
   { send, ...server }: Server,
 ): Promise<PlacedOrder> {
-  const doubtText = translate('pekto:Checkout.InDoubt');
+  const options = { doubtText: translate('pekto:Checkout.InDoubt'), isPatient: true };
   // Of an earlier try whose end nobody knows. A slow server may still be at it, and would order the next basket too.
   const sent = findSentOrder(agreed.orderId);
   if (sent) {
-    const placed = await lookUntilKnown(() => findPlaced(sent, server), { doubtText });
+    const placed = await lookUntilKnown(() => findPlaced(sent, server), options);
     takeSentOrder(agreed.orderId, { isPlaced: Boolean(placed) });
     if (placed) return placed;
   }
@@ -68,7 +77,9 @@ async function place(
   const attempt = { order, lines, isReopened, details };
   rememberSentOrder(attempt);
   try {
-    await doOnce(send, () => findPlaced(attempt, server), { doubtText });
+    const { orderId } = await doOnce(send, () => findPlaced(attempt, server), options);
+    // Another phone was first by a moment, and what was ordered here is the basket that the reopened order had put aside.
+    if (isReopened && orderId && orderId !== order.orderId) throw new OrderReplacedError(orderId);
   } catch (error) {
     if (error instanceof InDoubtError) leaveInDoubt();
     else takeSentOrder(order.orderId, { isPlaced: false });

@@ -17,11 +17,16 @@ import { sendCampaignEvent } from '@/identity/feedback/sendCampaignEvent';
 import { refetchOrders } from '../../data/refetchOrders';
 import { PEKTO_CONTACT_PERSON_KEY } from '../../handover/queryKeys';
 import { pektoCheckoutOrderDocument, pektoSetDeliveryCarrierTypeDocument } from '../../operations';
-import { forgetAmendedDetails, getAmendedDetailsOf } from '../amend/amendedDetailsStore';
+import {
+  forgetAmendedDetails,
+  getAmendedDetailsOf,
+  hasAmendedDetails,
+} from '../amend/amendedDetailsStore';
 import type { PlacedOrder } from '../checkoutParameters';
 import { type AgreedOrder, OrderChangedError, OrderReplacedError, placeOrder } from './placeOrder';
 import { useOrdersAtServer } from './useOrdersAtServer';
 import { useTellOrderChanged } from './useTellOrderChanged';
+import { useTellOtherPlaced } from './useTellOtherPlaced';
 
 /** What is sent with an order. Whatever is left out stays as it was. */
 export type CheckoutDetails = {
@@ -54,6 +59,7 @@ export function useCheckout(handlers: RefusalHandlers = {}) {
   const setCarrierType = useCommand(pektoSetDeliveryCarrierTypeDocument);
   const tellFailure = useTellFailure();
   const tellChanged = useTellOrderChanged();
+  const tellOtherPlaced = useTellOtherPlaced();
   const setUserError = useSetUserError();
 
   const tell = async (error: unknown, details: CheckoutDetails) => {
@@ -70,15 +76,26 @@ export function useCheckout(handlers: RefusalHandlers = {}) {
     if (isChanged) {
       await refetching;
       tellChanged(error.changes);
-    } else if (isReplaced) tellFailure(error, { message: t('pekto:Checkout.Replaced'), topic });
+    } else if (isReplaced && error.placedId) tellOtherPlaced(error.placedId);
+    else if (isReplaced) tellFailure(error, { message: t('pekto:Checkout.Replaced'), topic });
     else if (!handleRefusal(error, details, handlers))
       tellFailure(error, { message: t('errors:Shops.Pekto.Checkout.RequestFailed'), topic });
   };
 
+  /** What was confirmed about a reopened order and isn't out of date. */
+  const findAmendedDetails = async (orderId: string) => {
+    const placed = hasAmendedDetails(orderId) ? await orders.readPlaced(orderId) : undefined;
+    return placed ? getAmendedDetailsOf(placed) : {};
+  };
+
+  /**
+   * The boxes are chosen with the order: alone they would change it behind the customer's back. What was confirmed about a
+   * reopened order goes along, whichever way the order is sent.
+   */
   const place = async (
     agreed: AgreedOrder,
-    details: CheckoutDetails,
-    carrierType: PektoDeliveryCarrierType | undefined,
+    chosen: CheckoutDetails,
+    chosenBoxes: PektoDeliveryCarrierType | undefined,
   ): Promise<PlacedOrder | undefined> => {
     const customer = getCustomer();
     // Whoever has signed in since has nothing to do with it.
@@ -88,19 +105,28 @@ export function useCheckout(handlers: RefusalHandlers = {}) {
       if (!onlineManager.isOnline()) throw new Error('No connection');
       // What was changed a moment ago is part of the order. A refusal has been told.
       if (!(await isAllTaken())) return undefined;
+      const { homeDelivery, carrierType: boxes } = await findAmendedDetails(agreed.orderId);
+      const { comment, selectedPhoneNumber: phoneNumber } = homeDelivery ?? {};
+      const carrierType = chosenBoxes ?? boxes?.selectedCarrierType;
+      const details = {
+        comment,
+        phoneNumber: phoneNumber && getNumberFromPhone(phoneNumber),
+        ...chosen,
+      };
       const order = await placeOrder(
-        agreed,
+        { comment, phoneNumber, ...agreed },
         { ...details, carrierType },
         {
           ...orders,
           async send() {
             const { orderId } = agreed;
             if (carrierType) await setCarrierType({ orderId, deliveryCarrierType: carrierType });
-            await send({
+            const { pektoCheckoutOrder } = await send({
               technicalContext: { appSignature: getTechnicalContext() },
               nonFoodOrders: [],
               ...details,
             });
+            return { orderId: pektoCheckoutOrder?.orderId };
           },
         },
       );
@@ -113,28 +139,17 @@ export function useCheckout(handlers: RefusalHandlers = {}) {
       sendCampaignEvent('endOfReservation');
       return order;
     } catch (error) {
-      if (isStillThem()) await tell(error, details);
+      if (isStillThem()) await tell(error, chosen);
       return undefined;
     }
   };
 
-  /**
-   * The boxes are chosen with the order: alone they would change it behind the customer's back. What was confirmed about a
-   * reopened order goes along, whichever way the order is sent.
-   */
   const checkOut = (
     agreed: AgreedOrder,
     details: CheckoutDetails = {},
     carrierType?: PektoDeliveryCarrierType,
   ) => {
-    const { homeDelivery, carrierType: boxes } = getAmendedDetailsOf(agreed.orderId);
-    const comment = homeDelivery?.comment;
-    const phoneNumber = homeDelivery?.selectedPhoneNumber;
-    const run = place(
-      { comment, phoneNumber, ...agreed },
-      { comment, phoneNumber: phoneNumber && getNumberFromPhone(phoneNumber), ...details },
-      carrierType ?? boxes?.selectedCarrierType,
-    );
+    const run = place(agreed, details, carrierType);
     placing.countIn(run);
     return run;
   };

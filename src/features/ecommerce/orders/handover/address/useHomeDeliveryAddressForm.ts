@@ -1,3 +1,4 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { object, string } from 'yup';
 import { DeliveryFloorLevel } from '@/api/schema/enums';
@@ -13,6 +14,7 @@ import {
 import { useTranslation } from '@/i18n/useTranslation';
 import { type FormOptions, useValidatedForm } from '@/ui/forms/useValidatedForm';
 import { pektoHandoverPointByAddressDocument } from '../../operations';
+import { PEKTO_CONTACT_PERSON_KEY } from '../queryKeys';
 import type { ContactDetail } from './getHandoverDetailsFromContactDetail';
 import { createContact, updateContact } from './saveContact';
 
@@ -28,6 +30,7 @@ const NICKNAME = 'alternative';
 
 export function useHomeDeliveryAddressForm({ contact, onSuccess, scrollViewRef }: Options) {
   const { t } = useTranslation();
+  const client = useQueryClient();
   const findPoint = useRequest(pektoHandoverPointByAddressDocument);
   const tellFailure = useTellFailure();
   const [shown] = useState(() => readAddress(contact));
@@ -50,8 +53,9 @@ export function useHomeDeliveryAddressForm({ contact, onSuccess, scrollViewRef }
           setError('locationName', { message });
           return;
         }
-        // Who has changed nothing keeps the address that another phone may have saved since.
+        // Who has changed nothing keeps the address that another phone may have saved since, and has to see it.
         if (contact && isSameAddress(getAddress(COUNTRY, shown), entered)) {
+          void client.invalidateQueries({ queryKey: PEKTO_CONTACT_PERSON_KEY.pektoContactPerson });
           onSuccess();
           return;
         }

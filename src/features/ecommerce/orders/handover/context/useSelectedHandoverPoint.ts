@@ -2,6 +2,8 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { PektoShopName, ServiceType } from '@/api/schema/enums';
 import {
   isHomeDeliveryService,
+  type PektoDeliveryAddress,
+  usePektoBasketContextDeliveryAddress,
   usePektoBasketContextHandoverPoint,
   usePektoBasketContextIsAmendingOrder,
   usePektoBasketContextShopName,
@@ -32,7 +34,9 @@ export function useSelectedHandoverPoint({ foundPoint, handleUnavailableOrderIte
   const pointOfBasket = usePektoBasketContextHandoverPoint();
   const isAmendingOrder = usePektoBasketContextIsAmendingOrder() ?? false;
   const shopName = usePektoBasketContextShopName();
-  const { contactDetails, isLoading, hasFailed, refetch } = usePektoGetContactDetails();
+  const { contactDetails: contacts, isLoading, hasFailed, refetch } = usePektoGetContactDetails();
+  const goesTo = usePektoBasketContextDeliveryAddress();
+  const contactDetails = isAmendingOrder ? markPresent(contacts, goesTo) : contacts;
   const { handleSelectHomeDelivery, isSelectingHandoverPoint } = useSelectHomeDelivery({
     handleUnavailableOrderItems,
   });
@@ -77,6 +81,21 @@ export function useSelectedHandoverPoint({ foundPoint, handleUnavailableOrderIte
     isSelectingHandoverPoint,
     selectedHandoverPoint,
   };
+}
+
+/** The addresses may still say where the basket before went: an order that is reopened can go to the other one. */
+function markPresent(
+  contacts: ContactDetail[],
+  goesTo: PektoDeliveryAddress | null | undefined,
+): ContactDetail[] {
+  const present =
+    goesTo &&
+    contacts.find(
+      ({ address }) =>
+        address?.zipCode === goesTo.zipCode &&
+        String(address?.addressLines) === String(goesTo.addressLines),
+    );
+  return present ? contacts.map((each) => ({ ...each, isPrimary: each === present })) : contacts;
 }
 
 function toPoint(contact: ContactDetail): ChosenPoint {

@@ -21,6 +21,7 @@ export type ReservedSlot = { date: string; start: string; end: string };
 /** What both kinds of reservation have in common: they are made at once or not at all, after the choice of a point. */
 const RESERVATION = {
   needsConnection: true,
+  isPatient: true,
   touches: () => ['handover'],
   explain: () => null,
   find: findReserved,
