@@ -55,12 +55,26 @@ export const layAddition = (
 export const layAmount = (
   data: GetPektoBasketQuery,
   { productId, ...amount }: { productId: string; quantity: number; orderUnit: OrderUnit },
+  isAccepted = false,
 ): GetPektoBasketQuery =>
-  withLines(data, (lines) =>
-    amount.quantity === 0
-      ? lines.filter((line) => line.productId !== productId)
-      : lines.map((line) => (line.productId === productId ? withAmount(line, amount) : line)),
+  withLines(data, (lines) => {
+    const edited =
+      amount.quantity === 0
+        ? lines.filter((line) => line.productId !== productId)
+        : lines.map((line) => (line.productId === productId ? withAmount(line, amount) : line));
+    const before = lines.find((line) => !edited.includes(line));
+    return isAccepted && before ? edited.map((line) => toBeCounted(line, before)) : edited;
+  });
+
+/** What is still missing for an offer that both lines count for, the server says with its next basket. */
+function toBeCounted(line: PektoBasketItem, changed: PektoBasketItem): PektoBasketItem {
+  const offers = changed.missedPromotions?.map(({ promotionId }) => promotionId) ?? [];
+  if (!line.missedPromotions?.some(({ promotionId }) => offers.includes(promotionId))) return line;
+  const missedPromotions = line.missedPromotions.map((missed) =>
+    offers.includes(missed.promotionId) ? { ...missed, requiredQuantity: null } : missed,
   );
+  return { ...line, missedPromotions };
+}
 
 export const layComment = (
   data: GetPektoBasketQuery,

@@ -89,8 +89,8 @@ export const updateLine = defineChange<LineUpdate, Reply>({
 })
   .showIn(
     PEKTO_BASKET_KEYS.pektoBasket,
-    (data, update, { reply }) => {
-      const result = layAmount(data, update);
+    (data, update, { isAccepted, reply }) => {
+      const result = layAmount(data, update, isAccepted);
       return reply?.updated ? layPrices(result, reply.updated) : result;
     },
     {

@@ -7,7 +7,6 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { BottomBar } from '@/ui/bars/BottomBar';
 import { ToastDefaults } from '@/ui/toasts/ToastDefaults';
 import { useToastOffset } from '@/ui/toasts/useToastOffset';
-import { usePektoForgottenFavorites } from '../missed/usePektoForgottenFavorites';
 import { useShowOrderLimitExceededBottomSheet } from '../sheets/useShowOrderLimitExceededBottomSheet';
 
 /** What the basket comes to by now, and the way to the next step. */
@@ -19,7 +18,6 @@ export function PektoCheckoutStepFooter({ onPressNextStep }: { onPressNextStep: 
   const showPriceSummary = useShowPriceSummary();
   const { showOrderLimitExceededBottomSheet } = useShowOrderLimitExceededBottomSheet();
   const { pektoBasket, isLoading, isRefetching, orderLimitExceededMessage } = usePektoBasket();
-  const isOpening = usePektoForgottenFavorites().isLoading || isLoading;
   if (!pektoBasket) return null;
 
   return (
@@ -29,9 +27,9 @@ export function PektoCheckoutStepFooter({ onPressNextStep }: { onPressNextStep: 
         headerCopy={`${formatPriceAmount({ amount: pektoBasket.totalPrice ?? 0 })}*`}
         pressableIcon
         onHeaderPress={() => showPriceSummary(pektoBasket)}
-        isLoading={isOpening || isRefetching}
+        isLoading={isLoading || isRefetching}
         // New prices hold nobody up: a button that went out under the finger would lose the press.
-        isButtonDisabled={isOpening}
+        isButtonDisabled={isLoading}
         buttonTitle={t('pekto:Checkout.Footer.PrimaryButton')}
         onButtonPress={() =>
           orderLimitExceededMessage

@@ -1,6 +1,8 @@
 import { useMemo, useState } from 'react';
+import { useHasPassed } from '@/app/helpers/useHasPassed';
 import { usePektoBasket, usePektoBasketContextHandoverPoint } from '@/features/ecommerce/basket';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useKeptState } from '@/navigation/useKeptState';
 import type { Step } from '@/ui/steps/HorizontalStepper';
 import { usePektoCarrierTypes } from '../form/carrierTypes';
 import { PektoCheckoutForgottenFavorites } from '../missed/PektoCheckoutForgottenFavorites';
@@ -10,10 +12,14 @@ import { PektoCheckoutSummary } from '../summary/PektoCheckoutSummary';
 import { PektoCheckoutStepFooter } from './PektoCheckoutStepFooter';
 
 type Steps = ReadonlyMap<string, Step>;
+type Shown = { favorites: boolean; promotions: boolean };
+
+/** In milliseconds. An order can do without suggestions. */
+const LONGEST_WAIT = 3_000;
 
 /**
  * The steps of this checkout, in their order; the order is placed at the last one. Nothing until all is known: a step
- * that came or went later would push the customer off the page.
+ * that came or went later would push the customer off the page, also where the page is loaded again.
  */
 export function useCheckoutSteps(): Steps | undefined {
   const { t } = useTranslation();
@@ -22,23 +28,33 @@ export function useCheckoutSteps(): Steps | undefined {
   const hasMissedOffer = Boolean(
     pektoBasket?.hasItemWithMissedPromotion || pektoBasket?.hasItemWithMissedPrice2,
   );
-  const [shown, setShown] = useState<{ favorites: boolean; promotions: boolean }>();
+  const [shown, setShown] = useKeptState<Shown | undefined>('steps', undefined);
+  const [isOpen, setIsOpen] = useState(false);
+  const isWaiting = !useHasPassed(LONGEST_WAIT) && isLoading;
   // For the summary: boxes that came late would push away what the customer is reading.
   const areBoxesLoading = usePektoCarrierTypes({
     serviceType: usePektoBasketContextHandoverPoint()?.serviceType ?? undefined,
   }).isLoading;
-  if (!shown && !isLoading && !isBasketLoading && !isUnknown && !areBoxesLoading)
-    setShown({ favorites: forgottenFavorites.length > 0, promotions: hasMissedOffer });
+  if (!isOpen && !isWaiting && !isBasketLoading && !isUnknown && !areBoxesLoading) {
+    setIsOpen(true);
+    if (!shown) setShown({ favorites: forgottenFavorites.length > 0, promotions: hasMissedOffer });
+  }
 
   return useMemo(() => {
-    if (!shown) return undefined;
+    if (!isOpen || !shown) return undefined;
     const steps = new Map<string, Step>();
     if (shown.favorites)
       steps.set('forgotten-favorites', {
         title: t('pekto:Checkout.Steps.NothingForgotten'),
         renderStep: ({ onPressNextStep }) => (
           <PektoCheckoutForgottenFavorites>
-            <PektoCheckoutStepFooter onPressNextStep={onPressNextStep} />
+            <PektoCheckoutStepFooter
+              onPressNextStep={() => {
+                // What was added here can be a little short of an offer itself.
+                if (hasMissedOffer) setShown({ favorites: true, promotions: true });
+                onPressNextStep();
+              }}
+            />
           </PektoCheckoutForgottenFavorites>
         ),
       });
@@ -55,5 +71,5 @@ export function useCheckoutSteps(): Steps | undefined {
       title: t('pekto:Checkout.Steps.Confirm'),
       renderStep: () => <PektoCheckoutSummary />,
     });
-  }, [shown, t]);
+  }, [hasMissedOffer, isOpen, setShown, shown, t]);
 }
