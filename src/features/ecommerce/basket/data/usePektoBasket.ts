@@ -30,7 +30,7 @@ export function usePektoBasket({ isAmendingOrder = false }: { isAmendingOrder?: 
     pektoBasket,
     isLoading: query.isLoading,
     /** Nobody knows what is in it: that isn't an empty basket. */
-    isUnknown: query.data === undefined && (query.isError || query.isPaused),
+    isUnknown: query.isLoadingError,
     isRefetching: query.isRefetching,
     /** A line that was just added is still to get its category. */
     isHydrationNeededForRenderBasket:

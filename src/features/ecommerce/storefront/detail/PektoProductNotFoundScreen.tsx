@@ -41,6 +41,7 @@ export function PektoProductNotFoundScreen() {
       title={t('errors:Pekto.ProductDetails.ProductNotFound.HeroMessage')}
       description={t('errors:Pekto.ProductDetails.ProductNotFound.BodyCopy')}
       onClose={goToShop}
+      onBackButtonPress={goToShop}
       containerStyle={{ paddingTop: top }}
       buttons={
         <Button.Primary

@@ -39,18 +39,27 @@ export function useAddProductToast() {
       });
   }, [navigation]);
 
-  const showAddProductToast = useCallback(() => {
+  /** For any toast that tells it. */
+  const getWayToBasket = useCallback(() => {
     const state = navigation.getState();
-    if (state && isPanelOfBasket(state)) return;
-    showToast({
-      text: t('pekto:Global.ToastSuccessMessage.ProductAddedToBasket'),
+    if (state && isPanelOfBasket(state)) return undefined;
+    return {
       actionText: t('pekto:Global.ToastActionTextMessage.ProductAddedToBasket'),
       onPress: openBasket,
+    };
+  }, [navigation, openBasket, t]);
+
+  const showAddProductToast = useCallback(() => {
+    const wayToBasket = getWayToBasket();
+    if (!wayToBasket) return;
+    showToast({
+      text: t('pekto:Global.ToastSuccessMessage.ProductAddedToBasket'),
+      ...wayToBasket,
       withHapticFeedback: false,
       tracking: { topic: 'Product added to basket' },
     });
-  }, [navigation, openBasket, showToast, t]);
+  }, [getWayToBasket, showToast, t]);
 
   const hideAddProductToast = useCallback(() => hideToast({ delayFinished: true }), [hideToast]);
-  return { showAddProductToast, hideAddProductToast };
+  return { getWayToBasket, showAddProductToast, hideAddProductToast };
 }

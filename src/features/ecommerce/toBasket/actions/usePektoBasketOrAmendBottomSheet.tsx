@@ -9,6 +9,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useBottomSheetActions } from '@/ui/sheets/useBottomSheetActions';
 import { useToast } from '@/ui/toasts/useToast';
 import { SelectBasketOrAmendBottomSheet } from '../components/SelectBasketOrAmendBottomSheet';
+import { useAddProductToast } from './useAddProductToast';
 
 type Request = {
   amendableOrderId: string;
@@ -20,6 +21,7 @@ type Request = {
 export function usePektoBasketOrAmendBottomSheet() {
   const { t } = useTranslation();
   const { showToast } = useToast();
+  const { getWayToBasket } = useAddProductToast();
   const { showBottomSheet, closeBottomSheet } = useBottomSheetActions();
   const isSelectBasketOrAmendShown = useStore((state) => state.isSelectBasketOrAmendShown);
   const setIsShown = useStore((state) => state.setIsSelectBasketOrAmendShown);
@@ -36,6 +38,7 @@ export function usePektoBasketOrAmendBottomSheet() {
             ? 'pekto:ProductList.SelectBasketOrAmend.HomeDelivery.AmendSuccess'
             : 'pekto:ProductList.SelectBasketOrAmend.AmendSuccess',
         ),
+        ...getWayToBasket(),
         tracking: { topic: 'Amending order after first add to basket' },
       });
       addLater.current?.('reservation');
