@@ -13,6 +13,7 @@ type Added = AddGiftCardMutation['addGiftCard'];
 /** Links a physical card to the account. */
 export const addGiftCard = defineSave<AddGiftCardMutationVariables, Added>({
   name: 'documents.addGiftCard',
+  isPatient: true,
   send: async (card, { request }) => (await request(addGiftCardDocument, card)).addGiftCard,
   async find({ physicalGiftCardNumber }, { request }) {
     const { giftCardList } = await request(getGiftCardListDocument, {});
