@@ -3,6 +3,7 @@ import { ListSubTypeV2, OrderUnit, Unit } from '@/api/schema';
 import { getCustomer } from '@/app/cache/changes/customer';
 import type { useUndoableChange } from '@/app/cache/changes/useUndoableChange';
 import { UNSAFE_QUERY_CLIENT_REF as client } from '@/app/cache/queryClient';
+import { useStore } from '@/app/store/useStore';
 import { mapUnitToOrderUnit } from '@/features/products';
 import { translate } from '@/i18n/engine';
 import { UsabillaCampaignEventType } from '@/identity/feedback/campaignEvents';
@@ -115,9 +116,11 @@ export function createListItemsActions(list: List, remove: RemoveWithUndo) {
     addIt: () => void,
   ) {
     const customer = getCustomer();
-    if (!findShownList(client, listId)) await untilListIsShown(client, listId);
+    const failure = !findShownList(client, listId) && (await untilListIsShown(client, listId));
     // Whoever has signed in since has other lists.
     if (getCustomer() !== customer) return;
+    // It may be there already.
+    if (failure) return useStore.getState().setUserError({ error: failure });
     const item = select({ list: findShownList(client, listId) ?? null });
     if (item) uncheckListItem({ variables: { item, isSwipeAction: false }, tracking });
     else addIt();

@@ -94,7 +94,9 @@ export function useShoppingListActions({ listId }: { listId?: string | null } = 
       if (!listId) return;
       const { before, input } = describe(listId);
       const itemIds = findIds(before, { completedOnly: true });
-      afterwards(resetList({ ...input, itemIds }).answer, () => {
+      const ticks = (before?.items ?? []).map(({ completedAt }) => Date.parse(completedAt ?? ''));
+      const lastTick = Math.max(0, ...ticks.filter(Boolean));
+      afterwards(resetList({ ...input, itemIds, lastTick }).answer, () => {
         if (before) trackResetListEvent({ ...before, completedOnly });
       });
     },

@@ -49,6 +49,7 @@ test.each([
   ['clearList', true, ['milk'], [item('nappies', 'ticked')], ['milk']],
   ['resetList', true, ['milk'], [item('nappies')], ['completeAllShoppingListItems']],
   ['resetList', true, ['milk'], [item('nappies', 'ticked')], ['milk']],
+  ['resetList', true, ['milk', 'nappies'], [item('nappies', '2026-03-02T10:30:00Z')], ['milk']],
 ] as const)(
   '%s (ticked only: %s) of %s leaves what somebody else has done since',
   async (kind, completedOnly, itemIds, since, changed) => {
@@ -59,7 +60,8 @@ test.each([
       if (name !== 'getShoppingListItems') sent.push(name!.endsWith('ListItem') ? id : name!);
       return { listItems };
     };
-    const input = { listId: 'week', itemIds, completedOnly, at: 'now' };
+    const lastTick = Date.parse('2026-03-02T10:15:00Z');
+    const input = { listId: 'week', itemIds, lastTick, completedOnly, at: 'now' };
     await findDefinition(`lists.${kind}`)!.send(input as never, { request } as never);
     expect(sent).toEqual(changed);
 

@@ -88,9 +88,14 @@ export const renameList = defineChange<ListChange, UpdateShoppingListMutation>({
 type ManyItems = ListChange & {
   /** What stood there, or was ticked off, at the press. Nothing for a list that wasn't known. */
   itemIds?: readonly string[];
+  /** The newest tick at the press. A later one is of somebody who has bought the thing once more. */
+  lastTick?: number;
 };
 
-const isMeant = ({ itemIds }: ManyItems, { id }: { id: string }) => itemIds?.includes(id) ?? true;
+type Ticked = { id: string; completedAt?: string | null };
+
+const isMeant = ({ itemIds, lastTick }: ManyItems, { id, completedAt }: Ticked) =>
+  (itemIds?.includes(id) ?? true) && !(lastTick && Date.parse(completedAt ?? '') > lastTick);
 
 /** The items to change one by one, for there are others as well. Without others the server can do it in one go. */
 async function findAmongOthers(

@@ -28,6 +28,7 @@ export function useConfirmConversion({ listId }: { listId: string }) {
   const [isConfirmLoading, setIsConfirmLoading] = useState(false);
   const steps = useSteps();
   const putItems = usePutItems();
+  const readItems = useRequest(getShoppingListItemsDocument);
 
   /** Gives the items that have moved: none when it has failed, which the customer is told. */
   async function convert({ items, hasRoom }: Conversion): Promise<Items> {
@@ -36,9 +37,16 @@ export function useConfirmConversion({ listId }: { listId: string }) {
     const isSomebodyElse = () => getCustomer() !== customer;
     try {
       const moved = await bringToList(items, hasRoom, steps);
+      // Somebody else may have changed an amount meanwhile, or taken something off.
+      const answer = await readItems({ id: listId }).catch(() => undefined);
       if (isSomebodyElse()) return [];
+      const present = answer?.listItems?.flatMap((now) =>
+        moved
+          .filter(({ id }) => id === now.id)
+          .map((item) => (item.updatedAt === now.updatedAt ? item : now)),
+      );
       const completedAt = new Date().toISOString();
-      putItems({ listId, items: moved.map((item) => ({ ...item, completedAt })) });
+      putItems({ listId, items: (present ?? moved).map((item) => ({ ...item, completedAt })) });
       trackListAdditionEvent(moved);
       return moved;
     } catch {

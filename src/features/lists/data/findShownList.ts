@@ -1,6 +1,5 @@
 import { type InfiniteData, onlineManager, type QueryClient } from '@tanstack/react-query';
 import type { GetShoppingListQuery, GetShoppingListsQuery, ListSubTypeV2 } from '@/api/schema';
-import { noop } from '@/app/helpers/functions';
 import type { ShoppingList, ShoppingListSummary } from '../domain/listTypes';
 import { SHOPPINGLISTS_KEYS } from './queryKeys';
 
@@ -21,15 +20,17 @@ export function findLatestCopy(client: QueryClient, listId: string): Copy | unde
 export const findShownList = (client: QueryClient, listId: string): ShoppingList | undefined =>
   findLatestCopy(client, listId)?.data.list ?? undefined;
 
-/** Waits for the answer of a list, if it comes. One that has failed is asked for again. */
-export async function untilListIsShown(client: QueryClient, listId: string): Promise<void> {
+/** Waits for the answer of a list. One that has failed is asked for again. Gives the error, if online it fails anew. */
+export async function untilListIsShown(client: QueryClient, listId: string): Promise<unknown> {
   const isOnline = onlineManager.isOnline();
   const copies = client
     .getQueryCache()
     .findAll({ queryKey: SHOPPINGLISTS_KEYS.shoppinglist({ id: listId }) })
     .filter(({ state }) => isOnline || state.fetchStatus === 'fetching');
   // Asking for what is on its way already gives the same answer.
-  await Promise.all(copies.map((query) => query.fetch().catch(noop)));
+  let failure: unknown;
+  await Promise.all(copies.map((query) => query.fetch().catch((error) => (failure = error))));
+  return isOnline && !findShownList(client, listId) ? failure : undefined;
 }
 
 const findSummaries = (client: QueryClient): ShoppingListSummary[] =>
