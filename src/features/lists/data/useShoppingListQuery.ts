@@ -1,6 +1,6 @@
 import { useQuery, useQueryClient, type UseQueryOptions } from '@tanstack/react-query';
 import type { GetShoppingListQuery, ListSubTypeV2 } from '@/api/schema';
-import { allOf, isYes, whenKnown } from '@/app/cache/answer';
+import { allOf, isYes } from '@/app/cache/answer';
 import { useNoteRead } from '@/app/cache/readAnswers';
 import { tellWhatIsMissing } from '@/app/cache/tellWhatIsMissing';
 import { useRequest } from '@/app/cache/useRequest';
@@ -44,7 +44,8 @@ export function useShoppingListQuery<Selected = GetShoppingListQuery>({
   const queryHash = useNoteRead(queryKey);
   const mayAsk = allOf(
     isValidString(listId) && options?.enabled !== false,
-    whenKnown(store, () => true),
+    // What is on the list is worth more than its prices, which can fail.
+    store.is === 'unknown' ? store : true,
   );
   const query = useQuery({
     queryKey,

@@ -5,6 +5,7 @@ import { toAnswer } from '@/app/cache/answer';
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { isPektoInMaintenanceMode } from '@/app/configuration/maintenanceModes';
 import { useRemoteConfig } from '@/app/configuration/useRemoteConfig';
+import { useInternetStatus } from '@/app/internet/InternetStatusProvider';
 import { getInitialisedContext, useSelectPektoBasketContext } from '@/features/ecommerce/basket';
 import { useShoppingLists } from '../data/shoppingLists';
 import type { ShoppingListSummary } from '../domain/listTypes';
@@ -27,10 +28,13 @@ export function useScreenData() {
   const hasDkm = useFeatureFlag('dkm');
   const hasRilo = useFeatureFlag('rilo');
   const isPektoClosed = useRemoteConfig(isPektoInMaintenanceMode);
+  const { isInternetReachable } = useInternetStatus();
   const basket = toAnswer(useSelectPektoBasketContext(selectBasket));
   const isShopOpen = hasPekto && !isPektoClosed;
   const images = isShopOpen && basket.is === 'some' ? basket.value.images : undefined;
-  const retry = isShopOpen && basket.is === 'failed' ? basket.retry : undefined;
+  // Without a connection the lists work, and the basket comes with it by itself.
+  const mayRetry = isShopOpen && isInternetReachable;
+  const retry = mayRetry && basket.is === 'failed' ? basket.retry : undefined;
   const lists = useShoppingLists();
   const { data } = lists;
 
