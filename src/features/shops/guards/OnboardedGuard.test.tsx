@@ -88,6 +88,7 @@ test.each<[string, Customer, string[]]>([
   ],
   ['the store is unknown', { store: { hasPreferredStore: false, isError: true } }, ['Try again']],
   ['an old answer is enough', { store: { isError: true }, hasListFailed: true }, ['shop']],
+  ['the shop itself has asked for the store again', { store: { isLoading: true } }, ['shop']],
   [
     'closed yesterday, and asked again',
     { store: { preferredStorePlace: CLOSED, isPlaceLoading: true } },

@@ -23,7 +23,9 @@ type Props = {
 /** For what depends on whether the customer has a store and a list of the brand. */
 export function UntilBrandKnown({ brand, loader, isWaiting, children }: Props) {
   const { name, preferredStore, listId, carousel } = brand;
-  if (isWaiting || preferredStore.isLoading || brand.isListLoading || carousel.isLoading)
+  // Who has a store stays in: an open shop asks again for what has failed, and would close and open without end.
+  const isStoreLoading = !preferredStore.hasPreferredStore && preferredStore.isLoading;
+  if (isWaiting || isStoreLoading || brand.isListLoading || carousel.isLoading)
     return <BrandPage brand={name}>{loader ?? <ActivityIndicator />}</BrandPage>;
   // Who can't be asked for may have a store and a list: nobody should choose again, or get a second list.
   const isStoreUnknown = !preferredStore.hasPreferredStore && preferredStore.isError;

@@ -1,6 +1,7 @@
 import type { GetPlaceByPlaceIdQuery, GetPlaceByPlaceIdQueryVariables } from '@/api/schema';
 import { toAnswer } from '@/app/cache/answer';
 import { type CreateQueryOptions, useCreateQuery } from '@/app/cache/useCreateQuery';
+import { isNotFoundClientError } from '@/app/server/clientError';
 import { getPlaceByPlaceIdDocument } from '../operations';
 import type { Place } from '../domain/place';
 import { PLACES_KEYS } from './queryKeys';
@@ -20,13 +21,15 @@ export const placeDetailVariables = (placeId: string) => ({
 
 /** All about one place. Without an id nothing is asked. */
 export function usePlaceDetail({ placeId, ...options }: Options & { placeId?: string | null }) {
-  const { data, isLoading, isFetching, isError, isPaused, refetch } = useCreateQuery({
+  const { data, error, isLoading, isFetching, isError, isPaused, refetch } = useCreateQuery({
     ...options,
     document: getPlaceByPlaceIdDocument,
     queryKey: PLACES_KEYS.placeDetail,
     variables: placeId ? placeDetailVariables(placeId) : { is: 'none' },
   });
-  const place = data && data.placeDetailByPlace;
+  // A store can close for good: nobody finds it by trying again.
+  const isGone = !data && isNotFoundClientError(error);
+  const place = isGone ? null : data && data.placeDetailByPlace;
   return {
     place: place ?? undefined,
     answer: toAnswer<Place>({ data: place, isError, isLoading, isPaused, refetch }),

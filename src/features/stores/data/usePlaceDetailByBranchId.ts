@@ -5,6 +5,7 @@ import type {
 } from '@/api/schema';
 import { type Answer, mapAnswer, toAnswer } from '@/app/cache/answer';
 import { type CreateQueryOptions, useCreateQuery } from '@/app/cache/useCreateQuery';
+import { isNotFoundClientError } from '@/app/server/clientError';
 import { getPlaceByBranchAndPlaceTypeDocument } from '../operations';
 import type { Place } from '../domain/place';
 import { PLACES_KEYS } from './queryKeys';
@@ -20,13 +21,15 @@ export function usePlaceDetailByBranchId({
   placeTypeId,
   ...options
 }: Options & { branchId: Answer<string>; placeTypeId: PlaceTypeId }) {
-  const { data, isLoading, isFetching, isError, isPaused, refetch } = useCreateQuery({
+  const { data, error, isLoading, isFetching, isError, isPaused, refetch } = useCreateQuery({
     ...options,
     document: getPlaceByBranchAndPlaceTypeDocument,
     queryKey: PLACES_KEYS.placeDetailByBranchAndPlaceType,
     variables: mapAnswer(branchId, (id) => ({ branchId: id, placeTypeId })),
   });
-  const place = data && data.placeDetailByBranchAndPlaceType;
+  // A store can close for good: nobody finds it by trying again.
+  const isGone = !data && isNotFoundClientError(error);
+  const place = isGone ? null : data && data.placeDetailByBranchAndPlaceType;
   return {
     place: place ?? undefined,
     answer: toAnswer<Place>({ data: place, isError, isLoading, isPaused, refetch }),

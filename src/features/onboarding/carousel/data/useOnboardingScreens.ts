@@ -5,12 +5,18 @@ import { AEM_ONBOARDING_KEYS } from './queryKeys';
 
 /** The slides with which the supermarkets greet a customer. Without them there is simply no greeting. */
 export function useOnboardingScreens({ enabled = true } = {}) {
-  const { data, isLoading, isRefetching, refetch } = useCreateQuery({
+  const { data, isLoading, errorUpdateCount, isRefetching, refetch } = useCreateQuery({
     document: getAemOnboardingScreensDocument,
     queryKey: AEM_ONBOARDING_KEYS.aemOnboardingScreens,
     enabled,
     gcTime: MAX_GCTIME,
     retryOnMount: false,
   });
-  return { onboardingScreens: data?.onboardingScreens, isLoading, isRefetching, refetch };
+  return {
+    onboardingScreens: data?.onboardingScreens,
+    // An open shop asks again for what has failed. It would close for that, open, and ask again without end.
+    isLoading: isLoading && errorUpdateCount === 0,
+    isRefetching,
+    refetch,
+  };
 }
