@@ -1,9 +1,10 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { PreferenceSets } from '@/api/schema/enums';
 import { defineChange } from '@/app/cache/changes/defineChange';
+import { RefusedError } from '@/app/cache/changes/judge';
 import { getTechnicalContext } from '@/app/server/technicalContext';
 import { translate } from '@/i18n/engine';
-import { updatePreferenceDocument } from '../operations';
+import { getConsentsOfPreferenceSetDocument, updatePreferenceDocument } from '../operations';
 import { trackDigitalPreferenceSettingChange, trackPreferenceChange } from './preferenceEvents';
 import { PREFERENCES_KEYS } from './preferencesKeys';
 
@@ -30,12 +31,21 @@ export const setPreference = defineChange<SetPreference>({
   // Only push messages are switched on without their list, and so without a name.
   describe: ({ title }) => title || translate('Profile.Settings.Notifications.FeatureTitle'),
   offersRetry: true,
-  send: ({ id, value }, { request }) =>
-    request(updatePreferenceDocument, {
+  async send({ id, value, preferenceSetCode }, { request }) {
+    if (value && preferenceSetCode === PreferenceSets.Lifestyle) {
+      const about = { preferenceSetCode };
+      const { consentsOfPreferences } = await request(getConsentsOfPreferenceSetDocument, about);
+      const consents = consentsOfPreferences?.consents ?? [];
+      // Another phone may have taken them back since the press.
+      if (consents.length > 0 && !consents.some(({ acceptStatus }) => acceptStatus))
+        throw new RefusedError('Nobody may use it');
+    }
+    return request(updatePreferenceDocument, {
       id,
       value,
       technicalContext: { appSignature: getTechnicalContext() },
-    }),
+    });
+  },
   outdates: ({ preferenceSetCode }) => [
     // Another phone may have changed what stands beside it.
     PREFERENCES_KEYS.getPreferences({ preferenceSetCode }),

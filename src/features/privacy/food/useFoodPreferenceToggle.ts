@@ -1,5 +1,8 @@
 import { useRef } from 'react';
 import { PreferenceSets } from '@/api/schema/enums';
+import { getCustomer } from '@/app/cache/changes/customer';
+import { useLatestCallback } from '@/app/helpers/useLatestCallback';
+import { setPreference } from '../data/preferenceChanges';
 import type { usePreferenceSet } from '../data/usePreferenceSet';
 import { useUpdatePreference } from '../data/useUpdatePreference';
 import { setFoodConsents } from './data/consentChanges';
@@ -15,21 +18,24 @@ import { useInTurn } from './useInTurn';
 
 type Options = {
   set: Pick<ReturnType<typeof usePreferenceSet>, 'preferences' | 'refetch'>;
-  consents: Pick<ReturnType<typeof useConsents>, 'askServer'>;
+  consents: Pick<ReturnType<typeof useConsents>, 'askServer' | 'consents' | 'refetch'>;
   sheets: ReturnType<typeof useFoodPreferenceConsentSheets>;
   /** The customer comes from this consent, and gives it together with a preference. */
   externalCheckedConsentCode: string | undefined;
   reset: () => void;
 };
 
+/** Longer than a consent takes. */
+const UNTIL_AGREED = { holdFor: 60_000 };
+
 /**
  * Nobody's diet is kept without a consent to use it: a first preference asks for one, and the last of the ones takes the
- * others along. `toggle` answers whether the preference has changed. What another phone has said meanwhile counts, so it
- * fails when the server can't be asked.
+ * others along. `toggle` answers whether the preference has changed. What another phone has said meanwhile counts: before
+ * anything is deleted the server is asked, and it fails when that can't be.
  */
 export function useFoodPreferenceToggle({
   set: { preferences: categories, refetch },
-  consents: { askServer },
+  consents: { askServer, consents: known, refetch: renew },
   sheets: { askQuestion, askForConsents },
   externalCheckedConsentCode,
   reset,
@@ -46,20 +52,31 @@ export function useFoodPreferenceToggle({
   };
 
   async function tick({ id, title }: Preference, choices: readonly ConsentChoice[] = []) {
-    try {
-      if (choices.length > 0) await setFoodConsents({ choices }).answer;
-    } catch {
-      // The customer has been told. The next preference asks again.
-      hasChosen.current = false;
-      return false;
+    const ticked = { id, title, value: true };
+    if (choices.length > 0) {
+      // An app that is closed meanwhile sends it at its next start.
+      const kept = setPreference(
+        { preferenceSetCode: PreferenceSets.Lifestyle, ...ticked },
+        UNTIL_AGREED,
+      );
+      try {
+        await setFoodConsents({ choices }).answer;
+      } catch {
+        // The customer has been told. The next preference asks again.
+        kept.undo();
+        hasChosen.current = false;
+        return false;
+      }
     }
-    updatePreference({ id, title, value: true });
+    updatePreference(ticked);
     return true;
   }
 
   async function check(preference: Preference) {
-    // Without a consent the server keeps nothing, so what still shows as ticked may be gone as well.
-    const [consents, { data }] = await Promise.all([askServer(), refetch({ throwOnError: true })]);
+    // The question comes at the press, and what needs none is kept at once: the customer may leave before the server has
+    // answered. Whether it may still be used is asked when it is sent.
+    if (known.length > 0) void renew();
+    const consents = known.length > 0 ? known : await askServer();
     if (externalCheckedConsentCode) {
       const given = consents.find(({ consentCode }) => consentCode === externalCheckedConsentCode);
       const isMissing = given && !given.acceptStatus;
@@ -76,11 +93,17 @@ export function useFoodPreferenceToggle({
     hasChosen.current = true;
     const chosen = await askForConsents(consents);
     if (chosen?.length) return tick(preference, chooseConsents(consents, chosen));
-    if (!chosen || !areAnyOtherPreferencesChecked(data?.preferences, preference.id)) {
+    // Without a consent the server keeps nothing, so what still shows as ticked may be gone as well.
+    const others = chosen && (await refetch({ throwOnError: true })).data?.preferences;
+    if (!chosen || !areAnyOtherPreferencesChecked(others, preference.id)) {
       hasChosen.current = false;
       return false;
     }
-    return (await askQuestion('deletePreferences')) ? startOver() : tick(preference);
+    const customer = getCustomer();
+    const isAgreed = await askQuestion('deletePreferences');
+    // Signing out closes the question too, and whoever comes next has another diet.
+    if (getCustomer() !== customer) return false;
+    return isAgreed ? startOver() : tick(preference);
   }
 
   async function uncheck({ id, title }: Preference) {
@@ -97,9 +120,13 @@ export function useFoodPreferenceToggle({
     return true;
   }
 
+  // Who presses twice has the second one go by what the first has come to.
+  const change = useLatestCallback((preference: Preference) =>
+    preference.checked ? uncheck(preference) : check(preference),
+  );
+
   return {
-    toggle: (preference: Preference) =>
-      inTurn(() => (preference.checked ? uncheck(preference) : check(preference))),
+    toggle: (preference: Preference) => inTurn(() => change(preference)),
     /** The customer goes to the consents, and may change them there. */
     askAgain: () => {
       hasChosen.current = false;
