@@ -11,7 +11,7 @@ import { useRobinsonUser } from '../doNotMail/useRobinsonUser';
 /** On as long as no kind of message is off. */
 export function AllNotificationsSwitch() {
   const { t } = useTranslation();
-  const { preferences, isLoading, isKnown, updatePreferences } =
+  const { preferences, isLoading, isKnown, refetch, updatePreferences } =
     useUpdateAllCommunicationPreference();
   const robinson = useRobinsonUser();
   const hasCookies = useHasTargettingCookiesEnabled();
@@ -22,7 +22,11 @@ export function AllNotificationsSwitch() {
         iconSource="FunctionalWarningCircle"
         title={t('errors:Profile.ManageProfile.NotificationPreferences.LoadFailed')}
         buttonTitle={t('errors:GlobalErrorToast.GenericError.ToastErrorMessageButton')}
-        onPressButton={refetchFailed}
+        onPressButton={() => {
+          // An empty answer is no failure.
+          if (!isKnown) void refetch();
+          void refetchFailed();
+        }}
         bottomDivider={false}
       />
     );

@@ -2,7 +2,6 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useMemo } from 'react';
 import { FlatList } from 'react-native';
 import { isYes } from '@/app/cache/answer';
-import { refetchFailed } from '@/app/cache/refetchFailed';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useNavHeader, useNavTitle } from '@/navigation/header/useNavHeader';
@@ -42,7 +41,7 @@ export function NotificationCategoryScreen() {
 function Preferences({ category }: CategoryRoute['params']) {
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
-  const { preferences, isLoading, isKnown } = useCommunicationPreferences({
+  const { preferences, isLoading, isKnown, refetch } = useCommunicationPreferences({
     preferenceCategories: [category],
   });
   const updatePreference = useUpdateCommunicationPreference();
@@ -51,7 +50,7 @@ function Preferences({ category }: CategoryRoute['params']) {
   if (!isKnown || robinson.is === 'failed')
     return (
       <Offline.State>
-        <FailureState onRetry={refetchFailed} />
+        <FailureState onRetry={refetch} />
       </Offline.State>
     );
 
