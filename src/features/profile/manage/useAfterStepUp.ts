@@ -35,9 +35,15 @@ export function useAfterStepUp<Name extends string>(actions: Record<Name, () => 
   useFrontEffect(true, () => {
     // The question has gone.
     wanted = null;
-    const before = wantedBefore;
+    // Who has gone elsewhere isn't led back.
+    return () => {
+      wantedBefore = null;
+    };
+  });
+  // It can be given a moment after the return, and nobody is asked for it by itself.
+  useFrontEffect(isActive, () => {
+    if (wantedBefore) actions[wantedBefore as Name]();
     wantedBefore = null;
-    if (before) afterStepUp(before as Name);
   });
   return afterStepUp;
 }
