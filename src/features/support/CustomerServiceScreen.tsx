@@ -23,6 +23,7 @@ export function CustomerServiceScreen() {
   const openContact = useOpenContact();
   const reportProblem = useReportProblem();
   const iconColor = getReadablePrimary(theme.colors, isDark);
+  const pushDevice = push.getCurrentDevice();
   return (
     <MenuPage testID={makeTestID('customerServiceScrollView')}>
       <MenuItem
@@ -50,7 +51,7 @@ export function CustomerServiceScreen() {
       />
       <View style={styles.ids}>
         <CopiedId label="App ID" id={getAppInstanceID()} />
-        <CopiedId label="Notificare" id={push.getCurrentDevice()?.id ?? ''} />
+        {pushDevice && <CopiedId label="Notificare" id={pushDevice.id} />}
       </View>
     </MenuPage>
   );
