@@ -1,6 +1,6 @@
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import type { Page } from '@playwright/test';
+import type { BrowserContext, Page } from '@playwright/test';
 import { signIn } from './signIn';
 import { expect, test } from './test';
 import { untilKept } from './untilKept';
@@ -9,6 +9,20 @@ const connectTo = (page: Page, localBackend: string) =>
   page.addInitScript((address) => {
     Reflect.set(globalThis, '__YELTO_BUILD__', { localBackend: address });
   }, localBackend);
+
+/** From now on the server has another release. Its page comes when it may. */
+async function release(context: BrowserContext, mayCome?: Promise<void>) {
+  await context.route('**/web/index-new-*.js', async (route) => {
+    const url = route.request().url().replace('index-new-', 'index-');
+    await route.fulfill({ response: await route.fetch({ url }) });
+  });
+  await context.route('/', async (route) => {
+    const response = await route.fetch();
+    const body = (await response.text()).replace('/web/index-', '/web/index-new-');
+    await mayCome;
+    await route.fulfill({ response, body });
+  });
+}
 
 const welcome = (page: Page) => page.getByRole('heading', { name: 'Welkom bij Yelto' });
 
@@ -72,12 +86,49 @@ test('who is told of a new version is still asked about cookies, and told once',
 
 test('without a network the app opens as it did before', async ({ page, context }) => {
   await signIn(page);
+  await page.getByRole('link', { name: 'Winkelen' }).click();
+  await expect(page.getByRole('heading', { name: 'Winkelen' })).toBeVisible();
+  // The first visit has to be enough.
   await untilKept(page);
-  await page.goto('/shops');
   await context.setOffline(true);
   await page.reload();
   await expect(page.getByRole('heading', { name: 'Winkelen' })).toBeVisible();
   await expect(page.getByRole('link', { name: 'Home' })).toBeVisible();
+});
+
+test('where the browser has no room left, the app opens all the same', async ({
+  page,
+  context,
+  baseURL,
+}) => {
+  const devTools = await context.newCDPSession(page);
+  await devTools.send('Storage.overrideQuotaForOrigin', { origin: baseURL!, quotaSize: 1 });
+  await page.goto('/');
+  const isKeeping = () => page.evaluate(() => Boolean(navigator.serviceWorker.controller));
+  await expect.poll(isKeeping).toBe(true);
+  await page.reload();
+  await expect(welcome(page)).toBeVisible();
+});
+
+test('a release that comes too late for this start is there for the next, without a network too', async ({
+  page,
+  context,
+}) => {
+  await signIn(page);
+  await untilKept(page);
+  let answer!: () => void;
+  await release(context, new Promise((resolve) => (answer = resolve)));
+  await page.goto('/');
+  await expect(page.getByRole('link', { name: 'Home' })).toBeVisible();
+  const newScript = page.locator('script[src*="index-new-"]');
+  await expect(newScript).not.toBeAttached();
+  answer();
+  const readKept = () => page.evaluate(async () => (await caches.match('/'))?.text());
+  await expect.poll(readKept).toContain('index-new-');
+  await context.setOffline(true);
+  await page.reload();
+  await expect(page.getByRole('link', { name: 'Home' })).toBeVisible();
+  await expect(newScript).toBeAttached();
 });
 
 test.describe('while a release comes', () => {
@@ -86,21 +137,14 @@ test.describe('while a release comes', () => {
 
   test('a screen that it has replaced comes with the new page, which is loaded once', async ({
     page,
+    context,
   }) => {
     await signIn(page);
     await page.getByRole('link', { name: 'Profiel' }).click();
     await page.getByRole('button', { name: 'Instellingen' }).click();
 
     await page.route('**/OpenSourceLicensesScreen-*.js', (route) => route.fulfill({ status: 404 }));
-    await page.route('**/web/index-new-*.js', async (route) => {
-      const url = route.request().url().replace('index-new-', 'index-');
-      await route.fulfill({ response: await route.fetch({ url }) });
-    });
-    await page.route('/', async (route) => {
-      const response = await route.fetch();
-      const body = (await response.text()).replace('/web/index-', '/web/index-new-');
-      await route.fulfill({ response, body });
-    });
+    await release(context);
     let loads = 0;
     page.on('load', () => (loads += 1));
     await page.getByRole('button', { name: 'Opensourcelicenties' }).click();

@@ -15,7 +15,7 @@ addEventListener('fetch', (event) => {
   if (/^\/(_expo|assets)\//.test(pathname)) event.respondWith(readFile(request));
   // A point stands in the names of files and in the identity provider's addresses, never in the app's own.
   else if (request.destination === 'document' && !pathname.includes('.')) {
-    event.respondWith(readPage(request));
+    event.respondWith(readPage(event));
   }
 });
 
@@ -27,28 +27,64 @@ async function readFile(request) {
   const answer = await fetch(request);
   // While a release is uploaded, some hosts answer with the page for a file that isn't there yet.
   const isPage = answer.headers.get('content-type')?.startsWith('text/html');
-  if (answer.ok && !isPage) await cache.put(request, answer.clone());
+  if (answer.ok && !isPage) await keep(cache, request, answer);
   return answer;
 }
 
+/** Where the browser has no room left, the app does without. */
+const keep = (cache, request, answer) => cache.put(request, answer.clone()).catch(() => {});
+
 /**
- * The newest page where it comes in time; a new version leaves the files of the old one behind. All addresses of the
- * app show the same page, which is kept once.
+ * The newest page where it comes in time, or else with the next start; a new version leaves the files of the old one
+ * behind. All addresses of the app show the same page, which is kept once.
  */
-async function readPage(request) {
+async function readPage(event) {
   const cache = await caches.open(CACHE);
   const kept = await cache.match('/');
-  const newest = fetch(request).then(async (answer) => {
+  let isLate = false;
+  const newest = fetch(event.request).then(async (answer) => {
+    // From a server that is out of order. The app goes on without it, as without a network.
+    if (kept && answer.status >= 500) return kept;
     if (!(await isApp(answer))) return answer;
-    const isNew = kept && (await kept.clone().text()) !== (await answer.clone().text());
-    if (isNew) await Promise.all((await cache.keys()).map((file) => cache.delete(file)));
-    await cache.put('/', answer.clone());
+    const page = await answer.clone().text();
+    if (kept && (await kept.clone().text()) !== page) {
+      const old = await cache.keys();
+      const files = isLate ? await fetchFiles(cache, page, old) : new Set();
+      await Promise.all(old.filter(({ url }) => !files.has(url)).map((file) => cache.delete(file)));
+    }
+    await keep(cache, '/', answer);
     return answer;
   });
   if (!kept) return newest;
-  const isLate = new Promise((resolve) => setTimeout(() => resolve(kept), LONGEST_WAIT));
-  return Promise.race([newest.catch(() => kept), isLate]);
+  event.waitUntil(newest.catch(() => {}));
+  const patience = new Promise((resolve) => setTimeout(resolve, LONGEST_WAIT)).then(() => {
+    isLate = true;
+    return kept.clone();
+  });
+  return Promise.race([newest.catch(() => kept), patience]);
 }
+
+/**
+ * The next start may be without a network: a version that nobody has opened yet gets all that the old one had. Its page
+ * names the first files, and these the others.
+ */
+async function fetchFiles(cache, page, old) {
+  const names = new Set(old.map(({ url }) => getName(url)));
+  const files = new Set(findFiles(page));
+  for (const file of files) {
+    await readFile(file);
+    // Fails if the server doesn't have it: the old version then stays.
+    const code = await (await cache.match(file, { ignoreVary: true })).text();
+    for (const next of findFiles(code)) if (names.has(getName(next))) files.add(next);
+  }
+  return files;
+}
+
+const findFiles = (code) =>
+  Array.from(code.matchAll(/"(\/(?:_expo|assets)\/[^"]+)"/g), ([, path]) => location.origin + path);
+
+/** What stays when the content changes. */
+const getName = (file) => file.replace(/[-.][0-9a-f]{16,}/g, '');
 
 /** Help pages and the like can come from the same server. */
 const isApp = async (answer) =>

@@ -10,14 +10,25 @@ export function keepOfflineCopy(): void {
 async function keepCopy() {
   // Missing on plain http addresses, where browsers allow neither.
   if (!('serviceWorker' in navigator) || !('caches' in globalThis)) return;
-  const isFirstVisit = !navigator.serviceWorker.controller;
-  await navigator.serviceWorker.register('/service-worker.js');
+  const { serviceWorker } = navigator;
+  const isFirstVisit = !serviceWorker.controller;
+  await serviceWorker.register('/service-worker.js');
   if (!isFirstVisit) return;
-  // What this visit has loaded so far went past the worker. The browser still has it.
-  const files = performance
-    .getEntriesByType('resource')
-    .map(({ name }) => name)
-    .filter((name) => /^\/(_expo|assets)\//.test(name.replace(location.origin, '')));
-  const cache = await caches.open(CACHE);
-  await cache.addAll(['/', ...new Set(files)]);
+  // The event that tells of it can get lost.
+  while (!serviceWorker.controller) await new Promise((resolve) => setTimeout(resolve, 100));
+  new PerformanceObserver((loaded) => {
+    for (const file of loaded.getEntries() as PerformanceResourceTiming[]) showToWorker(file);
+  }).observe({ type: 'resource', buffered: true });
+  await (await caches.open(CACHE)).add('/');
+}
+
+/**
+ * What was asked for before the worker took over went past it, even if it comes much later. The worker keeps what it is
+ * asked for, and the browser still has it.
+ */
+function showToWorker({ name, workerStart, initiatorType }: PerformanceResourceTiming) {
+  // What is fetched here comes by as well.
+  const isSeen = workerStart > 0 || initiatorType === 'fetch';
+  if (isSeen || !/^\/(_expo|assets)\//.test(name.replace(location.origin, ''))) return;
+  void fetch(name, { cache: 'force-cache' }).catch(() => {});
 }
