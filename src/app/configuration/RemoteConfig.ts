@@ -6,9 +6,10 @@ import { Tracing } from '@/identity/tracing/tracing';
 import { BUILD_VALUES } from '@/platform/buildValues';
 import { runExclusively } from '@/platform/exclusively';
 import { followServerEvents } from '@/platform/serverEvents';
-import { TIME_ONE_HOUR } from './appConstants';
+import { TIME_ONE_HOUR, TIME_ONE_MINUTE } from './appConstants';
 import { ConfigValue } from './ConfigValue';
 import { DEFAULT_REMOTE_CONFIG, type RemoteValues } from './defaultRemoteConfig';
+import { isNewerThanInstalled } from './maintenance/installedVersion';
 
 const logger = createLogger('🔥 Firebase/remote_config');
 
@@ -20,7 +21,7 @@ const NOTHING_FETCHED: Fetched = { values: {}, fetchedAt: 0 };
 
 /**
  * What the business can change without a release. Values stay on the device, so that a start within the
- * hour asks nobody. Features read them through the accessors beside this file.
+ * hour asks nobody, unless they close the app. Features read them through the accessors beside this file.
  */
 class RemoteConfigService {
   private defaults = DEFAULT_REMOTE_CONFIG;
@@ -31,6 +32,7 @@ class RemoteConfigService {
   init = async (): Promise<void> => {
     if (await this.forceRefetch()) Tracing.breadcrumb('new remote config loaded');
     this.followUpdates();
+    void this.awaitOpening();
   };
 
   setDefaults = async (defaults: RemoteValues): Promise<void> => {
@@ -58,7 +60,8 @@ class RemoteConfigService {
     const address = getAddress();
     const age = Date.now() - this.fetched.fetchedAt;
     // Younger than nothing is what came while the device's clock was ahead.
-    if (!address || (age >= 0 && age < TIME_ONE_HOUR)) return false;
+    const isFresh = age >= 0 && age < TIME_ONE_HOUR;
+    if (!address || (isFresh && !this.closesApp())) return false;
     // A file server may let browsers keep it for days.
     const answer = await fetch(address, { cache: 'no-cache' }).catch(() => undefined);
     if (!answer) return undefined;
@@ -71,6 +74,22 @@ class RemoteConfigService {
       return undefined;
     }
   };
+
+  /** Maintenance, or a version that is no longer served: this counts for no hour. */
+  private closesApp(): boolean {
+    return (
+      this.getValue('maintenanceMode').asBoolean() ||
+      isNewerThanInstalled(this.getValue('minSupportedVersion').asString())
+    );
+  }
+
+  /** The customer may leave the closed app open until it works again. */
+  private async awaitOpening() {
+    while (this.closesApp()) {
+      await new Promise((resolve) => setTimeout(resolve, TIME_ONE_MINUTE));
+      await this.forceRefetch();
+    }
+  }
 
   /** Calls back whenever new values hold. Returns how to stop. */
   subscribe = (listener: () => void): (() => void) => {

@@ -128,6 +128,21 @@ test('a build for customers asks the address it was given, once an hour, and nob
   expect(without.getFeatureFlag('rilo')).toBe(false);
 });
 
+test.each([{ maintenanceMode: true }, { minSupportedVersion: '99.0' }])(
+  'what closes the app, %j, is asked for at each start and every minute, until it opens',
+  async (closed) => {
+    await start(answering(closed));
+    jest.clearAllTimers();
+    const { fetchConfiguration, RemoteConfig } = await start(answering(closed));
+    expect(fetchConfiguration).toHaveBeenCalledTimes(1);
+    fetchConfiguration.mockResolvedValue({ ok: true, json: answering({ rilo: true }) });
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect(RemoteConfig.getValue('rilo').asBoolean()).toBe(true);
+    await jest.advanceTimersByTimeAsync(600_000);
+    expect(fetchConfiguration).toHaveBeenCalledTimes(2);
+  },
+);
+
 test('flags set by developers replace all others, in their builds only', async () => {
   const { getFeatureFlag, useStore, env } = await start(answering({ lists: true }));
   const change = env as { canDebug: boolean };

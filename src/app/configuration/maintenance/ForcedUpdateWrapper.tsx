@@ -7,6 +7,7 @@ import { View } from 'react-native';
 import { Button } from '@/ui/buttons/Button';
 import { CTAModal } from '@/ui/modals/CTAModal';
 import { RemoteConfig } from '../RemoteConfig';
+import { useRemoteConfig } from '../useRemoteConfig';
 import { isNewerThanInstalled } from './installedVersion';
 import { updateApp } from './updateApp';
 import { UsableQRCode } from './UsableQRCode';
@@ -18,8 +19,10 @@ const isUpdateForced = () =>
 
 /** Closes versions that the back end no longer serves, and recommends updates to the others. */
 export function ForcedUpdateWrapper({ children }: { children?: ReactNode }) {
-  // Decided once: nobody is thrown out of what they are doing.
-  const [isForced] = useState(isUpdateForced);
+  // Decided at the start: nobody is thrown out of what they are doing. It may be taken back.
+  const [isForced, setIsForced] = useState(isUpdateForced);
+  const isStillForced = useRemoteConfig(isUpdateForced);
+  if (isForced && !isStillForced) setIsForced(false);
   useRecommendedUpdate(!isForced);
   return isForced ? <ForcedUpdate /> : children;
 }

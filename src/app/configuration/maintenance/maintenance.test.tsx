@@ -74,6 +74,9 @@ test.each([
   expect(screen.queryByText('The app') === null).toBe(isForced);
   expect(screen.queryByText('QR code') !== null).toBe(isForced);
   expect(mockAlert).toBeUndefined();
+  // Nobody is closed out by what comes later, and a mistake can be taken back.
+  configure({ minSupportedVersion: isForced ? undefined! : 99 });
+  screen.getByText('The app');
 });
 
 test('in a browser the new version comes with the page', async () => {
