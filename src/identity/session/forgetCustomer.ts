@@ -17,11 +17,15 @@ export function resetStoresForLogout() {
   state.resetPektoWelcomeCarouselSlice();
   state.resetPektoStories();
   state.resetSeamlessPaySlice();
+  // It still waits when they leave at a question.
+  state.setAppLinkUrl(null);
 }
 
 /** What the server has said was meant for somebody else. Nobody asks it again on behalf of nobody. */
 export function forgetServerState({ accessToken, platformID }: AuthState): void {
   openChangesOf(platformID);
+  // A failure offers to try again, which would be for whoever signs in next.
+  useStore.getState().clearErrors();
   if (accessToken) renewCache();
   else clearCache();
 }

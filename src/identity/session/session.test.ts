@@ -204,7 +204,9 @@ describe('sign-out', () => {
   it('forgets the customer on the device', () => {
     UNSAFE_QUERY_CLIENT_REF.setQueryData(['profile'], { name: 'Emma' });
     atOnce(storage.setItem('REACT_QUERY_OFFLINE_CACHE', 'Emma'));
+    useStore.getState().setAppLinkUrl('yeltomxs://sharedlist/yelto?code=7');
     session().logout();
+    expect(useStore.getState().appLinkUrl).toBeNull();
     expect(UNSAFE_QUERY_CLIENT_REF.getQueryData(['profile'])).toBeUndefined();
     expect(storage.getItem('REACT_QUERY_OFFLINE_CACHE')).toBeNull();
     expect(session()).toMatchObject(INITIAL_AUTH_STATE);

@@ -6,11 +6,14 @@ export type AppLinkSlice = {
   appLinkUrl: string | null;
   /** Where it arrived. All tabs of a browser share what is stored, and sign in together. */
   appLinkTab: string;
+  /** When it arrived, in milliseconds. */
+  appLinkTime: number;
   setAppLinkUrl(url: string | null): void;
 };
 
 export const appLinkSlice: SliceCreator<AppLinkSlice> = (set) => ({
   appLinkUrl: null,
   appLinkTab: THIS_TAB,
-  setAppLinkUrl: (appLinkUrl) => set({ appLinkUrl, appLinkTab: THIS_TAB }),
+  appLinkTime: 0,
+  setAppLinkUrl: (appLinkUrl) => set({ appLinkUrl, appLinkTab: THIS_TAB, appLinkTime: Date.now() }),
 });

@@ -1,8 +1,11 @@
 import { act, render, renderHook } from '@testing-library/react';
+import type { Answer } from '@/app/cache/answer';
 import { openUrl, provideOpensInApp } from '@/app/links/openUrl';
 import { useStore } from '@/app/store/useStore';
 import { untilQuiet } from '@/app/testing/untilQuiet';
-import { openSystemLink } from '@/platform/systemLinks';
+import { provideCustomerHooks } from '@/identity/session/customerHooks';
+import { useEncryptedStore } from '@/identity/session/useEncryptedStore';
+import { followIncomingLinks, openSystemLink } from '@/platform/systemLinks';
 import { UNSAFE_NAV_REF_STATIC } from '../containerReference';
 import { NavContainer } from '../NavContainer';
 import { AuthNavigator } from '../rootNavigators';
@@ -80,7 +83,7 @@ const linkToForeign = (link: string) => {
 };
 
 test.each(['home/recipes/2,3', 'sharedlist/yelto?code=7'])(
-  'signed out, the last link that was shared is kept, as %s; the home screen opens it once',
+  'signed out, the last link that was shared is kept, as %s; the tabs open it once',
   async (last) => {
     const { unmount } = renderHook(useApplinkReceiver);
     for (const path of ['home/recipe/1', last, 'shopping-lists', 'pekto/recipe/4']) {
@@ -94,8 +97,40 @@ test.each(['home/recipes/2,3', 'sharedlist/yelto?code=7'])(
     useStore.setState({ appLinkTab: 'another' });
     renderHook(useOpenReceivedApplink);
     expect(useStore.getState().appLinkUrl).toBe(`yeltomxs://${last}`);
-    useStore.setState({ appLinkTab: here });
-    renderHook(useOpenReceivedApplink);
+    act(() => useStore.setState({ appLinkTab: here }));
     expect(useStore.getState().appLinkUrl).toBeNull();
   },
 );
+
+let now = Date.now();
+
+const YES: Answer<boolean> = { is: 'some', value: true };
+const NO: Answer<boolean> = { is: 'some', value: false };
+const UNKNOWN: Answer<boolean> = { is: 'unknown' };
+const FAILED: Answer<boolean> = { is: 'failed', retry: () => undefined };
+
+test.each<[string, Answer<boolean>[], opened: number[]]>([
+  ['opens at once, and once', [UNKNOWN, YES], [1, 1]],
+  ['waits until no data is missing', [NO, YES, NO, YES], [0, 1, 1, 1]],
+  ['opens again after questions that came late', [UNKNOWN, NO, YES], [1, 1, 2]],
+  ['opens again after questions that failed to come', [FAILED, NO, YES], [1, 1, 2]],
+])('for a customer, the link that was kept %s', async (_, answers, expected) => {
+  // The same link within half a second would count as a double press.
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => (now += 1_000));
+  act(() => useEncryptedStore.setState({ accessToken: 'token', unregistered: false }));
+  let [isComplete] = answers as [Answer<boolean>];
+  provideCustomerHooks({ useIsUserProfileComplete: () => isComplete });
+  const open = jest.fn();
+  const stop = followIncomingLinks(open);
+  act(() => useStore.getState().setAppLinkUrl('yeltomxs://sharedlist/yelto?code=7'));
+  const { rerender } = renderHook(useOpenReceivedApplink);
+  const opened = answers.map((answer) => {
+    isComplete = answer;
+    rerender();
+    return open.mock.calls.length;
+  });
+  stop();
+  clock.mockRestore();
+  expect(opened).toEqual(expected);
+  expect(useStore.getState().appLinkUrl).toBeNull();
+});

@@ -10,7 +10,6 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { BannerTrackingProvider } from '@/identity/analytics/banners/BannerTrackingProvider';
 import { useUsabilla } from '@/identity/feedback/useUsabilla';
 import { useScreenFocusEvent } from '@/navigation/focus/useScreenEvents';
-import { useOpenReceivedApplink } from '@/navigation/links/heldLinks';
 import { RawSvg } from '@/theme/icons/RawSvg';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { useFabExpansion } from '@/ui/lists/useFabExpansion';
@@ -39,7 +38,6 @@ export function HomeScreen() {
   const { styles } = useThemedStyles(themedStyles);
   const feed = useRef<ScrollViewInstance>(null);
   useScrollToTop(feed);
-  useOpenReceivedApplink();
   useScreenFocusEvent(refetchFailed);
   const { expansion, ...scrolling } = useFabExpansion({ collapseOffset: 40, expandOffset: 20 });
   return (
