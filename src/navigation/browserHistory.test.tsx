@@ -268,3 +268,29 @@ test('a question that only an answer closes keeps its screen, but nobody in the 
   await page.pressBrowser('back');
   expect(location.pathname).toBe('/search-engine');
 });
+
+test('who can’t leave, as nothing lies behind, goes on from there', async () => {
+  jest.spyOn(history, 'length', 'get').mockReturnValue(1);
+  const leave = jest.spyOn(history, 'back').mockImplementation();
+  const page = await loadPage();
+  const { followBackButton } = await import('@/platform/backButton');
+  const pressBack = () => page.perform(() => history.go(-1));
+  const closeSheetWithBrowser = async () => {
+    const close = jest.fn(() => {
+      closeSheet();
+      return true;
+    });
+    const closeSheet = followBackButton(close);
+    await pressBack();
+    expect(close).toHaveBeenCalledTimes(1);
+  };
+  await closeSheetWithBrowser();
+  await pressBack();
+  expect(leave).toHaveBeenCalledTimes(1);
+  await page.open('COOKIE_SETTINGS');
+  await pressBack();
+  expect(page.current()).toBe('LOGIN');
+  await closeSheetWithBrowser();
+  expect(leave).toHaveBeenCalledTimes(1);
+  jest.restoreAllMocks();
+});

@@ -5,6 +5,7 @@ import {
   type LinkingOptions,
 } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
+import { stopPersisting } from '@/app/cache/persistence';
 import { isLoggedIn } from '@/identity/session/predicates';
 import { useEncryptedStore } from '@/identity/session/useEncryptedStore';
 import { beforeFollowing, pressBackButton } from '@/platform/backButton.web';
@@ -25,13 +26,8 @@ import {
 
 type Linking = LinkingOptions<ReactNavigation.RootParamList>;
 type Screens = Entry['screens'];
-type Kept = { owner: string | null; places: [number, Entry][] };
+type Kept = { owner: string | null; places: [number, Entry][]; bottom?: number };
 
-/**
- * The browser's buttons lead to where the customer was, tabs included. The library would leave tabs out, and would
- * forget everything when the page is loaded again. Each entry of the browser's history carries its place; what was
- * open there is remembered for as long as the browser tab lives.
- */
 /** Without links of its own the app leaves the address as it is. */
 const WITHOUT_LINKS: Linking = {
   prefixes: [],
@@ -52,10 +48,16 @@ let root: string | undefined;
 let owner: string | null = null;
 let arrive: (() => void) | undefined;
 let isMoving = false;
-/** The page that a browser tab was opened with, as long as nothing lies below it: the way back closes the tab. */
+/** Where a browser tab began that was opened with the app: nothing lies below, and the way back closes the tab. */
 let bottom: number | undefined;
 
-/** For the container: what it opens with. From then on the history is kept here. */
+/**
+ * The browser's buttons lead to where the customer was, tabs included. The library would leave tabs out, and would
+ * forget everything when the page is loaded again. Each entry of the browser's history carries its place; what was
+ * open there is remembered for as long as the browser tab lives.
+ *
+ * For the container: what it opens with. From then on the history is kept here.
+ */
 export function useBrowserHistory(linking: Linking = WITHOUT_LINKS) {
   const [initialState] = useState(() => openPage(linking));
   useLayoutEffect(() => followLinks(linking), [linking]);
@@ -78,8 +80,11 @@ function openPage(linking: Linking) {
 
 /**
  * A page hears nothing of a way back that leads to another one, and what lies above its first screen would go with it.
- * An entry in between hears of it. Whoever comes back from another page, such as the bank's, is led through the app
- * first.
+ * An entry in between hears of it: the threshold. Whoever steps on it
+ * - is led up again, if something lay above the screen, which is closed instead;
+ * - is led through the app first, if they came back from another page, such as the bank's;
+ * - leaves in all other cases. Where nothing lies behind they stay, and the threshold becomes a place like any other
+ *   when they go on.
  */
 function layThreshold() {
   history.replaceState({ place: current, isThreshold: true, isWayOut: !hasLeftForOtherPage() }, '');
@@ -105,7 +110,11 @@ export function followScreens(): void {
   if (place < current) return void move(place).then(followScreens);
 
   const isNew = place > current;
-  if (isNew) for (const later of entries.keys()) if (later >= place) entries.delete(later);
+  if (isNew) {
+    for (const later of entries.keys()) if (later >= place) entries.delete(later);
+    // Whoever goes on from the threshold has stayed.
+    if (history.state?.isThreshold) history.replaceState({ place: current }, '');
+  }
   const isStart = !isNew && (entries.get(place)?.isStart ?? true);
   entries.delete(place);
   entries.set(place, { screens, isStart });
@@ -213,7 +222,7 @@ const describe = (route: ReturnType<typeof findFocusedRoute>) =>
 
 function keepForNextLoad() {
   const places = [...entries].slice(-MOST_ENTRIES).filter(([, { screens }]) => isData(screens));
-  tabMemory.set(KEY, JSON.stringify({ owner, places } satisfies Kept));
+  tabMemory.set(KEY, JSON.stringify({ owner, places, bottom } satisfies Kept));
 }
 
 /** A screen that was given a function couldn't do its work without it. */
@@ -229,6 +238,7 @@ function takeKept() {
   if (text === null) return;
   try {
     const kept: Kept = JSON.parse(text);
+    bottom = kept.bottom;
     owner = getCustomer();
     if (kept.owner !== owner) return forgetKept();
     for (const [place, entry] of kept.places)
@@ -248,14 +258,14 @@ useEncryptedStore.subscribe((now, before) => {
   // What shows until then belongs to the one before.
   isMoving = true;
   dropUnsavedWork();
+  // What it has only just begun to ask breaks off, and would be kept as failed.
+  stopPersisting();
   location.replace('/');
 });
 
 // With an entry below it a tab would need one more press to be closed, so it waits until there is something to hear of.
 beforeFollowing(() => {
-  if (isMoving || current !== bottom) return;
-  bottom = undefined;
-  layThreshold();
+  if (!isMoving && current === bottom) layThreshold();
 });
 
 addEventListener('popstate', followBrowser);
