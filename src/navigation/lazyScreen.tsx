@@ -1,5 +1,5 @@
 import { type ComponentType, startTransition, useDeferredValue, useEffect, useState } from 'react';
-import { reloadApp, takeNewRelease } from '@/platform/reloadApp';
+import { takeNewRelease } from '@/platform/reloadApp';
 import { ScreenLoader } from './ScreenLoader';
 
 export type LazyScreen<Props extends object = object> = ComponentType<Props> & {
@@ -11,6 +11,8 @@ type LazyScreenOptions<Props> = {
   /** For what lies over the screens: how the customer leaves it before it has come. */
   getGoBack?: (props: Props) => () => void;
 };
+
+type Progress = 'loading' | 'retrying' | 'loaded' | 'unreachable' | 'missing';
 
 /**
  * A screen whose code is fetched when it is first opened:
@@ -29,14 +31,13 @@ export function lazyScreen<Props extends object>(
   };
 
   function Screen(props: Props) {
-    const [progress, setProgress] = useState<'loading' | 'loaded' | 'unreachable' | 'missing'>(
-      Loaded ? 'loaded' : 'loading',
-    );
+    const [progress, setProgress] = useState<Progress>(Loaded ? 'loaded' : 'loading');
     useEffect(() => {
-      if (progress !== 'loading') return;
+      if (progress !== 'loading' && progress !== 'retrying') return;
+      const isAskedFor = progress === 'retrying';
       preload().then(
         () => startTransition(() => setProgress('loaded')),
-        async () => setProgress((await takeNewRelease()) ? 'missing' : 'unreachable'),
+        async () => setProgress((await takeNewRelease({ isAskedFor })) ? 'missing' : 'unreachable'),
       );
     }, [progress]);
 
@@ -47,8 +48,7 @@ export function lazyScreen<Props extends object>(
     return (
       <ScreenLoader
         failure={progress === 'unreachable' || progress === 'missing' ? progress : undefined}
-        // What the server no longer has comes with a new page only.
-        onRetry={progress === 'missing' ? reloadApp : () => setProgress('loading')}
+        onRetry={() => setProgress('retrying')}
         onBack={getGoBack?.(props)}
       />
     );

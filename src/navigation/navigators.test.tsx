@@ -13,7 +13,7 @@ import { untilQuiet } from '@/app/testing/untilQuiet';
 import { PhoneWindow } from '@/app/testing/PhoneWindow';
 import { showLanguage } from '@/i18n/engine';
 import { useEncryptedStore } from '@/identity/session/useEncryptedStore';
-import { reloadApp, takeNewRelease } from '@/platform/reloadApp';
+import { takeNewRelease } from '@/platform/reloadApp';
 import { UNSAFE_NAV_REF_STATIC as navigation } from './containerReference';
 import { lazyScreen } from './lazyScreen';
 import { linkTo } from './links/linkTo';
@@ -26,7 +26,6 @@ import * as screenOptions from './screenOptions';
 import { MainTabs } from './tabs/MainTabs';
 
 jest.mock('@/platform/reloadApp', () => ({
-  reloadApp: jest.fn(),
   takeNewRelease: jest.fn(async () => false),
 }));
 
@@ -256,16 +255,18 @@ test('a screen whose code doesn’t arrive can be asked for again', async () => 
   expect(load).toHaveBeenCalledTimes(2);
 });
 
-test('a screen that the server no longer has isn’t taken for a lost connection', async () => {
-  jest.mocked(takeNewRelease).mockResolvedValueOnce(true);
-  openApp({
-    feature: { screens: { LOGIN: lazyScreen(() => Promise.reject(new Error('no such file'))) } },
-    Root: AuthNavigator,
-  });
+test('a screen that the server doesn’t have isn’t taken for a lost connection, and is asked for again first', async () => {
+  const load = jest.fn(() => Promise.reject(new Error('no such file')));
+  jest.mocked(takeNewRelease).mockClear().mockResolvedValue(true);
+  openApp({ feature: { screens: { LOGIN: lazyScreen(load) } }, Root: AuthNavigator });
   await screen.findByText('Something went wrong');
-  expect(reloadApp).not.toHaveBeenCalled();
   await press('button', 'Try again');
-  expect(reloadApp).toHaveBeenCalledTimes(1);
+  expect(load).toHaveBeenCalledTimes(2);
+  expect(jest.mocked(takeNewRelease).mock.calls).toEqual([
+    [{ isAskedFor: false }],
+    [{ isAskedFor: true }],
+  ]);
+  jest.mocked(takeNewRelease).mockResolvedValue(false);
 });
 
 test.each([

@@ -4,4 +4,5 @@ import { reloadAppAsync } from 'expo';
 export const reloadApp = (): void => void reloadAppAsync();
 
 /** Phones have all files of the app, and get new ones from their store. */
-export const takeNewRelease = async (): Promise<boolean> => false;
+export const takeNewRelease = async (_options?: { isAskedFor?: boolean }): Promise<boolean> =>
+  false;
