@@ -6,8 +6,8 @@ export type SignInPage = {
   returnAddress: string;
   /** The provider answers without asking anything. */
   isSilent?: boolean;
-  /** The app may be loaded anew before the return: whatever that needs has to be stored now. */
-  onOpen: () => void;
+  /** The app may be loaded anew before the return: whatever that needs has to be stored now. Tells whether it is. */
+  onOpen: () => boolean;
 };
 
 /** Phones return through a scheme of the app; a web page needs an address of its own. */

@@ -24,10 +24,12 @@ export const getReturnAddress = (_phoneAddress: string, browserPath: string): st
 export async function openSignInPage(page: SignInPage): Promise<string | null> {
   tabMemory.remove(FULL_PAGE_KEY);
   if (page.isSilent) return waitInFrame(page);
-  page.onOpen();
+  const isStored = page.onOpen();
   const opened = window.open(page.address, CHANNEL, describeWindow());
   if (opened) return waitForReturn(page, () => opened.closed);
   tabMemory.set(FULL_PAGE_KEY, 'true');
+  // The return would find an app that knows nothing of it.
+  if (!isStored || !tabMemory.get(FULL_PAGE_KEY)) throw new Error('No room to keep the sign-in');
   await openInSameTab(page.address);
   // Whoever goes back from the page may find the app as it was left, still waiting.
   return new Promise((resolve) =>

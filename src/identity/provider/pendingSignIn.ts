@@ -7,9 +7,15 @@ export type Answered = Question & { returned: string };
 
 const KEY = 'sign-in-question';
 
-/** In a browser the app may be loaded anew while the provider's page is open: the question then waits for its return. */
-export const keepQuestion = (question: Question) =>
-  EncryptedStorage.setString(KEY, JSON.stringify(question));
+/**
+ * In a browser the app may be loaded anew while the provider's page is open: the question then waits for its return.
+ * Tells whether there was room for it.
+ */
+export function keepQuestion(question: Question): boolean {
+  const text = JSON.stringify(question);
+  EncryptedStorage.setString(KEY, text);
+  return EncryptedStorage.getString(KEY) === text;
+}
 
 export const forgetQuestion = () => void EncryptedStorage.removeItem(KEY);
 
