@@ -53,3 +53,21 @@ test('what a customer has pressed before signing out isn’t done to the next on
   const sent = await page.request.get(`${baseURL}/control/requests?operation=pektoCheckoutOrder`);
   expect(await sent.json()).toEqual([]);
 });
+
+test('a question that stands in another tab goes with the customer', async ({ page, context }) => {
+  await signIn(page);
+  const askToSignOut = async (tab: Page) => {
+    await tab.getByRole('link', { name: 'Profiel' }).click();
+    await press(tab, 'Afmelden');
+    return tab.getByRole('dialog').getByRole('button', { name: 'Afmelden' });
+  };
+  const open = await askToSignOut(page);
+  await expect(open).toBeVisible();
+  const other = await context.newPage();
+  await other.goto('/');
+  await (await askToSignOut(other)).click();
+
+  await page.bringToFront();
+  await expect(page.getByRole('button', { name: 'Aanmelden' })).toBeVisible();
+  await expect(open).toBeHidden();
+});
