@@ -1,7 +1,7 @@
 /** `npm run build -- web|android|ios`: the app as customers get it. The README explains its settings. */
 import { spawnSync } from 'node:child_process';
 import { findAndroidSdk, findMissing } from './build/equipment.mjs';
-import { findMistake, FOR_CUSTOMERS } from './build/settings.ts';
+import { findKeyInDanger, findMistake, FOR_CUSTOMERS } from './build/settings.ts';
 import { ENVIRONMENTS } from '../src/app/hosts.ts';
 
 const fail = (message, code = 1) => {
@@ -50,7 +50,8 @@ const PLATFORMS = {
 
 const [name = 'web'] = process.argv.slice(2);
 if (!Object.hasOwn(PLATFORMS, name)) fail('Usage: npm run build -- web|android|ios', 2);
-const problem = findMistake(given) ?? findMissing(name);
+const problem =
+  findMistake(given) ?? (name === 'android' ? findKeyInDanger() : undefined) ?? findMissing(name);
 if (problem) fail(problem);
 
 const env = {

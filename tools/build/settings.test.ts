@@ -1,8 +1,8 @@
 /** @jest-environment node */
-import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { findMistake } from './settings';
+import { findKeyInDanger, findMistake } from './settings';
 
 const README = readFileSync('README.md', 'utf8');
 
@@ -76,6 +76,9 @@ test('a key that the build would delete is refused', () => {
     expect(findMistake(given('android/app/our.keystore'))).toEqual(refusal);
     expect(findMistake(given(join(folder, 'android/app/our.keystore')))).toEqual(refusal);
     expect(findMistake(given('our.keystore'))).toBeUndefined();
+    expect(findKeyInDanger()).toContain('our.keystore');
+    renameSync('android/app/our.keystore', 'android/app/debug.keystore');
+    expect(findKeyInDanger()).toBeUndefined();
   } finally {
     process.chdir(project);
     rmSync(folder, { recursive: true });
@@ -83,7 +86,9 @@ test('a key that the build would delete is refused', () => {
 });
 
 test('a misspelt setting is noticed; those of the back end and of tests are none of a build’s', () => {
-  expect(findMistake({ EXPO_PUBLIC_YELTO_APPI: 'PROD' })).toContain('EXPO_PUBLIC_YELTO_APPI');
+  for (const name of ['EXPO_PUBLIC_YELTO_APPI', 'EXPO_PUBLIC_YELTOAPI', 'YELTO_BUILDNUMBER']) {
+    expect(findMistake({ [name]: '1' })).toContain(name);
+  }
   expect(findMistake({ YELTO_PORT: '4000', YELTO_APP: 'dist' })).toBeUndefined();
 });
 

@@ -1,6 +1,6 @@
-import { realpathSync, statSync } from 'node:fs';
+import { existsSync, readdirSync, realpathSync, statSync } from 'node:fs';
 import { isIP } from 'node:net';
-import { relative, sep } from 'node:path';
+import { basename, join, relative, sep } from 'node:path';
 
 /** What `npm run build` makes when it is told nothing else. */
 export const FOR_CUSTOMERS = {
@@ -90,7 +90,7 @@ const SIGNATURE = [
 ];
 
 /** The back end and the tests have settings of their own. */
-const OURS = /^(EXPO_PUBLIC_YELTO|YELTO_(ANDROID|APPLE|BUILD))_/;
+const OURS = /^(EXPO_PUBLIC_YELTO|YELTO_(ANDROID|APPLE|BUILD))/;
 
 /** What is wrong with the settings, in a sentence. */
 export function findMistake(given: Record<string, string | undefined>): string | undefined {
@@ -103,4 +103,13 @@ export function findMistake(given: Record<string, string | undefined>): string |
   const present = SIGNATURE.find((name) => given[name]);
   const missing = SIGNATURE.find((name) => !given[name]);
   return present && missing ? `${present} needs ${missing} as well.` : undefined;
+}
+
+/** A key that somebody has put where the build would delete it, in a sentence. No checkout holds another copy. */
+export function findKeyInDanger(): string | undefined {
+  const files = existsSync('android') ? readdirSync('android', { recursive: true }) : [];
+  const key = files
+    .map(String)
+    .find((file) => /\.(keystore|jks|p12)$/i.test(file) && basename(file) !== 'debug.keystore');
+  return key && `Move ${join('android', key)} first: each build empties the folder android.`;
 }
