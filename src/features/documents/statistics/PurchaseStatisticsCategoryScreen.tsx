@@ -102,17 +102,13 @@ function CategoryItem({ row, position, monthIndex }: CategoryItemProps) {
       testID={`purchaseStatisticsCategoryListItem_${level}_${position}`}
     >
       <ListItem.Icon source={icon} color={colorNeutral800} />
-      <ListItem.Content direction="horizontal">
-        <ListItem.Title style={SHRINKING}>{description}</ListItem.Title>
-        <ListItem.Title>{price}</ListItem.Title>
+      <ListItem.Content amount={<ListItem.Title>{price}</ListItem.Title>}>
+        <ListItem.Title>{description}</ListItem.Title>
       </ListItem.Content>
       {hasSubcategories && <ListItem.Chevron />}
     </ListItem>
   );
 }
-
-/** A long name leaves room for the price. */
-const SHRINKING = { flexShrink: 1 };
 
 const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
   list: { flex: 1, backgroundColor: colors.colorNeutral100 },

@@ -5,7 +5,7 @@ import { formatDate } from '@/app/dates/formatDate';
 import { parseDate } from '@/app/dates/parseDate';
 import { useToday } from '@/app/dates/useToday';
 import { makeTestID } from '@/app/testing/testId';
-import { toTitleCase } from '@/app/text/casing';
+import { titleCase } from '@/app/text/casing';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useNavButtons } from '@/navigation/header/useNavHeader';
 import type { RouteParameters } from '@/navigation/routeParameters';
@@ -119,7 +119,7 @@ function Planner({ meals, selectedDay }: PlannerProps) {
         ) : (
           <View>
             <Text.Header6 style={styles.day}>
-              {toTitleCase(formatDate(selectedDay, { format: 'EEEE d MMMM' }))}
+              {titleCase(formatDate(selectedDay, { format: 'EEEE d MMMM' }))}
             </Text.Header6>
             {mealsOfDay.map((meal) => (
               <MealplanItem key={meal.id} meal={meal} />

@@ -32,6 +32,8 @@ export function PektoBasketPriceDetailInfo() {
   const isHomeDelivery = isHomeDeliveryService(usePektoBasketContextHandoverPoint()?.serviceType);
   return (
     <ScrollView
+      // There is nothing to press in it, and the keyboard has to scroll it too.
+      tabIndex={0}
       style={styles.page}
       contentContainerStyle={[
         COLUMN,

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { useDKMHasClosedRecycleBagBanner } from '@/features/stores';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon } from '@/theme/icons/Icon';
+import { getReadableSuccess } from '@/theme/readableSuccess';
 import { shadeInDark } from '@/theme/shadeInDark';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { CloseButton } from '@/ui/buttons/CloseButton';
@@ -47,5 +48,5 @@ const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing },
     borderRadius: borderRadius.m,
     backgroundColor: shadeInDark(colors.colorSuccess100, isDark),
   },
-  text: { flex: 1, color: isDark ? colors.colorSuccess400 : colors.colorSuccess500 },
+  text: { flex: 1, color: getReadableSuccess(colors, isDark) },
 }));

@@ -9,7 +9,12 @@ export function InfoPage({ children }: { children: ReactNode }) {
   const { styles } = useThemedStyles(themedStyles);
   const { bottom } = useSafeAreaInsets();
   return (
-    <ScrollView style={styles.page} contentContainerStyle={[COLUMN, { paddingBottom: bottom }]}>
+    <ScrollView
+      // There is nothing to press in it, and the keyboard has to scroll it too.
+      tabIndex={0}
+      style={styles.page}
+      contentContainerStyle={[COLUMN, { paddingBottom: bottom }]}
+    >
       {children}
     </ScrollView>
   );

@@ -1,5 +1,6 @@
 import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { useTranslation } from '@/i18n/useTranslation';
+import { getReadableSuccess } from '@/theme/readableSuccess';
 import { useThemedStyles } from '@/theme/themedStyles';
 import { CollapsibleListItem } from '@/ui/lists/CollapsibleListItem';
 import type { StoreProductRecord } from '../../domain/storeProduct';
@@ -17,7 +18,7 @@ export function ProductLifestyleSection({
   hasNoFoodPreferenceData,
 }: ProductLifestyleSectionProps) {
   const { t } = useTranslation();
-  const { colors } = useThemedStyles().theme;
+  const { theme, isDark } = useThemedStyles();
   const hasFoodPreferences = useFeatureFlag('foodPreferences');
   const title = t('ProductDetail.Lifestyle.Title');
   const rows = toLifestyleRows(lifestyle);
@@ -37,7 +38,9 @@ export function ProductLifestyleSection({
           <ProductLifestyleAndAllergenListItem
             key={row.type}
             label={row.label}
-            matchesPreferenceColor={matches(row) ? colors.colorSuccess500 : undefined}
+            matchesPreferenceColor={
+              matches(row) ? getReadableSuccess(theme.colors, isDark) : undefined
+            }
           />
         ))}
       </CollapsibleListItem.CollapsibleContent>

@@ -20,7 +20,9 @@ export function PriceRow({ title, amount, children, accessible = true }: PriceRo
   return (
     <View {...accessibilityProps({ accessible })} style={styles.row}>
       {typeof title === 'string' ? <Text.Body style={styles.title}>{title}</Text.Body> : title}
-      {children ?? <Text.Body>{formatPriceAmount({ amount: amount ?? 0 })}</Text.Body>}
+      <View style={styles.amount}>
+        {children ?? <Text.Body>{formatPriceAmount({ amount: amount ?? 0 })}</Text.Body>}
+      </View>
     </View>
   );
 }
@@ -29,9 +31,12 @@ const themedStyles = ThemedStyleSheet.create(({ metrics, spacing }) => ({
   row: {
     minHeight: metrics.gridSize * 4.5,
     flexDirection: 'row',
+    // An amount that finds no room beside large letters stands below them.
+    flexWrap: 'wrap',
     alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: spacing.s,
+    alignContent: 'center',
+    columnGap: spacing.s,
   },
-  title: { flexShrink: 1 },
+  title: { flexGrow: 1, flexShrink: 1, flexBasis: '40%' },
+  amount: { maxWidth: '100%', marginLeft: 'auto' },
 }));
