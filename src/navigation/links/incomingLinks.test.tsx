@@ -102,7 +102,8 @@ test.each(['home/recipes/2,3', 'sharedlist/yelto?code=7'])(
   },
 );
 
-let now = Date.now();
+const readClock = Date.now;
+let ahead = 0;
 
 const YES: Answer<boolean> = { is: 'some', value: true };
 const NO: Answer<boolean> = { is: 'some', value: false };
@@ -116,7 +117,7 @@ test.each<[string, Answer<boolean>[], opened: number[]]>([
   ['opens again after questions that failed to come', [FAILED, NO, YES], [1, 1, 2]],
 ])('for a customer, the link that was kept %s', async (_, answers, expected) => {
   // The same link within half a second would count as a double press.
-  const clock = jest.spyOn(Date, 'now').mockImplementation(() => (now += 1_000));
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => readClock() + (ahead += 1_000));
   act(() => useEncryptedStore.setState({ accessToken: 'token', unregistered: false }));
   let [isComplete] = answers as [Answer<boolean>];
   provideCustomerHooks({ useIsUserProfileComplete: () => isComplete });
