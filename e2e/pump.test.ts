@@ -70,4 +70,17 @@ test('a customer closes the app before the pump has answered, and finds the fuel
 
   const starts = await page.request.get('/control/requests?operation=startFuelTransaction');
   expect(await starts.json()).toHaveLength(1);
+
+  // The next time the page is reloaded, and only then the station releases the pump.
+  await page.getByRole('button', { name: 'Nu tanken' }).click();
+  await page.getByRole('button', { name: '1', exact: true }).click();
+  await control({ faults: { startFuelTransaction: { kind: 'drop' } } });
+  const lineDrops = untilLost(page, 'startFuelTransaction');
+  await page.getByRole('button', { name: 'Bevestigen' }).click();
+  const start = await lineDrops;
+  await page.reload();
+  await expect(page.getByText('Kies een pomp')).toBeVisible();
+  await control({ faults: null });
+  await page.request.fetch(start);
+  await expect(page.getByText('Je kan nu tanken aan pomp 1')).toBeVisible();
 });

@@ -26,8 +26,14 @@ import { type FuelStart, useStartFuelTransaction } from './useStartFuelTransacti
 
 declare module '@/navigation/routeParameters' {
   interface ScreenParameters {
-    /** With the fuelling that brings the customer here. */
-    FUELLING_TRANSACTION_SCREEN: { transactionId?: string } | undefined;
+    FUELLING_TRANSACTION_SCREEN:
+      | {
+          /** The fuelling that brings the customer here. */
+          transactionId?: string;
+          /** A start without an answer may still begin one, also after a reload. */
+          isExpected?: boolean;
+        }
+      | undefined;
   }
 }
 
@@ -35,8 +41,7 @@ export type Stage = 'selection' | 'activation' | 'fuelling' | 'finished';
 
 /** One fuelling at a pump: from the press that begins it, or from wherever it stands already, to its end. */
 export function useFuellingTransaction() {
-  const { session, stage, isCanceled, isLost, follow, expectOne, forget, lookAgain } =
-    useFollowedSession();
+  const { session, stage, isCanceled, isLost, follow, forget, lookAgain } = useFollowedSession();
   const { mutateAsync, isPending } = useStartFuelTransaction();
   const { hasStartedFuellingFromOtherDevice, retry: refetchStatus } = useFuelStatus();
   useScreenFocusEvent(() => void refetchStatus());
@@ -48,6 +53,7 @@ export function useFuellingTransaction() {
   useStageEvent(current);
 
   const startFuelling = useOneAtATime(async (place: FuelStart) => {
+    navigation.setParams({ isExpected: true });
     try {
       const { transactionId, interval } = await mutateAsync(place);
       follow({ transactionId, interval: interval || DEFAULT_INTERVAL, since: Date.now() });
@@ -55,7 +61,7 @@ export function useFuellingTransaction() {
       navigation.setParams({ transactionId });
     } catch (error) {
       const kind = classifyRefusal(error);
-      if (kind === FUELLING_TRANSACTION_ERRORS.IN_DOUBT) expectOne();
+      navigation.setParams({ isExpected: kind === FUELLING_TRANSACTION_ERRORS.IN_DOUBT });
       showOutcome(() =>
         kind === DEVICE_NOT_ENROLLED
           ? navigation.navigate('FUELLING_SECURE_YOUR_DEVICE')
@@ -68,7 +74,7 @@ export function useFuellingTransaction() {
 
   useFrontEffect(isCanceled || isLost, () => {
     forget();
-    navigation.setParams({ transactionId: undefined });
+    navigation.setParams({ transactionId: undefined, isExpected: false });
     const { CANCELED, TECH_PROBLEM } = FUELLING_TRANSACTION_ERRORS;
     handleError({ kind: isCanceled ? CANCELED : TECH_PROBLEM, step: STEPS[current] });
   });
@@ -107,9 +113,8 @@ const EXPECTED: FollowedSession = { transactionId: '', interval: DEFAULT_INTERVA
 function useFollowedSession() {
   const { params } = useRoute<RouteProp<RouteParameters, 'FUELLING_TRANSACTION_SCREEN'>>();
   const [followed, follow] = useState<(FollowedSession & { since: number }) | null>(null);
-  const [isExpected, setIsExpected] = useState(false);
   const { session, answeredAt, isLoading, refetch } = useFuellingSession(
-    followed ?? (isExpected ? EXPECTED : null),
+    followed ?? (params?.isExpected ? EXPECTED : null),
   );
 
   const [isFirst, setIsFirst] = useState(true);
@@ -130,12 +135,7 @@ function useFollowedSession() {
     isCanceled: status === FuellingTransactionStatus.Canceled,
     isLost: followed !== null && !isFollowed && answeredAt > followed.since + PATIENCE,
     follow,
-    /** A start whose answer got lost may still begin one. */
-    expectOne: () => setIsExpected(true),
-    forget() {
-      follow(null);
-      setIsExpected(false);
-    },
+    forget: () => follow(null),
     lookAgain: () => void refetch(),
   };
 }
