@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { FuellingTransactionStatus, StoreTypeV3 as StoreType } from '@/api/schema/enums';
+import { useClearUserErrors } from '@/app/store/useUserError';
 import { makeTestID } from '@/app/testing/testId';
 import { getStoreLogoIcon, PlaceListItem } from '@/features/stores';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -95,6 +96,7 @@ function PumpChoice({
   onConfirm,
 }: PumpChoiceProps) {
   const { t } = useTranslation();
+  const clearErrors = useClearUserErrors();
   const selectedPump = pumps.find(({ pumpId }) => pumpId === selectedId);
   const confirm = (pump: FuellingPump) =>
     void onConfirm({
@@ -104,6 +106,13 @@ function PumpChoice({
       pumpId: pump.pumpId,
       pumpNumber: pump.number ?? 0,
     });
+  const choose = ({ pumpId }: FuellingPump) => {
+    // The confirmed one starts as soon as we know that the customer stands here.
+    if (isLooking) return;
+    // The "try again" of what failed before would start the former pump.
+    clearErrors();
+    selectId(pumpId);
+  };
   return (
     <SessionPage
       footer={
@@ -118,12 +127,7 @@ function PumpChoice({
     >
       <Station {...location} />
       <Steps stage="selection" />
-      <SelectPump
-        pumps={pumps}
-        selectedPump={selectedPump}
-        // The confirmed one starts as soon as we know that the customer stands here.
-        setSelectedPump={({ pumpId }) => !isLooking && selectId(pumpId)}
-      />
+      <SelectPump pumps={pumps} selectedPump={selectedPump} setSelectedPump={choose} />
     </SessionPage>
   );
 }
