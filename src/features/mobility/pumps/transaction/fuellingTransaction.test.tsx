@@ -7,11 +7,24 @@ import { ClientError } from '@/app/server/clientError';
 import { GraphQLClientContext } from '@/app/server/useGraphQLClient';
 import { classifyRefusal } from './fuellingTransactionErrors';
 import { formatQuantityTo2Decimals } from './formatQuantityTo2Decimals';
+import { useFuellingTransaction } from './useFuellingTransaction';
 import { useStartFuelTransaction } from './useStartFuelTransaction';
 
 jest.mock('../../device/deviceSignature', () => ({
   getDeviceSignature: async () => ({}),
   signWithDeviceKey: async (text: string) => `signed ${text}`,
+}));
+
+const mockTellEnd = jest.fn();
+jest.mock('./useFuellingTransactionErrors', () => ({
+  useFuellingTransactionErrors: () => mockTellEnd,
+}));
+jest.mock('../../device/useFuelStatus', () => ({ useFuelStatus: () => ({ retry: jest.fn() }) }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useFocusEffect: jest.requireActual<typeof import('react')>('react').useEffect,
+  useNavigation: () => ({ setParams: jest.fn() }),
+  useRoute: () => ({}),
 }));
 
 const refusal = (type?: string) =>
@@ -96,4 +109,15 @@ test('without a connection nothing begins, also not later', async () => {
   await act(async () => onlineManager.setOnline(true));
   await waitFor(() => expect(client.isMutating()).toBe(0));
   expect(answers.startFuelTransaction).not.toHaveBeenCalled();
+});
+
+test('a fuelling that is followed for over half a minute isn’t taken for lost', async () => {
+  jest.useFakeTimers();
+  answers.getTransactionStatus!.mockResolvedValue(session('b', 'STARTED'));
+  const { result } = renderHook(useFuellingTransaction, { wrapper });
+  await act(() => jest.advanceTimersByTimeAsync(1_000));
+  expect(result.current.stage).toBe('fuelling');
+  await act(() => jest.advanceTimersByTimeAsync(40_000));
+  expect(mockTellEnd).not.toHaveBeenCalled();
+  jest.useRealTimers();
 });
