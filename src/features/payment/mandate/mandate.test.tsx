@@ -1,5 +1,5 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { act, renderHook, waitFor } from '@testing-library/react';
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { openUrl } from '@/app/links/openUrl';
 import { AppStorage } from '@/app/storage/appStorage';
@@ -8,6 +8,7 @@ import {
   BottomSheetActionsContext,
   BottomSheetStateContext,
 } from '@/ui/sheets/bottomSheetContexts';
+import { LinkAccountScreen } from './LinkAccountScreen';
 import { useRequestMandate } from './useRequestMandate';
 
 const mockSend = jest.fn();
@@ -15,8 +16,14 @@ let mockIsFocused = true;
 jest.mock('@/app/cache/useRequest', () => ({ useCommand: () => mockSend }));
 jest.mock('@/app/links/openUrl', () => ({ openUrl: jest.fn(async () => true) }));
 jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
   useNavigation: () => ({ isFocused: () => mockIsFocused }),
 }));
+const mockLinkAccount = jest.fn();
+let mockPayer: { fullAddress?: string; phoneNumber?: string };
+jest.mock('./useLinkAccountAction', () => ({ useLinkAccountAction: () => mockLinkAccount }));
+jest.mock('./useLeaveOnceLinked', () => ({ useLeaveOnceLinked: () => false }));
+jest.mock('../data/usePaymentProfile', () => ({ usePaymentProfile: () => mockPayer }));
 
 const client = new QueryClient();
 const sheet = { isOpen: false };
@@ -85,4 +92,16 @@ test.each([
   mockIsFocused = stays;
   await act(async () => onBottomSheetClosed.mock.calls[0][0]());
   expect(openUrl).toHaveBeenCalledTimes(pages);
+});
+
+test('no mandate begins without a phone number', () => {
+  mockPayer = { fullAddress: 'Road 1' };
+  const { rerender } = render(<LinkAccountScreen />);
+  const button = screen.getByTestId('requestPaymentFunctionButton');
+  fireEvent.click(button);
+  expect(mockLinkAccount).not.toHaveBeenCalled();
+  mockPayer = { ...mockPayer, phoneNumber: '0470 00 00 00' };
+  rerender(<LinkAccountScreen />);
+  fireEvent.click(button);
+  expect(mockLinkAccount).toHaveBeenCalledTimes(1);
 });
