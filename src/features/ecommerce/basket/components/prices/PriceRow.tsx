@@ -27,7 +27,7 @@ export function PriceRow({ title, amount, children, accessible = true }: PriceRo
   );
 }
 
-const themedStyles = ThemedStyleSheet.create(({ metrics, spacing }) => ({
+const themedStyles = ThemedStyleSheet.create(({ metrics, spacing }, _, { textSize }) => ({
   row: {
     minHeight: metrics.gridSize * 4.5,
     flexDirection: 'row',
@@ -37,6 +37,7 @@ const themedStyles = ThemedStyleSheet.create(({ metrics, spacing }) => ({
     alignContent: 'center',
     columnGap: spacing.s,
   },
-  title: { flexGrow: 1, flexShrink: 1, flexBasis: '40%' },
+  // At least as wide as a long word.
+  title: { flexGrow: 1, flexShrink: 1, flexBasis: metrics.gridSize * 13 * textSize.fontScale },
   amount: { maxWidth: '100%', marginLeft: 'auto' },
 }));
