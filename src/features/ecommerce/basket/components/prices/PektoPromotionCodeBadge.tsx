@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { Icon } from '@/theme/icons/Icon';
+import { getPrimaryWords } from '@/theme/readablePrimary';
 import { shadeInDark } from '@/theme/shadeInDark';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Text } from '@/ui/text/Text';
@@ -7,20 +8,17 @@ import { Text } from '@/ui/text/Text';
 /** A code that counts. */
 export function PektoPromotionCodeBadge({ promotionCode }: { promotionCode: string }) {
   const { styles, theme, isDark } = useThemedStyles(themedStyles);
-  const { colorPrimary200, colorPrimary500 } = theme.colors;
+  const ground = shadeInDark(theme.colors.colorPrimary200, isDark);
+  const color = getPrimaryWords(theme.colors, isDark);
   return (
-    <View style={[styles.badge, { backgroundColor: shadeInDark(colorPrimary200, isDark) }]}>
-      <Icon
-        source="FunctionalPromoCouponDefault"
-        color={colorPrimary500}
-        size={theme.metrics.gridSize * 2}
-      />
-      <Text.Subtext style={styles.code}>{promotionCode}</Text.Subtext>
+    <View style={[styles.badge, { backgroundColor: ground }]}>
+      <Icon source="FunctionalPromoCouponDefault" color={color} size={theme.metrics.gridSize * 2} />
+      <Text.Subtext style={{ color }}>{promotionCode}</Text.Subtext>
     </View>
   );
 }
 
-const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing }) => ({
+const themedStyles = ThemedStyleSheet.create(({ borderRadius, spacing }) => ({
   badge: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -30,5 +28,4 @@ const themedStyles = ThemedStyleSheet.create(({ borderRadius, colors, spacing })
     paddingVertical: spacing.xxs,
     borderRadius: borderRadius.xs,
   },
-  code: { color: colors.colorPrimary500 },
 }));

@@ -4,6 +4,7 @@ import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { formatPriceAmount } from '@/app/numbers/formatPrice';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
+import { getReadableSuccess } from '@/theme/readableSuccess';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { ListItem } from '@/ui/lists/ListItem';
 import { Text } from '@/ui/text/Text';
@@ -67,7 +68,7 @@ export function PromotionCodeRows({
   );
 }
 
-const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
+const themedStyles = ThemedStyleSheet.create(({ colors, spacing }, isDark) => ({
   // Stands on white in a sheet, on grey in the checkout.
   question: { paddingHorizontal: 0, paddingVertical: spacing.s, backgroundColor: 'transparent' },
   applied: {
@@ -75,5 +76,5 @@ const themedStyles = ThemedStyleSheet.create(({ colors, spacing }) => ({
     borderBottomWidth: 1,
     borderColor: colors.colorNeutral200,
   },
-  saved: { color: colors.colorSuccess500 },
+  saved: { color: getReadableSuccess(colors, isDark) },
 }));
