@@ -4,6 +4,7 @@ import { useFeatureFlag } from '@/app/configuration/featureFlags';
 import { usePreferences } from '@/features/privacy';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useIsUserRegistered } from '@/identity/session/authAccessors';
+import { getReadableSuccess } from '@/theme/readableSuccess';
 import { useThemedStyles } from '@/theme/themedStyles';
 import type { ProductBadgeProps } from '../../components/images/ProductBadge';
 import type { YeltoBasicProduct } from '../../domain/product';
@@ -14,7 +15,7 @@ type Product = Pick<YeltoBasicProduct, 'isAvailable' | 'isFood' | 'isPreferred'>
 export function useProductBadges({ product }: { product?: Product }) {
   const { t } = useTranslation();
   const { isDark, theme } = useThemedStyles();
-  const { colorSuccess500, colorSuccess050, errorForeground, errorBackground } = theme.colors;
+  const { colorSuccess050, errorForeground, errorBackground } = theme.colors;
   const isRegistered = useIsUserRegistered();
   const hasFoodPreferences = useFeatureFlag('foodPreferences');
   const { hasSetSomePreference } = usePreferences({
@@ -35,7 +36,7 @@ export function useProductBadges({ product }: { product?: Product }) {
         icon: 'FunctionalErrorCircle',
       };
     }
-    const color = isPreferred ? colorSuccess500 : errorForeground;
+    const color = isPreferred ? getReadableSuccess(theme.colors, isDark) : errorForeground;
     const backgroundColor = isPreferred ? colorSuccess050 : errorBackground;
     return {
       text: isPreferred
