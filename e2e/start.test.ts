@@ -10,8 +10,8 @@ const connectTo = (page: Page, localBackend: string) =>
     Reflect.set(globalThis, '__YELTO_BUILD__', { localBackend: address });
   }, localBackend);
 
-/** From now on the server has another release. Its page comes when it may. */
-async function release(context: BrowserContext, mayCome?: Promise<void>) {
+/** From now on the server has another release. */
+async function release(context: BrowserContext) {
   await context.route('**/web/index-new-*.js', async (route) => {
     const url = route.request().url().replace('index-new-', 'index-');
     await route.fulfill({ response: await route.fetch({ url }) });
@@ -19,7 +19,6 @@ async function release(context: BrowserContext, mayCome?: Promise<void>) {
   await context.route('/', async (route) => {
     const response = await route.fetch();
     const body = (await response.text()).replace('/web/index-', '/web/index-new-');
-    await mayCome;
     await route.fulfill({ response, body });
   });
 }
@@ -113,13 +112,33 @@ test('where the browser has no room left, the app opens all the same', async ({
 test('a release that comes too late for this start is there for the next, without a network too', async ({
   page,
   context,
+  baseURL,
 }) => {
-  await signIn(page);
-  await untilKept(page);
+  let isNew = false;
   let answer!: () => void;
-  await release(context, new Promise((resolve) => (answer = resolve)));
-  await page.goto('/');
-  await expect(page.getByRole('link', { name: 'Home' })).toBeVisible();
+  const mayCome = new Promise<void>((resolve) => (answer = resolve));
+  // A real server: what the browser itself asks for passes by the routes of a test.
+  const server = createServer(async ({ url = '/' }, response) => {
+    const file = await fetch(baseURL + url.replace('index-new-', 'index-'));
+    response.writeHead(file.status, { 'content-type': file.headers.get('content-type') ?? '' });
+    if (!isNew || url !== '/') return response.end(await file.bytes());
+    await mayCome;
+    response.end((await file.text()).replace('/web/index-', '/web/index-new-'));
+  }).listen(0, '127.0.0.1');
+  await new Promise((resolve) => server.once('listening', resolve));
+  await connectTo(page, baseURL!);
+  const address = `http://localhost:${(server.address() as AddressInfo).port}/`;
+  await page.goto(address);
+  await expect(welcome(page)).toBeVisible();
+  await untilKept(page);
+  isNew = true;
+  // As after a while without the app. The browser then asks for the page before the worker does, and drops that request
+  // once the worker has answered.
+  const devTools = await context.newCDPSession(page);
+  await devTools.send('ServiceWorker.enable');
+  await devTools.send('ServiceWorker.stopAllWorkers');
+  await page.goto(address);
+  await expect(welcome(page)).toBeVisible();
   const newScript = page.locator('script[src*="index-new-"]');
   await expect(newScript).not.toBeAttached();
   answer();
@@ -127,8 +146,10 @@ test('a release that comes too late for this start is there for the next, withou
   await expect.poll(readKept).toContain('index-new-');
   await context.setOffline(true);
   await page.reload();
-  await expect(page.getByRole('link', { name: 'Home' })).toBeVisible();
   await expect(newScript).toBeAttached();
+  await expect(page.getByRole('heading').first()).toBeVisible();
+  server.closeAllConnections();
+  server.close();
 });
 
 test.describe('while a release comes', () => {

@@ -42,7 +42,7 @@ async function readPage(event) {
   const cache = await caches.open(CACHE);
   const kept = await cache.match('/');
   let isLate = false;
-  const newest = fetch(event.request).then(async (answer) => {
+  const take = async (answer) => {
     // From a server that is out of order. The app goes on without it, as without a network.
     if (kept && answer.status >= 500) return kept;
     if (!(await isApp(answer))) return answer;
@@ -54,14 +54,22 @@ async function readPage(event) {
     }
     await keep(cache, '/', answer);
     return answer;
-  });
+  };
+  const newest = fetch(event.request).then((answer) => (isLate ? answer : take(answer)));
   if (!kept) return newest;
-  event.waitUntil(newest.catch(() => {}));
   const patience = new Promise((resolve) => setTimeout(resolve, LONGEST_WAIT)).then(() => {
     isLate = true;
     return kept.clone();
   });
-  return Promise.race([newest.catch(() => kept), patience]);
+  const shown = await Promise.race([newest.catch(() => kept), patience]);
+  // Browsers may drop the request of a page that has got its answer, so the worker asks for itself.
+  if (isLate)
+    event.waitUntil(
+      fetch('/')
+        .then(take)
+        .catch(() => {}),
+    );
+  return shown;
 }
 
 /**
