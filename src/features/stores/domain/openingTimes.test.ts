@@ -1,4 +1,6 @@
-/** @jest-environment node */
+import { renderHook } from '@testing-library/react';
+import { showLanguage } from '@/i18n/engine';
+import { useOpenStateLabel } from '../placeDetail/OpenState';
 import { getTodaysNextHour } from './openingTimes';
 import { formatStoreTime, getHourAtStore, onStoreClock } from './storeClock';
 
@@ -26,6 +28,16 @@ test.each([
   const now = new Date(`2026-03-02T${time}:00+01:00`);
   expect(getTodaysNextHour(hours, 'openHour', now)).toBe(opens);
   expect(getTodaysNextHour(hours, 'closeHour', now)).toBe(closes);
+});
+
+test.each([
+  ['at noon', 'Open, until 19:00', true, true],
+  ['at three in the morning', 'Closed', true, false],
+  ['while it is rebuilt', 'Temporarily closed', false, true],
+])('%s a shop is "%s"', async (_time, said, isActive, isCurrentlyOpen) => {
+  await showLanguage('en');
+  const state = { isActive, isCurrentlyOpen, openLabel: 'Open', closesAtLabel: 'until 19:00' };
+  expect(renderHook(() => useOpenStateLabel(state)).result.current).toBe(said);
 });
 
 test('nothing is said of a day without hours', () => {
