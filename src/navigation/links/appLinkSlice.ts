@@ -8,12 +8,23 @@ export type AppLinkSlice = {
   appLinkTab: string;
   /** When it arrived, in milliseconds. */
   appLinkTime: number;
+  /** It shows, but may have to give way to questions about the customer that are still to come. */
+  isAppLinkOpened: boolean;
   setAppLinkUrl(url: string | null): void;
+  setIsAppLinkOpened(isAppLinkOpened: boolean): void;
 };
 
 export const appLinkSlice: SliceCreator<AppLinkSlice> = (set) => ({
   appLinkUrl: null,
   appLinkTab: THIS_TAB,
   appLinkTime: 0,
-  setAppLinkUrl: (appLinkUrl) => set({ appLinkUrl, appLinkTab: THIS_TAB, appLinkTime: Date.now() }),
+  isAppLinkOpened: false,
+  setAppLinkUrl: (appLinkUrl) =>
+    set({
+      appLinkUrl,
+      appLinkTab: THIS_TAB,
+      appLinkTime: Date.now(),
+      isAppLinkOpened: false,
+    }),
+  setIsAppLinkOpened: (isAppLinkOpened) => set({ isAppLinkOpened }),
 });

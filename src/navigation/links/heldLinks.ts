@@ -17,17 +17,9 @@ const SHARED = ['home/recipe', 'sharedlist/'];
 /** Such a link waits until someone has signed in. */
 const isHeld = (link: string | null): link is string => SHARED.some((path) => link?.includes(path));
 
-const useAppLink = () =>
-  useStore(({ appLinkUrl, appLinkTab, appLinkTime, setAppLinkUrl }) => ({
-    appLinkUrl,
-    appLinkTab,
-    appLinkTime,
-    setAppLinkUrl,
-  }));
-
 /** For the sign-in screen: keeps the last such link that comes while it is there, or that the app began with. */
 export function useApplinkReceiver(): void {
-  const { setAppLinkUrl } = useAppLink();
+  const setAppLinkUrl = useStore((state) => state.setAppLinkUrl);
   useEffect(() => {
     const hold = (link: string | null) => {
       if (isHeld(link)) setAppLinkUrl(link);
@@ -42,19 +34,27 @@ export function useApplinkReceiver(): void {
  * customer come first: after the last answer the app begins anew, without what was open.
  */
 export function useOpenReceivedApplink(): void {
-  const { appLinkUrl, appLinkTab, appLinkTime, setAppLinkUrl } = useAppLink();
+  const { setAppLinkUrl, setIsAppLinkOpened, ...kept } = useStore((state) => ({
+    url: state.appLinkUrl,
+    tab: state.appLinkTab,
+    time: state.appLinkTime,
+    isOpened: state.isAppLinkOpened,
+    setAppLinkUrl: state.setAppLinkUrl,
+    setIsAppLinkOpened: state.setIsAppLinkOpened,
+  }));
+  const { time, isOpened } = kept;
+  const link = isHeld(kept.url) && kept.tab === THIS_TAB ? kept.url : null;
   const isComplete = useIsUserProfileComplete();
+  const isKnown = isComplete.is === 'some';
   const isDataMissing = useIsUserRegistered() && isNo(isComplete);
-  const isQuestionFirst = useIsQuestionFirst();
-  const isFree = !isDataMissing && !isQuestionFirst && appLinkTab === THIS_TAB;
-  const link = isFree && isHeld(appLinkUrl) ? appLinkUrl : null;
+  const isQuestionFirst = useIsQuestionFirst() || isDataMissing;
   useEffect(() => {
+    if (!link) return;
+    if (isQuestionFirst) return setIsAppLinkOpened(false);
     // Whoever signs in days later may be somebody else.
-    if (link && Date.now() - appLinkTime < TIME_ONE_DAY) void openUrl(link, { linkTo });
-  }, [link, appLinkTime]);
-  // Nobody waits for a slow profile. When it brings questions, the link opens once more after them.
-  const isThrough = link !== null && isComplete.is === 'some';
-  useEffect(() => {
-    if (isThrough) setAppLinkUrl(null);
-  }, [isThrough, setAppLinkUrl]);
+    if (!isOpened && Date.now() - time < TIME_ONE_DAY) void openUrl(link, { linkTo });
+    // Nobody waits for a slow profile. When it brings questions, the link opens once more after them.
+    if (isKnown) setAppLinkUrl(null);
+    else setIsAppLinkOpened(true);
+  }, [link, time, isOpened, isKnown, isQuestionFirst, setAppLinkUrl, setIsAppLinkOpened]);
 }

@@ -124,10 +124,13 @@ test.each<[string, Answer<boolean>[], opened: number[]]>([
   const open = jest.fn();
   const stop = followIncomingLinks(open);
   act(() => useStore.getState().setAppLinkUrl('yeltomxs://sharedlist/yelto?code=7'));
-  const { rerender } = renderHook(useOpenReceivedApplink);
+  let app = renderHook(useOpenReceivedApplink);
   const opened = answers.map((answer) => {
     isComplete = answer;
-    rerender();
+    app.rerender();
+    // Loaded anew it opens nothing that it has opened before.
+    app.unmount();
+    app = renderHook(useOpenReceivedApplink);
     return open.mock.calls.length;
   });
   stop();
