@@ -1,8 +1,9 @@
+import { readSent } from './readSent';
 import { signIn } from './signIn';
 import { expect, test } from './test';
 import { untilKept } from './untilKept';
 
-test('a shop without reception: what is ticked off stays so in an app that is opened again, and is sent once', async ({
+test('a shop without reception: what is ticked off stays so in an app that is opened again, and is sent once; then the list is emptied', async ({
   page,
   context,
 }) => {
@@ -28,4 +29,12 @@ test('a shop without reception: what is ticked off stays so in an app that is op
   await page.reload();
   await expect(page.getByRole('checkbox', { name })).toBeChecked();
   expect(await countSent()).toBe(1);
+
+  await page.getByRole('button', { name: 'Opties' }).click();
+  await page.getByRole('menuitem', { name: 'Lijstje leegmaken' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Leegmaken' }).click();
+  await expect(page.getByRole('heading', { name: 'Je lijstje is leeg' })).toBeVisible();
+  await expect(async () => {
+    expect(await readSent(page, 'removeAllListItems')).toMatchObject({ completedOnly: false });
+  }).toPass();
 });
