@@ -23,7 +23,9 @@ export function useTransactionProgress({ isCutOff }: { isCutOff: boolean }) {
 
   const isConfirming = useIsConfirming();
   useEffect(() => {
-    if (isConfirming && !isCutOff) showProgress();
+    // Also one that is still to come: offline nobody could close it.
+    if (isCutOff) closeLatest.current();
+    else if (isConfirming) showProgress();
   }, [isConfirming, isCutOff, showProgress]);
 
   return { isConfirming, showProgress };
