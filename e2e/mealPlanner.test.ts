@@ -44,4 +44,12 @@ test('a customer plans a meal, moves it and takes that back', async ({ page, con
   await page.getByRole('button', { name: 'Terug naar Weekplanning' }).click();
   await expect(days.nth(6)).toBeChecked();
   await expect(page.getByRole('button', { name: /^Opties, Appeltaart/ })).toBeVisible();
+
+  // That day takes something more.
+  await page.getByRole('button', { name: 'Maaltijd toevoegen' }).click();
+  await page.getByRole('menuitem', { name: 'Voeg eigen maaltijd toe' }).click();
+  await words.fill('Tomatensoep');
+  await words.press('Enter');
+  await expect(page.getByRole('button', { name: /^Opties, Tomatensoep/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Opties, Appeltaart/ })).toBeVisible();
 });

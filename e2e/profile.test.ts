@@ -29,6 +29,10 @@ test('a new name is asked a reason for, and waits until somebody has looked at i
   await save.click();
 
   await expect(page.getByText(/^Thomas Renard, Man/)).toBeVisible();
+  await page.getByRole('button', { name: 'Telefoonnummer' }).click();
+  await page.getByRole('textbox', { name: 'Gsm-nummer' }).fill('0470 98 76 54');
+  await save.click();
+  await expect(page.getByRole('button', { name: /^Telefoonnummer.*98 76 54/ })).toBeVisible();
   await page.getByRole('button', { name: 'Contacteer onze klantendienst' }).click();
   await expect(page.getByRole('link', { name: 'Bel ons' })).toBeVisible();
   await expectAccessible(page);
