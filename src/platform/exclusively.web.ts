@@ -7,7 +7,7 @@ export async function runExclusively<Result>(
   action: () => Promise<Result>,
 ): Promise<Result> {
   const { locks } = globalThis.navigator ?? {};
-  if (!locks) return action();
+  if (!locks || (await areRefused(locks))) return action();
   const atOnce = await locks.request(name, { ifAvailable: true }, async (lock) =>
     lock ? { result: await action() } : null,
   );
@@ -17,3 +17,10 @@ export async function runExclusively<Result>(
     return action();
   });
 }
+
+/** By browsers that keep no site data. */
+const areRefused = (locks: LockManager): Promise<boolean> =>
+  locks.query().then(
+    () => false,
+    () => true,
+  );
