@@ -28,8 +28,8 @@ export async function openSignInPage(page: SignInPage): Promise<string | null> {
   const opened = window.open(page.address, CHANNEL, describeWindow());
   if (opened) return waitForReturn(page, () => opened.closed);
   tabMemory.set(FULL_PAGE_KEY, 'true');
-  // The return would find an app that knows nothing of it.
-  if (!isStored || !tabMemory.get(FULL_PAGE_KEY)) throw new Error('No room to keep the sign-in');
+  // Where the browser keeps no site data, the return would find an app that knows nothing of it.
+  if (!isStored || !tabMemory.get(FULL_PAGE_KEY)) throw new Error('Pop-up blocked');
   await openInSameTab(page.address);
   // Whoever goes back from the page may find the app as it was left, still waiting.
   return new Promise((resolve) =>

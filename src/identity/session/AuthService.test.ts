@@ -22,6 +22,11 @@ test('a failure while the app starts is told once there are texts', async () => 
 test.each([
   ['a closed page needs no words', 'User cancelled flow', ''],
   ['a failure is told', 'token exchange failed', 'Something went wrong'],
+  [
+    'whoever can do something about it reads what',
+    'Pop-up blocked',
+    "Your browser doesn't open the sign-in page. Allow pop-ups and try again.",
+  ],
 ])('%s', async (_, message, expected) => {
   await showLanguage('en');
   jest.mocked(authorize).mockRejectedValue(new Error(message));

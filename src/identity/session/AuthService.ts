@@ -105,19 +105,21 @@ async function run(
   } catch (error) {
     if (!/user cancelled flow|error -3/i.test(String(error))) {
       logger.error(failure, error);
-      void tellFailure();
+      void tellFailure(error);
     }
     return null;
   }
 }
 
 /** The provider's page has closed: without a word the customer would believe that nothing was pressed. */
-async function tellFailure() {
+async function tellFailure(error: unknown) {
   // A page that took the place of the app comes back before there are texts.
   if (!getShownLanguage()) await untilTextsShow();
   showToast({
     variant: 'error',
-    text: translate('errors:GlobalErrorToast.GenericError.ToastErrorMessage'),
+    text: /pop-up blocked/i.test(String(error))
+      ? translate('Onboarding.Authentication.PopUpBlocked')
+      : translate('errors:GlobalErrorToast.GenericError.ToastErrorMessage'),
     tracking: { topic: 'sign-in failed' },
   });
 }
