@@ -136,8 +136,9 @@ export const authSlice: SliceCreator<AuthSlice> = (set, get) => {
       const state = get();
       if (!isLoggedIn(state)) return;
       revokeSessions(state);
-      set(deleteAuthInfo(state));
+      // First, since other tabs hear of it in this order: what one of them writes at the sign-out is what it knows by then.
       resetStoresForLogout();
+      set(deleteAuthInfo(state));
       deleteDocuments();
       get().cleanMandatoryDataState();
       reportLogout();

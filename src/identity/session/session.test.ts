@@ -205,8 +205,14 @@ describe('sign-out', () => {
     UNSAFE_QUERY_CLIENT_REF.setQueryData(['profile'], { name: 'Emma' });
     atOnce(storage.setItem('REACT_QUERY_OFFLINE_CACHE', 'Emma'));
     useStore.getState().setAppLinkUrl('yeltomxs://sharedlist/yelto?code=7');
+    const linksAtSignOut: unknown[] = [];
+    const stop = useEncryptedStore.subscribe(() =>
+      linksAtSignOut.push(useStore.getState().appLinkUrl),
+    );
     session().logout();
-    expect(useStore.getState().appLinkUrl).toBeNull();
+    stop();
+    // Another tab that hears of the sign-out first would write the link back.
+    expect(linksAtSignOut[0]).toBeNull();
     expect(UNSAFE_QUERY_CLIENT_REF.getQueryData(['profile'])).toBeUndefined();
     expect(storage.getItem('REACT_QUERY_OFFLINE_CACHE')).toBeNull();
     expect(session()).toMatchObject(INITIAL_AUTH_STATE);
