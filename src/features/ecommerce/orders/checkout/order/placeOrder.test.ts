@@ -1,4 +1,5 @@
 import { InDoubtError } from '@/app/cache/doOnce';
+import { ClientError } from '@/app/server/clientError';
 import { showLanguage } from '@/i18n/engine';
 import { OrderChangedError, OrderReplacedError, placeOrder } from './placeOrder';
 import type { OpenOrder } from './shownOrder';
@@ -90,6 +91,15 @@ test('another phone was first by a moment: the basket that was ordered instead i
   const send = jest.fn().mockResolvedValue({ orderId: '2' });
   const { outcome } = await place([agreed], { agreed, send });
   expect(outcome).toMatchObject({ name: 'OrderReplacedError', placedId: '2' });
+});
+
+test.each([
+  ['the next basket', NEXT, 'OrderReplacedError'],
+  ['this one', SHOWN, 'ClientError'],
+])('a refusal is told of the basket that it concerns: %s', async (_name, present, name) => {
+  const refusal = new ClientError({ status: 400, errors: [{}] }, { query: '' });
+  const send = jest.fn().mockRejectedValue(refusal);
+  expect((await place([SHOWN, present], { send })).outcome).toMatchObject({ name });
 });
 
 test('an order in doubt is looked up before anything is sent again', async () => {

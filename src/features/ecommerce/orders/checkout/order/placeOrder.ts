@@ -1,4 +1,5 @@
 import { getCustomer } from '@/app/cache/changes/customer';
+import { judge } from '@/app/cache/changes/judge';
 import { doOnce, InDoubtError, lookUntilKnown } from '@/app/cache/doOnce';
 import { translate } from '@/i18n/engine';
 import type { PlacedOrder } from '../checkoutParameters';
@@ -83,6 +84,11 @@ async function place(
   } catch (error) {
     if (error instanceof InDoubtError) leaveInDoubt();
     else takeSentOrder(order.orderId, { isPlaced: false });
+    // Maybe another phone was first by a moment, and what was refused is the next basket.
+    if (judge(error) === 'refused') {
+      const { orderId } = await server.readOrder().catch(() => present);
+      if (orderId !== order.orderId) throw new OrderReplacedError();
+    }
     throw error;
   }
   takeSentOrder(order.orderId, { isPlaced: true });
