@@ -1,4 +1,8 @@
-import { type NavigationState, type PartialState } from '@react-navigation/native';
+import {
+  getFocusedRouteNameFromRoute,
+  type NavigationState,
+  type PartialState,
+} from '@react-navigation/native';
 import { useSyncExternalStore } from 'react';
 import { UNSAFE_NAV_REF_STATIC } from './containerReference';
 import {
@@ -18,7 +22,10 @@ type State = NavigationState | PartialState<NavigationState> | undefined;
 
 const hasQuestion = (state: State): boolean => {
   const front = state?.routes[state.index ?? state.routes.length - 1];
-  return front !== undefined && (QUESTIONS.includes(front.name) || hasQuestion(front.state));
+  if (!front) return false;
+  // What isn't drawn yet has no state, but says which screen it is to open.
+  const name = getFocusedRouteNameFromRoute(front) ?? front.name;
+  return QUESTIONS.includes(name) || hasQuestion(front.state);
 };
 
 const follow = (look: () => void) => UNSAFE_NAV_REF_STATIC.addListener('state', look);

@@ -138,3 +138,17 @@ test.each<[string, Answer<boolean>[], opened: number[]]>([
   expect(opened).toEqual(expected);
   expect(useStore.getState().appLinkUrl).toBeNull();
 });
+
+test('the link that was kept waits for a question that isn’t drawn yet', () => {
+  const params = { screen: 'MODAL_LOGGED_IN_MANDATORY_ADDRESS_SCREEN' };
+  const routes = [{ key: 'modal', name: 'MODAL_NAVIGATOR', params }];
+  const state = { key: 'root', type: 'stack', index: 0, routeNames: [], routes };
+  const rootState = jest
+    .spyOn(UNSAFE_NAV_REF_STATIC, 'getRootState')
+    .mockReturnValue({ ...state, stale: false });
+  provideCustomerHooks({ useIsUserProfileComplete: () => YES });
+  act(() => useStore.getState().setAppLinkUrl('yeltomxs://sharedlist/yelto?code=7'));
+  renderHook(useOpenReceivedApplink);
+  expect(useStore.getState().appLinkUrl).not.toBeNull();
+  rootState.mockRestore();
+});
