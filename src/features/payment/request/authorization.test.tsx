@@ -102,7 +102,7 @@ test('a payment whose answer is lost on its way hasn’t failed', async () => {
   expect(client.isMutating()).toBe(0);
 });
 
-test('a lost answer is a failure only some seconds after the request could be looked at again', async () => {
+test('a lost answer is a failure only once the slowest till would have taken it', async () => {
   jest.useFakeTimers();
   mockSend.mockRejectedValue(new TypeError('Failed to fetch'));
   onlineManager.setOnline(true);
@@ -112,7 +112,7 @@ test('a lost answer is a failure only some seconds after the request could be lo
 
   const poll = PAYMENTS_SEAMLESS_PAY_KEYS.seamlessPayActiveTransaction({ requestId: 'a' });
   client.setQueryData(poll, {});
-  await act(() => jest.advanceTimersByTimeAsync(5_000));
+  await act(() => jest.advanceTimersByTimeAsync(14_000));
   expect(app().currentError).toBeNull();
   await act(() => jest.advanceTimersByTimeAsync(2_000));
   expect(app().currentError).not.toBeNull();

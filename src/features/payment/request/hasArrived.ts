@@ -5,8 +5,8 @@ import { useStore } from '@/app/store/useStore';
 import { PAYMENTS_SEAMLESS_PAY_KEYS } from '../data/queryKeys';
 import { isAwaitingAnswer } from './isAwaitingAnswer';
 
-/** In milliseconds, from the first look that got through. A busy till takes a few seconds. */
-const PATIENCE = 6_000;
+/** In milliseconds, from the first look that got through. The slowest till has taken the answer by then, or never will. */
+const PATIENCE = 15_000;
 
 /** Whether what the customer answered has reached the till although the line dropped: the request then goes on. */
 export const hasArrived = (
