@@ -14,6 +14,9 @@ const RUNS = 5;
 
 const median = (values) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
 
+/** All of it takes a quarter of an hour. */
+const announce = (what) => console.log(`measuring ${what} …`);
+
 async function medians(measure) {
   const runs = [];
   for (let count = 0; count < RUNS; count += 1) runs.push(await measure());
@@ -68,21 +71,26 @@ const browser = await chromium.launch({ executablePath });
 const startAfresh = () => fetch(`${backEnd.address}/control/reset`, { method: 'POST' });
 try {
   // The first visit warms up the back end, not the browser, which begins each run with nothing.
+  announce('the start');
   await measureStart(browser, backEnd.address);
   const start = await medians(() => measureStart(browser, backEnd.address));
   const slowStart = await medians(() => measureStart(browser, backEnd.address, { slowdown: 4 }));
   const scroll = (gallery, testId) =>
     medians(() => measureScrolling(browser, backEnd.address, { gallery, testId }));
+  announce('scrolling');
   const rows = await scroll('scrolling', 'thousandRows');
   const tiles = await scroll('thousandTiles', 'thousandTiles');
+  announce("a customer's week");
   const days = [];
   for (let count = 0; count < RUNS; count += 1) {
     await startAfresh();
     days.push(await measureDay(browser, backEnd.address));
   }
   await startAfresh();
+  announce('what stays in memory');
   const left = await measureLeftovers(browser, backEnd.address);
   await startAfresh();
+  announce('layout shifts');
   const jumps = await measureJumps(browser, backEnd.address);
 
   const lines = [
