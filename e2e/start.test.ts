@@ -109,46 +109,81 @@ test('where the browser has no room left, the app opens all the same', async ({
   await expect(welcome(page)).toBeVisible();
 });
 
+/** A real server, of which a release can come later: what the browser itself asks for passes by the routes of a test. */
+async function serve(baseURL: string) {
+  let release: Promise<void> | undefined;
+  const server = createServer(async ({ url = '/' }, response) => {
+    const file = await fetch(baseURL + url.replace('index-new-', 'index-'));
+    response.writeHead(file.status, { 'content-type': file.headers.get('content-type') ?? '' });
+    if (!release || url !== '/') return response.end(await file.bytes());
+    await release;
+    response.end((await file.text()).replace('/web/index-', '/web/index-new-'));
+  }).listen(0, '127.0.0.1');
+  await new Promise((resolve) => server.once('listening', resolve));
+  return {
+    address: `http://localhost:${(server.address() as AddressInfo).port}/`,
+    /** From now on there is another one, whose page comes with this answer. */
+    release(answer = Promise.resolve()) {
+      release = answer;
+    },
+    close() {
+      server.closeAllConnections();
+      server.close();
+    },
+  };
+}
+
+const findNewScript = (page: Page) => page.locator('script[src*="index-new-"]');
+
 test('a release that comes too late for this start is there for the next, without a network too', async ({
   page,
   context,
   baseURL,
 }) => {
-  let isNew = false;
-  let answer!: () => void;
-  const mayCome = new Promise<void>((resolve) => (answer = resolve));
-  // A real server: what the browser itself asks for passes by the routes of a test.
-  const server = createServer(async ({ url = '/' }, response) => {
-    const file = await fetch(baseURL + url.replace('index-new-', 'index-'));
-    response.writeHead(file.status, { 'content-type': file.headers.get('content-type') ?? '' });
-    if (!isNew || url !== '/') return response.end(await file.bytes());
-    await mayCome;
-    response.end((await file.text()).replace('/web/index-', '/web/index-new-'));
-  }).listen(0, '127.0.0.1');
-  await new Promise((resolve) => server.once('listening', resolve));
+  const server = await serve(baseURL!);
   await connectTo(page, baseURL!);
-  const address = `http://localhost:${(server.address() as AddressInfo).port}/`;
-  await page.goto(address);
+  await page.goto(server.address);
   await expect(welcome(page)).toBeVisible();
   await untilKept(page);
-  isNew = true;
+  let answer!: () => void;
+  server.release(new Promise<void>((resolve) => (answer = resolve)));
   // As after a while without the app. The browser then asks for the page before the worker does, and drops that request
   // once the worker has answered.
   const devTools = await context.newCDPSession(page);
   await devTools.send('ServiceWorker.enable');
   await devTools.send('ServiceWorker.stopAllWorkers');
-  await page.goto(address);
+  await page.goto(server.address);
   await expect(welcome(page)).toBeVisible();
-  const newScript = page.locator('script[src*="index-new-"]');
-  await expect(newScript).not.toBeAttached();
+  await expect(findNewScript(page)).not.toBeAttached();
   answer();
   const readKept = () => page.evaluate(async () => (await caches.match('/'))?.text());
   await expect.poll(readKept).toContain('index-new-');
   await context.setOffline(true);
   await page.reload();
-  await expect(newScript).toBeAttached();
+  await expect(findNewScript(page)).toBeAttached();
   await expect(page.getByRole('heading').first()).toBeVisible();
-  server.closeAllConnections();
+  server.close();
+});
+
+test('with a release come all screens that were used before, since there may soon be no network', async ({
+  page,
+  baseURL,
+}) => {
+  const server = await serve(baseURL!);
+  await connectTo(page, baseURL!);
+  await page.goto(server.address);
+  await page.getByRole('button', { name: 'Alle cookies weigeren' }).click();
+  await page.getByRole('button', { name: 'Hulp nodig?' }).click();
+  await untilKept(page, 'CustomerServiceScreen');
+
+  server.release();
+  await page.goto(server.address);
+  await expect(findNewScript(page)).toBeAttached();
+  const readKept = () =>
+    page.evaluate(async () =>
+      (await (await caches.open('app')).keys()).map(({ url }) => url).join(' '),
+    );
+  await expect.poll(readKept).toContain('CustomerServiceScreen');
   server.close();
 });
 

@@ -51,6 +51,8 @@ async function readPage(event) {
       const old = await cache.keys();
       const files = isLate ? await fetchFiles(cache, page, old) : new Set();
       await Promise.all(old.filter(({ url }) => !files.has(url)).map((file) => cache.delete(file)));
+      // This start loads only what it needs, and the next may be without a network.
+      if (!isLate) event.waitUntil(fetchFiles(cache, page, old).catch(() => {}));
     }
     await keep(cache, '/', answer);
     return answer;
