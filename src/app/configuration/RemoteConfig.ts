@@ -32,7 +32,7 @@ class RemoteConfigService {
   init = async (): Promise<void> => {
     if (await this.forceRefetch()) Tracing.breadcrumb('new remote config loaded');
     this.followUpdates();
-    void this.awaitOpening();
+    void this.awaitAnswer();
   };
 
   setDefaults = async (defaults: RemoteValues): Promise<void> => {
@@ -83,9 +83,9 @@ class RemoteConfigService {
     );
   }
 
-  /** The customer may leave the closed app open until it works again. */
-  private async awaitOpening() {
-    while (this.closesApp()) {
+  /** The customer may leave the app open until it works again, or until it has heard which functions there are. */
+  private async awaitAnswer() {
+    while (this.closesApp() || (getAddress() && !this.hasAnswered())) {
       await new Promise((resolve) => setTimeout(resolve, TIME_ONE_MINUTE));
       await this.forceRefetch();
     }

@@ -128,6 +128,14 @@ test('a build for customers asks the address it was given, once an hour, and nob
   expect(without.getFeatureFlag('rilo')).toBe(false);
 });
 
+test('who has never had an answer gets all functions within a minute of the first one', async () => {
+  const { fetchConfiguration, getFeatureFlag } = await start();
+  expect(getFeatureFlag('rilo')).toBe(false);
+  fetchConfiguration.mockResolvedValue({ ok: true, json: answering({ rilo: true }) });
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(getFeatureFlag('rilo')).toBe(true);
+});
+
 test.each([{ maintenanceMode: true }, { minSupportedVersion: '99.0' }])(
   'what closes the app, %j, is asked for at each start and every minute, until it opens',
   async (closed) => {
