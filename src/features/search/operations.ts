@@ -193,6 +193,7 @@ export const searchRiloProductsDocument = graphql(`
         topCategoryId
         walkRouteSequenceNumber
         technicalArticleNumber
+        commercialArticleNumber
         isPreferred
         brand
         description
