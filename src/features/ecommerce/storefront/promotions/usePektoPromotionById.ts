@@ -4,7 +4,12 @@ import { mapAnswer } from '@/app/cache/answer';
 import { DEFAULT_PAGE_SIZE } from '@/app/configuration/appConstants';
 import { EMPTY_ARRAY } from '@/app/helpers/lists';
 import { isNotNullish } from '@/app/helpers/values';
-import { PEKTO_PROMOTIONS_KEYS, useBasketCatalogue } from '@/features/ecommerce/basket';
+import {
+  isTerraviShopSelected,
+  PEKTO_PROMOTIONS_KEYS,
+  useBasketCatalogue,
+  usePektoBasketContextCatalogIds,
+} from '@/features/ecommerce/basket';
 import { mapPektoPromotionsToProductPromotions } from '@/features/products';
 import { useProductPages } from '../data/useProductPages';
 import { formatPeriod } from '../domain/formatPeriod';
@@ -17,12 +22,15 @@ const getPage = ({ pektoPromotionById }: PektoPromotionByIdQuery) => pektoPromot
 
 /** A promotion with its tiers and all its products. */
 export function usePektoPromotionById(address: PromotionAddress) {
-  const { firstPage, ...pages } = useProductPages({
+  const { dkmCatalogId, terraviCatalogId } = usePektoBasketContextCatalogIds() ?? {};
+  const catalogId = isTerraviShopSelected(address.shopName) ? terraviCatalogId : dkmCatalogId;
+  const { firstPage, products, ...pages } = useProductPages({
     document: pektoPromotionByIdDocument,
     queryKey: PEKTO_PROMOTIONS_KEYS.pektoPromotionById,
     variables: mapAnswer(useBasketCatalogue(), (catalogue) => ({
       limit: DEFAULT_PAGE_SIZE,
       ...catalogue,
+      ...(catalogId && { catalogId }),
       ...address,
     })),
     enabled: address.promotionId !== '',
@@ -31,6 +39,11 @@ export function usePektoPromotionById(address: PromotionAddress) {
   const promotion = firstPage?.pektoPromotionById;
   return {
     ...pages,
+    // Each goes into the shop that has the promotion, also while the customer looks round in another one.
+    products: useMemo(
+      () => products.map((product) => ({ ...product, catalogId })),
+      [catalogId, products],
+    ),
     // A tier doesn't say itself when it is over.
     steps: useMemo(
       () =>
