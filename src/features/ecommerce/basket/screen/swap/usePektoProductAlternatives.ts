@@ -1,3 +1,4 @@
+import { useMemo } from 'react';
 import type { PektoProductAlternativesQuery } from '@/api/schema';
 import { mapAnswer } from '@/app/cache/answer';
 import { getAnswerState } from '@/app/cache/getAnswerState';
@@ -27,7 +28,11 @@ export function usePektoProductAlternatives({ productId, catalogId, enabled = tr
   const { data } = query;
   const { isLoading, isError, refetch } = getAnswerState(query);
   return {
-    products: data?.products ?? NONE,
+    // Each goes into the shop that has it, also while the customer looks round in another one.
+    products: useMemo(
+      () => data?.products.map((product) => ({ ...product, catalogId })) ?? NONE,
+      [data, catalogId],
+    ),
     total: data?.total ?? 0,
     isLoading,
     isError,
