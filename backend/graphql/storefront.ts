@@ -1,4 +1,5 @@
 import { DEPARTMENTS } from '../world/assortment.ts';
+import { baskets } from '../world/baskets.ts';
 import { hasHistory } from '../world/customers.ts';
 import { favoriteIds } from '../world/favorites.ts';
 import { text } from '../world/language.ts';
@@ -13,7 +14,7 @@ import {
   type Product,
 } from '../world/products.ts';
 import { webCategoryId } from '../world/webCategories.ts';
-import { isAvailableOnline, findByWebId, webId, webProducts } from '../world/webShop.ts';
+import { isAvailableOnline, findByWebId, SHOPS, webId, webProducts } from '../world/webShop.ts';
 import { say, signedIn, type Context } from './context.ts';
 import { answerPektoProduct } from './pektoProductAnswer.ts';
 import { isIn, lastReceipt } from './products.ts';
@@ -180,8 +181,12 @@ export const storefrontResolvers = {
       ),
     },
   ],
-  pektoForgottenFavorites: (_: object, context: Context) =>
-    listProducts(favoriteProducts(context).slice(0, 6), {}, context),
+  pektoForgottenFavorites(_: object, context: Context) {
+    // The answer doesn't say of which shop they are: it is the chosen one, where the app orders them.
+    const { catalogId } = SHOPS[baskets.get(signedIn(context).sub).shop ?? 'REDUZ'];
+    const found = favoriteProducts(context).filter((one) => webProducts(catalogId).includes(one));
+    return listProducts(found.slice(0, 6), {}, context, catalogId);
+  },
 };
 
 const answerOne = (product: Product | undefined, catalogId: string, context: Context) =>
