@@ -6,6 +6,7 @@ import {
   type ProductInBasket,
 } from '@/features/ecommerce/basket';
 import type { YeltoBasicProduct } from '@/features/products';
+import { chooseAmount } from './chooseAmount';
 import { type AddToBasketOptions, useAddToBasket } from './useAddToBasket';
 import { type ChangeInBasketOptions, useChangeInBasket } from './useChangeInBasket';
 
@@ -59,12 +60,3 @@ export function usePektoBasketActions(options: AddToBasketOptions & ChangeInBask
     ],
   );
 }
-
-/** As much of the other product as there was of this one, if it comes in that unit. */
-const chooseAmount = (
-  { orderUnit, quantity }: ProductInBasket,
-  { orderUnits }: YeltoBasicProduct,
-) =>
-  !orderUnits?.length || orderUnits.includes(orderUnit)
-    ? { orderUnit, quantity }
-    : { orderUnit: orderUnits[0]!, quantity: 1 };

@@ -25,7 +25,7 @@ const LIST: ConvertedList = {
 };
 const product = { id: 'p9', technicalArticleNumber: 'a9', isAvailable: true };
 
-test('an alternative comes first, in the amount of what it replaces', () => {
+test('an alternative comes first, in the amount of what it replaces if it is sold so', () => {
   const { available, unavailable } = changeList(LIST, { description: 'Cheese', product });
   expect(unavailable).toEqual([LIST.unavailable[0]]);
   expect(available[0]).toMatchObject({
@@ -34,6 +34,10 @@ test('an alternative comes first, in the amount of what it replaces', () => {
     listItem: { id: '3' },
   });
   expect(changeList(LIST, { description: 'Gone since', product })).toBe(LIST);
+
+  const inPieces = { ...product, orderUnits: [OrderUnit.Piece] };
+  const changed = changeList(LIST, { description: 'Cheese', product: inPieces });
+  expect(changed.available[0]).toMatchObject({ quantity: 1, orderUnit: OrderUnit.Piece });
 });
 
 test('what is left out stays on the screen and isn’t ordered', () => {

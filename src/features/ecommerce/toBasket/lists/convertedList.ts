@@ -1,6 +1,7 @@
 import type { ListToPektoListQuery } from '@/api/schema';
 import { OrderUnit } from '@/api/schema/enums';
 import { PektoYeltoBasicProduct, type YeltoBasicProduct } from '@/features/products';
+import { chooseAmount } from '../actions/chooseAmount';
 
 type Answer = NonNullable<ListToPektoListQuery['listToPektoList']>;
 type AnsweredItem = NonNullable<Answer['pektoProducts']>[number];
@@ -72,7 +73,7 @@ function replaceUnavailable(
       {
         ...replaced,
         // Whoever chooses a product wants it, even if the item had been left out.
-        quantity: replaced.quantity || 1,
+        ...chooseAmount({ ...replaced, quantity: replaced.quantity || 1 }, product),
         product: { ...product, technicalArticleNumber: '' },
       },
       ...list.available,

@@ -36,4 +36,7 @@ test('what can’t be had comes first, and nothing that will be ordered is hidde
   const swapped = changeOrder(order, { previousProductId: 'gone', product });
   expect(group(swapped)).toContainEqual(['Dairy', ['milk', 'gone']]);
   expect(swapped[2]).toMatchObject({ quantity: 3, product: { id: 'oat' } });
+  const byWeight = { ...product, orderUnits: [OrderUnit.Weight] };
+  const [, , weighed] = changeOrder(order, { previousProductId: 'gone', product: byWeight });
+  expect(weighed).toMatchObject({ quantity: 1, orderUnit: OrderUnit.Weight });
 });

@@ -1,6 +1,7 @@
 import type { PektoOrderProductsQuery } from '@/api/schema';
 import { OrderUnit } from '@/api/schema/enums';
 import { PektoYeltoBasicProduct, type YeltoBasicProduct } from '@/features/products';
+import { chooseAmount } from '../actions/chooseAmount';
 
 /** A product of a past order, as the shop can sell it today. */
 export type ConvertedPektoOrderProduct = {
@@ -46,7 +47,11 @@ export const changeOrder = (
     if ('id' in change) return id === change.id ? { ...entry, ...change.amount } : entry;
     if (product.id !== change.previousProductId) return entry;
     const { categoryName } = product;
-    return { ...entry, product: { ...product, ...change.product, categoryName } };
+    return {
+      ...entry,
+      ...chooseAmount(entry, change.product),
+      product: { ...product, ...change.product, categoryName },
+    };
   });
 
 export const NOT_FOUND = 'notFound';
