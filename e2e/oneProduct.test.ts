@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { lookRound } from './lookRound';
+import { readSent } from './readSent';
 import { signIn } from './signIn';
 import { expect, test } from './test';
 
@@ -77,4 +78,39 @@ test('a heart, an amount and another store show wherever the product is', async 
   await page.getByRole('link', { name: 'Profiel' }).click();
   await page.getByRole('button', { name: 'Favoriete producten' }).click();
   await expect(page.getByRole('button', { name: 'Bakken, 1 product' })).toBeVisible();
+});
+
+test('what is ordered comes from the shop of the list or the product, whichever was looked at since', async ({
+  page,
+}) => {
+  await signIn(page);
+  await page.getByRole('link', { name: 'Winkelen' }).click();
+  await page.getByRole('button', { name: 'Pikwell', exact: true }).click();
+  await lookRound(page, 'Ontdek meer');
+  const told = page.waitForResponse((answer) =>
+    Boolean(answer.request().postData()?.includes('getBasketContext')),
+  );
+  await page.getByRole('button', { name: 'Terravi', exact: true }).click();
+  await told;
+  await page.getByRole('link', { name: 'Lijstjes' }).click();
+  await page.getByRole('menuitem', { name: 'Pikwell-winkelwagen' }).click();
+  await page.getByRole('button', { name: 'Zoek alternatief' }).first().click();
+  await page.getByRole('button', { name: 'In de plaats dit product kiezen' }).first().click();
+  await expect(page.getByRole('heading', { name: /^Winkelwagen \(\d+\)$/ })).toBeVisible();
+  const { catalogId } = await readSent(page, 'pektoUpdateProductFromBasket');
+  expect(await readSent(page, 'pektoAddProductToBasket')).toMatchObject({ catalogId });
+
+  await page.getByRole('link', { name: 'Lijstjes' }).click();
+  await page.getByRole('menuitem', { name: 'Harvel-lijstje' }).click();
+  await lookRound(page);
+  await page.getByRole('button', { name: 'Voeg toe aan winkelwagen' }).click();
+  await page.getByRole('button', { name: 'Verder' }).click();
+  await page.getByRole('menuitem', { name: /^Toevoegen aan winkelwagen/ }).click();
+  await page.getByRole('button', { name: 'Bevestigen' }).click();
+  await page.getByRole('button', { name: 'Annuleren' }).waitFor();
+  await page.getByRole('button', { name: 'Bevestigen' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Bevestigen' }).click();
+  await expect(page.getByRole('heading', { name: /^Winkelwagen \(\d+\)$/ })).toBeVisible();
+  expect(await readSent(page, 'listToPektoList')).toMatchObject({ catalogId });
+  expect(await readSent(page, 'pektoAddProductsToBasket')).toMatchObject({ catalogId });
 });

@@ -1,3 +1,4 @@
+import type { PektoShopName } from '@/api/schema/enums';
 import type { ComponentProps } from 'react';
 import { lazyScreen } from '@/navigation/lazyScreen';
 import type { FeatureScreens, Frame } from '@/navigation/registry';
@@ -19,13 +20,18 @@ declare module '@/navigation/routeParameters' {
       productName: string;
       /** None for words on a list. */
       productId?: string;
+      /** Where it is going to be ordered. None: in the chosen shop. */
+      shopName?: PektoShopName;
       /** A past order asks, not a list. */
       isReorder: boolean;
       /** What is going to be ordered already. */
       chosen?: ChosenAmounts;
     };
     MODAL_PEKTO_REORDER_SCREEN: {
-      order?: { orderId: string };
+      order?: {
+        orderId: string;
+        items?: readonly { shopName?: PektoShopName | null }[] | null;
+      };
       /** Both come back from the alternatives. */
       swappedProduct?: YeltoBasicProduct;
       previousProductId?: string;

@@ -10,10 +10,11 @@ type Route = RouteProp<RouteParameters, 'SHOPPING_LIST_TO_BASKET_ALTERNATIVES_SC
 /** Something else for what the shop can't supply, of a list or of a past order. */
 export function ShoppingListToBasketAlternativesScreen() {
   const navigation = useNavigation();
-  const { productName, productId, isReorder, chosen } = useRoute<Route>().params;
+  const { productName, productId, shopName, isReorder, chosen } = useRoute<Route>().params;
   const { products, isLoading, isError, refetch } = useProductAlternatives({
     productName,
     productId,
+    shopName,
   });
   useNavTitle(`"${productName}"`);
 

@@ -3,6 +3,7 @@ import type {
   PektoBoostedProductSearchBySearchTermQuery,
   PektoProductAlternativesQuery,
 } from '@/api/schema';
+import type { PektoShopName } from '@/api/schema/enums';
 import { mapAnswer } from '@/app/cache/answer';
 import { getAnswerState } from '@/app/cache/getAnswerState';
 import { createQueryKey } from '@/app/cache/queryKeys';
@@ -11,25 +12,27 @@ import { DEFAULT_PAGE_SIZE } from '@/app/configuration/appConstants';
 import {
   PEKTO_PRODUCT_RETRIEVAL_KEYS,
   pektoProductAlternativesDocument,
-  useBasketCatalogue,
 } from '@/features/ecommerce/basket';
 import { PektoYeltoBasicProduct, type YeltoBasicProduct } from '@/features/products';
 import {
   pektoBoostedProductSearchBySearchTermDocument,
   usePektoProductBoostData,
 } from '@/features/search';
+import { useCatalogueOf } from '../conversion/useCatalogueOf';
 
 type Wanted = {
   productName: string;
   /** Without one the name is searched for. */
   productId?: string;
+  /** Where it is going to be ordered. None: in the chosen shop. */
+  shopName?: PektoShopName;
 };
 
 const NONE: YeltoBasicProduct[] = [];
 
 /** What the shop has in place of a product, or of words on a list. */
-export function useProductAlternatives({ productName, productId }: Wanted) {
-  const catalogue = useBasketCatalogue();
+export function useProductAlternatives({ productName, productId, shopName }: Wanted) {
+  const catalogue = useCatalogueOf(shopName);
   const alternatives = useCreateQuery({
     document: pektoProductAlternativesDocument,
     queryKey: PEKTO_PRODUCT_RETRIEVAL_KEYS.pektoProductAlternatives,

@@ -1,4 +1,5 @@
 import { PektoShopName } from '@/api/schema/enums';
+import { type getShownContext, isTerraviShopSelected } from '@/features/ecommerce/basket';
 
 const MAIN_BRAND = 'DKM';
 const TERRAVI = 'TERV';
@@ -11,6 +12,33 @@ const BRANDS: Record<PektoShopName, string> = {
 };
 
 type CatalogueId = string | null | undefined;
+
+/**
+ * The catalogue of the shop that products come from, whichever the customer looks round in. What comes from none goes to
+ * the chosen one.
+ */
+export function chooseCatalogue(
+  context: ReturnType<typeof getShownContext>,
+  shopName: PektoShopName | null | undefined,
+): CatalogueId {
+  const { availableShops, terraviCatalogId, catalogId, dkmCatalogId } = context ?? {};
+  if (!shopName)
+    return getCatalogIdBasedOnAvailableShops(
+      availableShops,
+      terraviCatalogId,
+      catalogId,
+      dkmCatalogId,
+      context?.shopName,
+    );
+  return getCatalogIdBasedOnAvailableShops(
+    // Before a point is chosen nothing is left out.
+    availableShops ?? [BRANDS[shopName]],
+    terraviCatalogId,
+    isTerraviShopSelected(shopName) ? terraviCatalogId : dkmCatalogId,
+    dkmCatalogId,
+    shopName,
+  );
+}
 
 /** The catalogue in which many products are looked up: the current one, unless the handover point doesn't serve its brand. */
 export function getCatalogIdBasedOnAvailableShops(

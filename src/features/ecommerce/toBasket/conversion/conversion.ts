@@ -1,4 +1,5 @@
 import type { OrderUnit, PektoAddProductsToBasketMutation } from '@/api/schema';
+import type { PektoShopName } from '@/api/schema/enums';
 import type { PektoDeliveryAddress, PektoHandoverPoint } from '@/features/ecommerce/basket';
 import type { YeltoBasicProduct } from '@/features/products';
 
@@ -20,6 +21,8 @@ export type ConversionRequest = {
   /** None: the customer hasn't chosen a time yet. */
   handoverWindow: HandoverWindowChoice | null;
   productList: readonly ConvertedProduct[];
+  /** Whose products they are. None: those of the chosen shop. */
+  shopName?: PektoShopName;
   /** Names the flow to analytics. */
   trackingList: string;
 };

@@ -9,7 +9,7 @@ import {
   reportBasketChange,
 } from '@/features/ecommerce/basket';
 import { addProducts } from './addProducts';
-import { getCatalogIdBasedOnAvailableShops } from './catalogue';
+import { chooseCatalogue } from './catalogue';
 import type { AddedProducts, ConversionRequest, ConvertedProduct } from './conversion';
 
 /** Puts products into the basket, and ends when it shows them. */
@@ -17,12 +17,16 @@ export function useAddProducts() {
   const client = useQueryClient();
   const readBasket = useRequest(getPektoBasketDocument);
 
-  return async ({ productList, trackingList }: ConversionRequest): Promise<AddedProducts> => {
+  return async ({
+    productList,
+    shopName,
+    trackingList,
+  }: ConversionRequest): Promise<AddedProducts> => {
     // What is shown can be older than what another phone has put in, which isn't what these brought.
     const before = await readBasket({});
     try {
       const added = await addProducts({
-        catalogId: chooseCatalogue(),
+        catalogId: chooseCatalogue(getShownContext(), shopName) ?? '',
         products: productList,
         before,
       });
@@ -36,20 +40,6 @@ export function useAddProducts() {
       await refetchBasket(client);
     }
   };
-}
-
-function chooseCatalogue(): string {
-  const { availableShops, terraviCatalogId, catalogId, dkmCatalogId, shopName } =
-    getShownContext() ?? {};
-  return (
-    getCatalogIdBasedOnAvailableShops(
-      availableShops,
-      terraviCatalogId,
-      catalogId,
-      dkmCatalogId,
-      shopName,
-    ) ?? ''
-  );
 }
 
 function track(

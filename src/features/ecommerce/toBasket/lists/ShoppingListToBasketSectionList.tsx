@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useMemo, useState } from 'react';
+import type { PektoShopName } from '@/api/schema/enums';
 import { PektoBasketOrderLimitExceededMessage } from '@/features/ecommerce/basket';
 import { useLatestCallback } from '@/app/helpers/useLatestCallback';
 import { makeTestID } from '@/app/testing/testId';
@@ -16,6 +17,8 @@ import type { Amount, ConvertedList, ConvertedPektoListItem } from './convertedL
 import { ShoppingListToBasketUnavailableItem } from './ShoppingListToBasketUnavailableItem';
 
 type Props = ConvertedList & {
+  /** Of a brand's list. */
+  shopName: PektoShopName | undefined;
   onUpdate: (itemId: string, amount: Amount) => void;
   orderLimitInfo: OrderLimitInfo | undefined;
   isPerformingConversion: boolean;
@@ -38,6 +41,7 @@ type ListSection = {
 export function ShoppingListToBasketSectionList({
   available,
   unavailable,
+  shopName,
   onUpdate,
   orderLimitInfo,
   isPerformingConversion,
@@ -60,6 +64,7 @@ export function ShoppingListToBasketSectionList({
     navigation.navigate('SHOPPING_LIST_TO_BASKET_ALTERNATIVES_SCREEN', {
       productName: listItem.description ?? '',
       productId: product?.id,
+      shopName,
       isReorder: false,
       chosen: Object.fromEntries(
         available.flatMap(({ product: chosen, orderUnit, quantity }) =>

@@ -1,5 +1,6 @@
 import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { useMemo } from 'react';
+import { PektoShopName } from '@/api/schema/enums';
 import { formatPriceAmount } from '@/app/numbers/formatPrice';
 import { PektoOnboardedGuard } from '@/features/ecommerce/orders';
 import { usePutItems } from '@/features/lists';
@@ -32,6 +33,7 @@ function ShoppingListToBasketSteps() {
   const { t } = useTranslation();
   const { params } = useRoute<RouteProp<RouteParameters, 'SHOPPING_LIST_TO_BASKET_STEPS_SCREEN'>>();
   const { listId, isDkmList } = useShoppingListInfo(params?.listId);
+  const shopName = isDkmList ? PektoShopName.Reduz : undefined;
   useNavTitle(
     params?.listName
       ? t('pekto:ShoppingListToBasket.ScreenTitle', { listName: params.listName })
@@ -76,6 +78,7 @@ function ShoppingListToBasketSteps() {
               <ShoppingListToBasketVerifyStep
                 listId={listId}
                 isDkmList={isDkmList}
+                shopName={shopName}
                 isPerformingConversion={isLoading}
                 orderLimitInfo={orderLimitInfo}
                 onConfirmConversion={(productList) => {
@@ -85,6 +88,7 @@ function ShoppingListToBasketSteps() {
                     orderMethod,
                     handoverWindow,
                     productList,
+                    shopName,
                     trackingList: isAmending ? 'list export order amend' : 'list export',
                   });
                 }}
@@ -103,6 +107,7 @@ function ShoppingListToBasketSteps() {
       orderMethod,
       setHandoverWindow,
       setOrderMethod,
+      shopName,
       t,
     ],
   );

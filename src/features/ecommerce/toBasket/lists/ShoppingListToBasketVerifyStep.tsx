@@ -1,6 +1,7 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { View } from 'react-native';
+import type { PektoShopName } from '@/api/schema/enums';
 import { PektoSectionListContentLoader } from '@/features/ecommerce/basket';
 import type { RouteParameters } from '@/navigation/routeParameters';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
@@ -15,6 +16,8 @@ import { useExportAlerts } from './useExportAlerts';
 type Props = {
   listId: string;
   isDkmList: boolean;
+  /** Of a brand's list. */
+  shopName: PektoShopName | undefined;
   isPerformingConversion: boolean;
   orderLimitInfo: OrderLimitInfo | undefined;
   onConfirmConversion: (items: OrderableListItem[]) => void;
@@ -24,6 +27,7 @@ type Props = {
 export function ShoppingListToBasketVerifyStep({
   listId,
   isDkmList,
+  shopName,
   isPerformingConversion,
   orderLimitInfo,
   onConfirmConversion,
@@ -32,7 +36,7 @@ export function ShoppingListToBasketVerifyStep({
   const navigation = useNavigation();
   const { swappedProduct, swappedUnavailableItemDescription: replaced } =
     useRoute<RouteProp<RouteParameters, 'SHOPPING_LIST_TO_BASKET_STEPS_SCREEN'>>().params;
-  const list = useConvertedList(listId);
+  const list = useConvertedList(listId, shopName);
   const { available, unavailable, handleSwapItemInList } = list;
   const { askToLeave, askToLeaveOut } = useExportAlerts({ isDkmList });
 
@@ -50,6 +54,7 @@ export function ShoppingListToBasketVerifyStep({
       <ShoppingListToBasketSectionList
         available={available}
         unavailable={unavailable}
+        shopName={shopName}
         onUpdate={list.handleUpdateItemInList}
         orderLimitInfo={orderLimitInfo}
         isPerformingConversion={isPerformingConversion}

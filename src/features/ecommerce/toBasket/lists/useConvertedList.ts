@@ -1,25 +1,23 @@
 import { useMemo } from 'react';
+import type { PektoShopName } from '@/api/schema/enums';
 import { mapAnswer } from '@/app/cache/answer';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { useLatestCallback } from '@/app/helpers/useLatestCallback';
 import {
   listToPektoListDocument,
   PEKTO_LISTS_KEYS,
-  useBasketCatalogue,
-  usePektoBasketContextAvailableShops,
-  usePektoBasketContextCatalogIds,
   usePektoBasketContextShopName,
 } from '@/features/ecommerce/basket';
 import type { YeltoBasicProduct } from '@/features/products';
 import { useKeptState } from '@/navigation/useKeptState';
-import { getCatalogIdBasedOnAvailableShops } from '../conversion/catalogue';
+import { useCatalogueOf } from '../conversion/useCatalogueOf';
 import { type Amount, changeList, convertList, type ListChange } from './convertedList';
 import { trackReplacement } from './trackReplacement';
 
 /** A shopping list as the web shop can supply it, with what the customer changes before it is ordered. */
-export function useConvertedList(listId: string) {
-  const query = useListToPektoList(listId);
-  const shopName = usePektoBasketContextShopName();
+export function useConvertedList(listId: string, shopName: PektoShopName | undefined) {
+  const query = useListToPektoList(listId, shopName);
+  const chosenShopName = usePektoBasketContextShopName();
   const { data } = query;
   const converted = useMemo(() => convertList(data), [data]);
   const [changes, setChanges] = useKeptState<readonly ListChange[]>('changes', []);
@@ -41,28 +39,20 @@ export function useConvertedList(listId: string) {
         ({ listItem }) => listItem.description === description,
       );
       if (!replaced) return;
-      trackReplacement({ listId, shopName, replaced, product });
+      trackReplacement({ listId, shopName: shopName ?? chosenShopName, replaced, product });
       addChange({ description, product });
     }),
   };
 }
 
-function useListToPektoList(listId: string) {
-  const { catalogId, dkmCatalogId, terraviCatalogId } = usePektoBasketContextCatalogIds() ?? {};
-  const wantedCatalogueId = getCatalogIdBasedOnAvailableShops(
-    usePektoBasketContextAvailableShops(),
-    terraviCatalogId,
-    catalogId,
-    dkmCatalogId,
-    usePektoBasketContextShopName(),
-  );
+function useListToPektoList(listId: string, shopName: PektoShopName | undefined) {
   return useCreateQuery({
     document: listToPektoListDocument,
     queryKey: PEKTO_LISTS_KEYS.listToPektoList,
-    variables: mapAnswer(useBasketCatalogue(), (catalogue) => ({
+    variables: mapAnswer(useCatalogueOf(shopName), ({ catalogId, serviceType }) => ({
       id: listId,
-      catalogId: wantedCatalogueId ?? catalogue.catalogId,
-      serviceType: catalogue.serviceType,
+      catalogId,
+      serviceType,
     })),
     enabled: listId !== '',
     staleTime: 0,

@@ -8,6 +8,7 @@ import type { Step } from '@/ui/steps/HorizontalStepper';
 import type { OrderMethod } from '../conversion/conversion';
 import { ItemsToBasketOrderMethod } from '../steps/ItemsToBasketOrderMethod';
 import { ItemsToBasketSteps } from '../steps/ItemsToBasketSteps';
+import { findShopOf } from './orderProducts';
 import { PektoReorderVerifyStep } from './PektoReorderVerifyStep';
 
 /** Orders the products of a past order again. */
@@ -18,6 +19,7 @@ export function PektoReorderProductsScreen() {
     method: 'existing-basket',
   });
   const orderId = params?.order?.orderId ?? '';
+  const shopName = findShopOf(params?.order?.items);
 
   const steps = useMemo(
     () =>
@@ -42,12 +44,16 @@ export function PektoReorderProductsScreen() {
           {
             title: t('pekto:Reorder.Steps.CheckProducts'),
             renderStep: () => (
-              <PektoReorderVerifyStep orderMethod={orderMethod} orderId={orderId} />
+              <PektoReorderVerifyStep
+                orderMethod={orderMethod}
+                orderId={orderId}
+                shopName={shopName}
+              />
             ),
           },
         ],
       ]),
-    [orderId, orderMethod, setOrderMethod, t],
+    [orderId, orderMethod, setOrderMethod, shopName, t],
   );
   return (
     <ThemeProvider theme="pekto">

@@ -1,6 +1,7 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useMemo, useState } from 'react';
 import { View } from 'react-native';
+import type { PektoShopName } from '@/api/schema/enums';
 import { useLatestCallback } from '@/app/helpers/useLatestCallback';
 import { PektoBasketOrderLimitExceededMessage } from '@/features/ecommerce/basket';
 import { ProductsListContentLoader, type YeltoBasicProduct } from '@/features/products';
@@ -26,16 +27,25 @@ import {
 } from './orderProducts';
 import { usePektoOrderProducts } from './usePektoOrderProducts';
 
-type PektoReorderVerifyStepProps = { orderMethod: OrderMethod; orderId: string };
+type PektoReorderVerifyStepProps = {
+  orderMethod: OrderMethod;
+  orderId: string;
+  /** Where it was ordered, if in one shop. */
+  shopName: PektoShopName | undefined;
+};
 
 /** What of a past order can be had today, and how much of it is wanted. */
-export function PektoReorderVerifyStep({ orderMethod, orderId }: PektoReorderVerifyStepProps) {
+export function PektoReorderVerifyStep({
+  orderMethod,
+  orderId,
+  shopName,
+}: PektoReorderVerifyStepProps) {
   const { t } = useTranslation();
   const { styles } = useThemedStyles(themedStyles);
   const navigation = useNavigation();
   const { swappedProduct, previousProductId } =
     useRoute<RouteProp<RouteParameters, 'MODAL_PEKTO_REORDER_SCREEN'>>().params;
-  const order = usePektoOrderProducts(orderId);
+  const order = usePektoOrderProducts(orderId, shopName);
   const { products, swapConvertedPektoItems } = order;
   const sections = useMemo(() => groupPektoOrderItemBasket(products), [products]);
   const [activeId, setActiveId] = useState<string>();
@@ -61,6 +71,7 @@ export function PektoReorderVerifyStep({ orderMethod, orderId }: PektoReorderVer
         params: {
           productName: product.name ?? '',
           productId: product.id,
+          shopName,
           isReorder: true,
           chosen: Object.fromEntries(
             productList.map(({ product: chosen, orderUnit, quantity }) => [
@@ -126,6 +137,7 @@ export function PektoReorderVerifyStep({ orderMethod, orderId }: PektoReorderVer
             orderMethod,
             handoverWindow: null,
             productList,
+            shopName,
             trackingList:
               orderMethod.method === 'amendable-order'
                 ? 'reorder products order amend'

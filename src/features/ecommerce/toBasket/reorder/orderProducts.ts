@@ -1,5 +1,5 @@
 import type { PektoOrderProductsQuery } from '@/api/schema';
-import { OrderUnit } from '@/api/schema/enums';
+import { OrderUnit, type PektoShopName } from '@/api/schema/enums';
 import { PektoYeltoBasicProduct, type YeltoBasicProduct } from '@/features/products';
 import { chooseAmount } from '../actions/chooseAmount';
 
@@ -53,6 +53,14 @@ export const changeOrder = (
       product: { ...product, ...change.product, categoryName },
     };
   });
+
+type OrderedItems = readonly { shopName?: PektoShopName | null }[] | null | undefined;
+
+/** The one shop that an order came from. None: it had products of both brands. */
+export function findShopOf(items: OrderedItems): PektoShopName | undefined {
+  const [shopName, ...others] = new Set(items?.flatMap((item) => item.shopName ?? []));
+  return others.length === 0 ? shopName : undefined;
+}
 
 export const NOT_FOUND = 'notFound';
 

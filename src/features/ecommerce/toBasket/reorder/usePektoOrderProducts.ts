@@ -1,20 +1,22 @@
 import { useMemo } from 'react';
+import type { PektoShopName } from '@/api/schema/enums';
 import { mapAnswer } from '@/app/cache/answer';
 import { getAnswerState } from '@/app/cache/getAnswerState';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { useLatestCallback } from '@/app/helpers/useLatestCallback';
-import { pektoOrderProductsDocument, useBasketCatalogue } from '@/features/ecommerce/basket';
+import { pektoOrderProductsDocument } from '@/features/ecommerce/basket';
 import { PEKTO_ORDER_MANAGEMENT_KEYS } from '@/features/ecommerce/orders';
 import type { YeltoBasicProduct } from '@/features/products';
 import { useKeptState } from '@/navigation/useKeptState';
+import { useCatalogueOf } from '../conversion/useCatalogueOf';
 import { changeOrder, convertOrder, type OrderChange, type OrderedAmount } from './orderProducts';
 
 /** The products of a past order, with what the customer changes before they are ordered again. */
-export function usePektoOrderProducts(orderId: string) {
+export function usePektoOrderProducts(orderId: string, shopName: PektoShopName | undefined) {
   const query = useCreateQuery({
     document: pektoOrderProductsDocument,
     queryKey: PEKTO_ORDER_MANAGEMENT_KEYS.pektoOrderProducts,
-    variables: mapAnswer(useBasketCatalogue(), ({ catalogId }) => ({ orderId, catalogId })),
+    variables: mapAnswer(useCatalogueOf(shopName), ({ catalogId }) => ({ orderId, catalogId })),
     enabled: orderId !== '',
   });
   const { data } = query;
