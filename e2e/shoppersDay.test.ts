@@ -203,4 +203,17 @@ test('a list goes through the shop without a connection, is shared, and becomes 
   await press(page, 'Bevestigen');
   await expect(page.getByRole('heading', { name: 'Bestelling bevestigd' })).toBeVisible();
   await expect(page.getByRole('main').getByText(/Veldstraat 3/)).toBeVisible();
+
+  // Opened for the list, which has been ordered before, and left without a product more.
+  await press(page, 'Klaar');
+  await page.getByRole('link', { name: 'Lijstjes' }).click();
+  await press(page, 'Voeg toe aan winkelwagen');
+  await press(page, 'Verder');
+  await page.getByRole('button', { name: 'Toevoegen aan reservatie' }).first().click();
+  await press(page, 'Annuleren');
+  const isClosed = page.waitForResponse((answer) =>
+    Boolean(answer.request().postData()?.includes('pektoCheckoutOrder')),
+  );
+  await page.getByRole('dialog').getByRole('button', { name: 'Bevestigen' }).click();
+  await isClosed;
 });

@@ -1,13 +1,7 @@
-let last: Promise<boolean> = Promise.resolve(false);
+import type { OrderMethod } from './conversion';
 
-/** Remembers a run, whichever screen is left before it ends. It tells whether the products are where they should be. */
-export function remember(run: Promise<boolean>) {
-  last = run;
-}
-
-/** For the screen that is left: later ones have runs of their own. */
-export function takeRun(): Promise<boolean> {
-  const run = last;
-  last = Promise.resolve(false);
-  return run;
-}
+/**
+ * Tells whether the products are where they should be, also once the screen is left. A run counts for the choice that
+ * it was made with: who reopens an order once more has made another.
+ */
+export const runs = new WeakMap<OrderMethod, Promise<boolean>>();

@@ -14,7 +14,7 @@ import { guardUnsavedWork } from '@/platform/unsavedWork';
 import { useToast } from '@/ui/toasts/useToast';
 import type { ConversionRequest, ConversionResult, HandoverWindowChoice } from './conversion';
 import { type ConversionSteps, convertItems, type StepName } from './convertItems';
-import { remember } from './underWay';
+import { runs } from './underWay';
 import { useAddProducts } from './useAddProducts';
 import { useCloseOrder } from './useCloseOrder';
 
@@ -109,7 +109,7 @@ export function useItemsToBasketConversion(options: Options) {
     if (isRunning.current || request.productList.length === 0) return;
     isRunning.current = true;
     setIsLoading(true);
-    remember(run(request));
+    runs.set(request.orderMethod, run(request));
   };
   return { handleItemsToBasketConversion, isLoading };
 }

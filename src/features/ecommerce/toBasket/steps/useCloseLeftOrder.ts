@@ -5,7 +5,7 @@ import { useLatestCallback } from '@/app/helpers/useLatestCallback';
 import { getShownContext } from '@/features/ecommerce/basket';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { OrderMethod } from '../conversion/conversion';
-import { takeRun } from '../conversion/underWay';
+import { runs } from '../conversion/underWay';
 import { useCloseOrder } from '../conversion/useCloseOrder';
 
 /** An order that was reopened for the products doesn't stay open when the customer leaves without adding them. */
@@ -35,10 +35,10 @@ export function useCloseOrderOnLeaving(orderMethod: OrderMethod | null) {
   const navigation = useNavigation();
   const closeLeftOrder = useCloseLeftOrder();
   const leave = useLatestCallback(async () => {
+    if (orderMethod?.method !== 'amendable-order') return;
     // A run that adds the products submits the order too, or shows it to the customer as it is.
-    const isAdded = await takeRun();
-    if (!isAdded && orderMethod?.method === 'amendable-order')
-      await closeLeftOrder(orderMethod.orderId);
+    const isAdded = await runs.get(orderMethod);
+    if (!isAdded) await closeLeftOrder(orderMethod.orderId);
   });
   useEffect(() => navigation.addListener('beforeRemove', () => void leave()), [leave, navigation]);
 }
