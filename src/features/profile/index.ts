@@ -10,7 +10,7 @@ export {
   useProfileShouldUpdateAddress,
 } from './data/profileAccessors';
 export { profileSelectors } from './data/profileSelectors';
-export { EMAIL_MANAGEMENT_KEYS, PROFILE_KEYS } from './data/queryKeys';
+export { DELIVERY_ADDRESS_KEYS, EMAIL_MANAGEMENT_KEYS, PROFILE_KEYS } from './data/queryKeys';
 export { useEmailStatus } from './data/useEmailStatus';
 export { useIsEmailConfirmed } from './data/useIsEmailConfirmed';
 export { useIsUserProfileComplete } from './data/useIsUserProfileComplete';

@@ -1,4 +1,5 @@
 import type { AddressInput } from '@/api/schema';
+import { DELIVERY_ADDRESS_KEYS } from '../data/queryKeys';
 import { defineProfileSave } from '../data/saveProfile';
 import { updateAddressDocument } from '../operations';
 import { getStoredAddress, isSameAddress } from './addressFields';
@@ -22,4 +23,5 @@ export const saveAddress = defineProfileSave({
   },
   isIn: ({ address: stored }, { address, isUntouched }) =>
     isUntouched || isSameAddress(getStoredAddress(stored), address),
+  outdates: Object.values(DELIVERY_ADDRESS_KEYS),
 });

@@ -7,7 +7,7 @@ import { getStoredAddress } from '../address/addressFields';
 import { saveAddress } from '../address/saveAddress';
 import { savePersonalData } from '../personalData/savePersonalData';
 import { replacePhones, savePhones } from '../phones/savePhones';
-import { PROFILE_KEYS } from './queryKeys';
+import { DELIVERY_ADDRESS_KEYS, PROFILE_KEYS } from './queryKeys';
 import type { Profile } from './saveProfile';
 
 const phone = (type: PhoneType, number: string) => ({
@@ -104,6 +104,15 @@ test('what depends on the profile is not saved while that cannot be read; all el
   await saveAddress({ address });
   expect(send).toHaveBeenCalledTimes(2);
   expect(client.getQueryData(PROFILE_KEYS.profile)?.profile?.lastName).toBe('as saved');
+});
+
+test('after a new address, the web shop asks anew where groceries can be brought', async () => {
+  const { pektoContactPerson, pektoBasketContext } = DELIVERY_ADDRESS_KEYS;
+  client.setQueryData(pektoContactPerson, { pektoContactPerson: [] });
+  client.setQueryData(pektoBasketContext, { pektoBasketContext: null });
+  await saveAddress({ address });
+  expect(client.getQueryState(pektoContactPerson)?.isInvalidated).toBe(true);
+  expect(client.getQueryState(pektoBasketContext)?.isInvalidated).toBe(true);
 });
 
 const inHalle = (houseNumber: string) => getStoredAddress({ ...NOW.address!, houseNumber })!;

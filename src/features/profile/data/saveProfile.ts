@@ -1,3 +1,4 @@
+import type { QueryKey } from '@tanstack/react-query';
 import type { GetProfileQuery } from '@/api/schema';
 import { defineSave } from '@/app/cache/defineSave';
 import type { OperationDocument } from '@/app/cache/useRequest';
@@ -19,6 +20,8 @@ type Definition<Input, Answer, Variables> = {
   ): Omit<Variables, Stamp> | Promise<Omit<Variables, Stamp>>;
   /** Whether the profile has what the customer has changed. */
   isIn(profile: Profile, input: Input): boolean;
+  /** What has this data besides the profile. */
+  outdates?: readonly QueryKey[];
 };
 
 /** A form with data about the customer. One follows the other, so that each knows what the one before has saved. */
@@ -26,7 +29,7 @@ export function defineProfileSave<
   Input,
   Answer extends { updateProfile: Partial<Profile> | null },
   Variables extends { updatedAt: string },
->({ name, document, getVariables, isIn }: Definition<Input, Answer, Variables>) {
+>({ name, document, getVariables, isIn, outdates = [] }: Definition<Input, Answer, Variables>) {
   return defineSave<Input, Partial<Profile>>({
     name: `profile.${name}`,
     about: 'profile',
@@ -52,7 +55,7 @@ export function defineProfileSave<
       const isFound = profile && (profile.updatedAt === toStamp(madeAt) || isIn(profile, input));
       return isFound ? profile : undefined;
     },
-    outdates: () => [PROFILE_KEYS.profile],
+    outdates: () => [PROFILE_KEYS.profile, ...outdates],
   }).showIn(PROFILE_KEYS.profile, (data, _input, saved) =>
     data.profile && saved ? { profile: { ...data.profile, ...saved } } : data,
   );

@@ -1,11 +1,9 @@
-import type { GetBasketContextQuery, GetPektoBasketQuery } from '@/api/schema';
+import type { GetPektoBasketQuery } from '@/api/schema';
 import { createQueryKey } from '@/app/cache/queryKeys';
+import { DELIVERY_ADDRESS_KEYS } from '@/features/profile';
 
 export const PEKTO_BASKET_CONTEXT_KEYS = {
-  pektoBasketContext: createQueryKey<GetBasketContextQuery>({
-    name: 'pektoBasketContext',
-    languageAware: true,
-  }),
+  pektoBasketContext: DELIVERY_ADDRESS_KEYS.pektoBasketContext,
 };
 
 export const PEKTO_PRODUCT_BOOST_DATA_KEYS = {

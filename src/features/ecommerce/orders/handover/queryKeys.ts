@@ -1,5 +1,5 @@
-import type { PektoContactPersonQuery } from '@/api/schema';
 import { createQueryKey } from '@/app/cache/queryKeys';
+import { DELIVERY_ADDRESS_KEYS } from '@/features/profile';
 
 export const PEKTO_HANDOVER_POINT_KEYS = {
   pektoHandoverPointDetails: (variables?: object) =>
@@ -14,7 +14,7 @@ export const PEKTO_HANDOVER_WINDOW_KEYS = {
 };
 
 export const PEKTO_CONTACT_PERSON_KEY = {
-  pektoContactPerson: createQueryKey<PektoContactPersonQuery>({ name: 'pektoContactPerson' }),
+  pektoContactPerson: DELIVERY_ADDRESS_KEYS.pektoContactPerson,
 };
 
 export const PEKTO_LANDING_PAGE_KEYS = {

@@ -11,6 +11,7 @@ import type { ChosenPoint } from '../point/selectPoint';
 import type { ContactDetail } from './getHandoverDetailsFromContactDetail';
 import { PektoSelectHomeDeliveryAddressListItem } from './PektoSelectHomeDeliveryAddressListItem';
 import { PektoSelectHomeDeliveryNewAddress } from './PektoSelectHomeDeliveryNewAddress';
+import { usePektoGetContactDetails } from './usePektoGetContactDetails';
 
 type PektoSelectHomeDeliveryAddressProps = {
   contactDetails: readonly ContactDetail[];
@@ -31,12 +32,15 @@ export function PektoSelectHomeDeliveryAddress({
   onNavigateToAlternativeAddressScreen,
 }: PektoSelectHomeDeliveryAddressProps) {
   const { t } = useTranslation();
+  const { isRefetching } = usePektoGetContactDetails();
   if (usePektoBasketContextShopName() === PektoShopName.Tervbe) return <NotFromTerravi />;
   const [first, second] = contactDetails;
+  // Whoever has just saved the first one would read that there is none.
+  const isFirstComing = !first && isRefetching;
   return (
     <>
       <SectionLabel>{t('pekto:HandoverWindows.TimeSlots.SelectHomeDelivery.Title')}</SectionLabel>
-      {isLoading ? (
+      {isLoading || isFirstComing ? (
         <PektoSelectHandoverPointLoader />
       ) : (
         <>

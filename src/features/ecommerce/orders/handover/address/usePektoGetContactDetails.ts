@@ -27,6 +27,7 @@ export function usePektoGetContactDetails() {
     isLoading,
     /** Whether there is an address isn't known. */
     hasFailed: isError,
+    isRefetching: query.isRefetching,
     refetch,
   };
 }
