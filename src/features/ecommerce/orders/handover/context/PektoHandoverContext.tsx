@@ -99,8 +99,8 @@ export function PektoHandoverContext({
   const [chosenSegment, setChosenSegment] = useState<number>();
   const selectedSegment = isHomeDeliverySelected ? DELIVERY : PICK_UP;
   const segment = hasHomeDelivery ? (chosenSegment ?? selectedSegment) : PICK_UP;
-  const showsWindows =
-    segment === selectedSegment && !(segment === DELIVERY && shopName === PektoShopName.Tervbe);
+  const isUndeliverable = shopName === PektoShopName.Tervbe || (address && !address.serviceType);
+  const showsWindows = segment === selectedSegment && !(segment === DELIVERY && isUndeliverable);
   const isBusy =
     basketContext.isLoading ||
     selection.isLoadingHandoverWindows ||

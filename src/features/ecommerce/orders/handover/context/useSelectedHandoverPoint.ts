@@ -42,7 +42,10 @@ export function useSelectedHandoverPoint({ foundPoint, handleUnavailableOrderIte
   });
 
   const wasHomeDelivery = isHomeDeliveryService(pointOfBasket?.serviceType);
-  const present = wasHomeDelivery ? contactDetails.find(({ isPrimary }) => isPrimary) : undefined;
+  // Whoever has moved can live where nobody brings anything: that is no point to follow to.
+  const present = wasHomeDelivery
+    ? contactDetails.find(({ isPrimary, serviceType }) => isPrimary && serviceType)
+    : undefined;
   useFollowAddress(isAmendingOrder ? undefined : present, handleSelectHomeDelivery);
 
   const [choice, setChoice] = useState<{ address: ChosenPoint; after: FoundPoint | undefined }>();
