@@ -10,6 +10,7 @@ import { KeyboardAwareSectionList } from '@/ui/keyboard/KeyboardAwareSectionList
 import { MessageListItem } from '@/ui/lists/MessageListItem';
 import { SectionHeader } from '@/ui/lists/SectionHeader';
 import { EmptyState } from '@/ui/states/EmptyState';
+import { chooseAmount } from '../actions/chooseAmount';
 import { isOverOrderLimit, type OrderLimitInfo } from '../conversion/useConversionRefusals';
 import { ConvertedProductTile } from '../steps/ConvertedProductTile';
 import { useScrollToRefusal } from '../steps/useScrollToRefusal';
@@ -114,7 +115,13 @@ export function ShoppingListToBasketSectionList({
             product={product}
             orderUnit={orderUnit}
             quantity={quantity}
-            firstOrderUnit={listItem.product?.orderUnit}
+            // An alternative may not be sold as what is on the list.
+            firstOrderUnit={
+              chooseAmount(
+                { orderUnit: listItem.product?.orderUnit ?? orderUnit, quantity },
+                product,
+              ).orderUnit
+            }
             onUpdate={onUpdate}
             isActive={activeId === listItem.id}
             setActiveId={setActiveId}
