@@ -142,16 +142,16 @@ export const storefrontResolvers = {
       .map(webId),
   }),
 
-  pektoFrequentlyPurchasedProducts: (page: Page, context: Context) =>
-    listProducts(
-      hasHistory(signedIn(context).sub)
-        ? webProducts('')
-            .filter((product) => salesRank(product) < 60)
-            .toSorted(bySales)
-        : [],
+  pektoFrequentlyPurchasedProducts(page: Page, context: Context) {
+    const catalogId = chosenCatalogue(context);
+    const bought = webProducts(catalogId).filter((product) => salesRank(product) < 60);
+    return listProducts(
+      hasHistory(signedIn(context).sub) ? bought.toSorted(bySales) : [],
       page,
       context,
-    ),
+      catalogId,
+    );
+  },
   pektoLastOrderProducts: (page: Page, context: Context) =>
     listProducts(
       hasHistory(signedIn(context).sub) ? lastReceipt(webProducts('')) : [],
@@ -182,12 +182,15 @@ export const storefrontResolvers = {
     },
   ],
   pektoForgottenFavorites(_: object, context: Context) {
-    // The answer doesn't say of which shop they are: it is the chosen one, where the app orders them.
-    const { catalogId } = SHOPS[baskets.get(signedIn(context).sub).shop ?? 'REDUZ'];
+    const catalogId = chosenCatalogue(context);
     const found = favoriteProducts(context).filter((one) => webProducts(catalogId).includes(one));
     return listProducts(found.slice(0, 6), {}, context, catalogId);
   },
 };
+
+/** Where an answer doesn't say of which shop its products are, the app orders them in the chosen one. */
+const chosenCatalogue = (context: Context) =>
+  SHOPS[baskets.get(signedIn(context).sub).shop ?? 'REDUZ'].catalogId;
 
 const answerOne = (product: Product | undefined, catalogId: string, context: Context) =>
   product && webProducts(catalogId).includes(product)
