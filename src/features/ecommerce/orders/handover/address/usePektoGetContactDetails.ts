@@ -22,12 +22,15 @@ export function usePektoGetContactDetails() {
     select: selectContacts,
   });
   const { isLoading, isError, refetch } = getAnswerState(query);
+  const { isRefetching, isRefetchError, isPaused } = query;
+  // The first address may have been saved since there was none.
+  const isNoneInDoubt = query.data?.length === 0 && (isRefetchError || isPaused);
   return {
     contactDetails: query.data ?? NONE,
     isLoading,
     /** Whether there is an address isn't known. */
-    hasFailed: isError,
-    isRefetching: query.isRefetching,
+    hasFailed: isError || (isNoneInDoubt && !isRefetching),
+    isRefetching,
     refetch,
   };
 }
