@@ -1,4 +1,5 @@
 import { env } from '@/app/buildSettings';
+import { endWithin } from '@/app/helpers/endWithin';
 import { isObject } from '@/app/helpers/values';
 import { createLogger } from '@/app/logging/logger';
 import { AppStorage } from '@/app/storage/appStorage';
@@ -62,8 +63,8 @@ class RemoteConfigService {
     // Younger than nothing is what came while the device's clock was ahead.
     const isFresh = age >= 0 && age < TIME_ONE_HOUR;
     if (!address || (isFresh && !this.closesApp())) return false;
-    // A file server may let browsers keep it for days.
-    const answer = await fetch(address, { cache: 'no-cache' }).catch(() => undefined);
+    // A file server may let browsers keep it for days. And who never answers is asked again.
+    const answer = await endWithin(TIME_ONE_MINUTE, fetch(address, { cache: 'no-cache' }));
     if (!answer) return undefined;
     try {
       if (!answer.ok) throw new Error(`The configuration service answered ${answer.status}`);

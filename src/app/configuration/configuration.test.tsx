@@ -130,8 +130,11 @@ test('a build for customers asks the address it was given, once an hour, and nob
 
 test('who has never had an answer gets all functions within a minute of the first one', async () => {
   const { fetchConfiguration, getFeatureFlag } = await start();
-  expect(getFeatureFlag('rilo')).toBe(false);
+  fetchConfiguration.mockReturnValueOnce(new Promise(() => {}));
   fetchConfiguration.mockResolvedValue({ ok: true, json: answering({ rilo: true }) });
+  // The second request is never answered, and given up after a minute.
+  await jest.advanceTimersByTimeAsync(120_000);
+  expect(getFeatureFlag('rilo')).toBe(false);
   await jest.advanceTimersByTimeAsync(60_000);
   expect(getFeatureFlag('rilo')).toBe(true);
 });
