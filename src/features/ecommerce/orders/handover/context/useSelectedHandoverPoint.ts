@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { PektoShopName, ServiceType } from '@/api/schema/enums';
 import {
   isHomeDeliveryService,
-  type PektoDeliveryAddress,
   usePektoBasketContextDeliveryAddress,
   usePektoBasketContextHandoverPoint,
   usePektoBasketContextIsAmendingOrder,
@@ -16,6 +15,7 @@ import { usePektoGetContactDetails } from '../address/usePektoGetContactDetails'
 import type { ChosenPoint } from '../point/selectPoint';
 import type { UnavailableForPoint } from '../refusals';
 import type { PointOfWindow } from '../windows/useSelectedHandoverWindow';
+import { markPresent } from './markPresent';
 import { useSelectHomeDelivery } from './useSelectHomeDelivery';
 
 /** A pick-up point that was found for an order being changed. A new record is a new choice. */
@@ -84,21 +84,6 @@ export function useSelectedHandoverPoint({ foundPoint, handleUnavailableOrderIte
     isSelectingHandoverPoint,
     selectedHandoverPoint,
   };
-}
-
-/** The addresses may still say where the basket before went: an order that is reopened can go to the other one. */
-function markPresent(
-  contacts: ContactDetail[],
-  goesTo: PektoDeliveryAddress | null | undefined,
-): ContactDetail[] {
-  const present =
-    goesTo &&
-    contacts.find(
-      ({ address }) =>
-        address?.zipCode === goesTo.zipCode &&
-        String(address?.addressLines) === String(goesTo.addressLines),
-    );
-  return present ? contacts.map((each) => ({ ...each, isPrimary: each === present })) : contacts;
 }
 
 function toPoint(contact: ContactDetail): ChosenPoint {
