@@ -4,6 +4,7 @@ import { RemoteConfig } from '@/app/configuration/RemoteConfig';
 import { UNSAFE_QUERY_CLIENT_REF } from '@/app/cache/queryClient';
 import { AppStorage } from '@/app/storage/appStorage';
 import { useStore } from '@/app/store/useStore';
+import { useEncryptedStore } from '@/identity/session/useEncryptedStore';
 import * as deviceLocale from '@/platform/deviceLocale';
 import { initializeRegionalisation } from './initializeRegionalisation';
 import { useChangeAppCountry } from './useChangeAppCountry';
@@ -14,8 +15,12 @@ const country = () => {
 };
 
 beforeEach(() => useStore.setState(useStore.getInitialState()));
+afterEach(() => useEncryptedStore.setState(useEncryptedStore.getInitialState()));
 
-test('a late configuration still decides the country of the first start, but never of later ones', () => {
+test.each([
+  ['still decides the country of the first start, but never of later ones', {}, 'FR'],
+  ['moves nobody who has signed in meanwhile', { accessToken: 'a', refreshToken: 'r' }, 'BE'],
+])('a late configuration %s', (_what, session, expected) => {
   jest.spyOn(deviceLocale, 'getDeviceRegion').mockReturnValue('FR');
   let activate = () => {};
   jest.spyOn(RemoteConfig, 'subscribe').mockImplementation((listener) => {
@@ -28,8 +33,9 @@ test('a late configuration still decides the country of the first start, but nev
   useStore.getState().setDebugFeatureFlags({ yeltoFrance: true });
   initializeRegionalisation();
   expect(country()).toEqual(['BE', 'initialized']);
+  useEncryptedStore.setState(session);
   activate();
-  expect(country()).toEqual(['FR', 'initialized']);
+  expect(country()).toEqual([expected, 'initialized']);
 });
 
 test('a change of country leaves nothing behind but what belongs to the customer', () => {
