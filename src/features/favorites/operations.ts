@@ -158,6 +158,7 @@ export const getRiloFavoriteProductsDocument = graphql(`
         walkRouteSequenceNumber
         longName
         technicalArticleNumber
+        commercialArticleNumber
         isPreferred
         brand
         description
