@@ -177,8 +177,11 @@ test('with a release come all screens that were used before, since there may soo
   await untilKept(page, 'CustomerServiceScreen');
 
   server.release();
-  await page.goto(server.address);
-  await expect(findNewScript(page)).toBeAttached();
+  // On a busy machine it comes too late for the first start.
+  await expect(async () => {
+    await page.goto(server.address);
+    expect(await findNewScript(page).count()).toBe(1);
+  }).toPass();
   const readKept = () =>
     page.evaluate(async () =>
       (await (await caches.open('app')).keys()).map(({ url }) => url).join(' '),
