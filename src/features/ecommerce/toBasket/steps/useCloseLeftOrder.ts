@@ -4,6 +4,7 @@ import { useTellFailure } from '@/app/errors/useTellFailure';
 import { useLatestCallback } from '@/app/helpers/useLatestCallback';
 import { getShownContext } from '@/features/ecommerce/basket';
 import { useTranslation } from '@/i18n/useTranslation';
+import { guardUnsavedWork } from '@/platform/unsavedWork';
 import type { OrderMethod } from '../conversion/conversion';
 import { runs } from '../conversion/underWay';
 import { useCloseOrder } from '../conversion/useCloseOrder';
@@ -36,9 +37,15 @@ export function useCloseOrderOnLeaving(orderMethod: OrderMethod | null) {
   const closeLeftOrder = useCloseLeftOrder();
   const leave = useLatestCallback(async () => {
     if (orderMethod?.method !== 'amendable-order') return;
-    // A run that adds the products submits the order too, or shows it to the customer as it is.
-    const isAdded = await runs.get(orderMethod);
-    if (!isAdded) await closeLeftOrder(orderMethod.orderId);
+    // Loaded anew, the page would leave it open.
+    const stopGuarding = guardUnsavedWork();
+    try {
+      // A run that adds the products submits the order too, or shows it to the customer as it is.
+      const isAdded = await runs.get(orderMethod);
+      if (!isAdded) await closeLeftOrder(orderMethod.orderId);
+    } finally {
+      stopGuarding();
+    }
   });
   useEffect(() => navigation.addListener('beforeRemove', () => void leave()), [leave, navigation]);
 }
