@@ -62,6 +62,8 @@ const VISITS: Record<string, () => Promise<App>> = {
   async findStore() {
     const app = startApp({ ...phone, startLink: 'https://www.yelto.example/store-finder' });
     const { screen } = app;
+    // Without telling where the phone is: the question covers the map a moment after it has opened.
+    await press(screen, 'Annuleren');
     await press(screen, 'Lijst tonen');
     await find(screen, 'Kaart tonen', 'button');
     return app;
