@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Keyboard, Platform, View, type StyleProp, type ViewStyle } from 'react-native';
 import { OrderUnit } from '@/api/schema/enums';
 import { makeTestID } from '@/app/testing/testId';
@@ -51,16 +51,34 @@ export function AmountAndUnitPicker({
     if (newQuantity > 0) setText(String(newQuantity));
     commit(newQuantity, 'click: +/-');
   };
-  const takeBack = () => {
-    Keyboard.dismiss();
+  const isSettled = useRef(true);
+  const restore = () => {
+    isSettled.current = true;
     setText(String(quantity));
   };
-  const confirm = () => {
+  const save = () => {
     const newQuantity = readTypedQuantity(text);
-    if (newQuantity === undefined) return takeBack();
-    Keyboard.dismiss();
+    if (newQuantity === undefined) return restore();
+    isSettled.current = true;
     if (newQuantity > 0) setText(String(newQuantity));
     commit(newQuantity, 'input: typed');
+  };
+  /** Whoever goes on with something else wants what stands there. An emptied field is no wish to delete. */
+  const leave = () => {
+    setIsTyping(false);
+    if (isSettled.current) return;
+    const typed = readTypedQuantity(text);
+    if (typed && typed !== quantity) save();
+    else restore();
+  };
+  // Closing the keyboard leaves the field, so that comes last.
+  const takeBack = () => {
+    restore();
+    Keyboard.dismiss();
+  };
+  const confirm = () => {
+    save();
+    Keyboard.dismiss();
   };
 
   const shownText = formatQuantityText(text);
@@ -107,9 +125,12 @@ export function AmountAndUnitPicker({
     <View style={[styles.box, { minHeight: size }, !isVertical && styles.boxBetween]}>
       <QuantityInput
         value={shownText}
-        onChangeText={(typed) => setText(formatAmountPickerValue(typed, isWeight))}
+        onChangeText={(typed) => {
+          isSettled.current = false;
+          setText(formatAmountPickerValue(typed, isWeight));
+        }}
         onFocus={() => setIsTyping(true)}
-        onBlur={() => setIsTyping(false)}
+        onBlur={leave}
         onSubmitEditing={confirm}
         keyboardType={unit === OrderUnit.Piece || text.includes('.') ? 'number-pad' : 'decimal-pad'}
         returnKeyType="done"

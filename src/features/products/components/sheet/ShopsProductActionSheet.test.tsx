@@ -64,6 +64,20 @@ test('it stays open while somebody types, and reports what was confirmed', () =>
   expect(told.at(-1)).toBe('close');
 });
 
+test.each([
+  ['5', () => act(() => field().blur()), [[5, Piece, 'input: typed']], '5'],
+  ['5', () => press('Keep the previous quantity'), [], '2'],
+  ['', () => act(() => field().blur()), [], '2'],
+])('who has typed "%s" and goes on', (typed, goOn, expected, shown) => {
+  const told = open({ initialQuantity: 2, initialOrderUnit: Piece });
+  act(() => field().focus());
+  fireEvent.change(field(), { target: { value: typed } });
+  goOn();
+  act(() => field().blur());
+  expect(told).toEqual(expected);
+  expect(field().value).toBe(shown);
+});
+
 test('a lone comma changes nothing', () => {
   const told = open({ initialQuantity: 1.5, initialOrderUnit: Weight });
   act(() => field().focus());
