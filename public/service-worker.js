@@ -46,15 +46,9 @@ async function readPage(event) {
     // From a server that is out of order. The app goes on without it, as without a network.
     if (kept && answer.status >= 500) return kept;
     if (!(await isApp(answer))) return answer;
-    const page = await answer.clone().text();
-    if (kept && (await kept.clone().text()) !== page) {
-      const old = await cache.keys();
-      const files = isLate ? await fetchFiles(cache, page, old) : new Set();
-      await Promise.all(old.filter(({ url }) => !files.has(url)).map((file) => cache.delete(file)));
-      // This start loads only what it needs, and the next may be without a network.
-      if (!isLate) event.waitUntil(fetchFiles(cache, page, old).catch(() => {}));
-    }
-    await keep(cache, '/', answer);
+    const renewed = renew(cache, kept, answer.clone());
+    if (isLate) await renewed;
+    else event.waitUntil(renewed.catch(() => {}));
     return answer;
   };
   const newest = fetch(event.request).then((answer) => (isLate ? answer : take(answer)));
@@ -72,6 +66,16 @@ async function readPage(event) {
         .catch(() => {}),
     );
   return shown;
+}
+
+/** A new version takes the place of the old one when all its files are there: until then the next start may need that. */
+async function renew(cache, kept, answer) {
+  const page = await answer.clone().text();
+  if (!kept || (await kept.clone().text()) === page) return keep(cache, '/', answer);
+  const old = (await cache.keys()).filter(({ url }) => new URL(url).pathname !== '/');
+  const files = await fetchFiles(cache, page, old);
+  await keep(cache, '/', answer);
+  return Promise.all(old.filter(({ url }) => !files.has(url)).map((file) => cache.delete(file)));
 }
 
 /**
