@@ -2,11 +2,12 @@
 import { changeControl, now, resetControl } from '../control/state.ts';
 import { closeDatabase, openDatabase } from '../database.ts';
 import { baskets, orders } from '../world/baskets.ts';
-import { addressOf } from '../world/contacts.ts';
+import { addressOf, deliveryTo } from '../world/contacts.ts';
 import { findCustomer, SEED_CUSTOMERS } from '../world/customers.ts';
 import { PLACES } from '../world/places.ts';
 import { atLocal, localDay } from '../world/localTime.ts';
 import { fullName, type Product } from '../world/products.ts';
+import { profiles } from '../world/profiles.ts';
 import { onlinePromotionOf } from '../world/promotions.ts';
 import { closingTime } from '../world/slots.ts';
 import { isAvailableOnline, SHOPS, webId, webProducts } from '../world/webShop.ts';
@@ -138,6 +139,18 @@ test('the address that groceries go to is the one that shows as chosen', () => {
   ask('pektoValidateHandoverWindow', { ...firstSlot(), serviceType: 'HomeDelivery', zipCode });
   expect(findChosen()).toBe('yelto');
   expect(ask('pektoBasketContext').deliveryAddress).toMatchObject({ zipCode });
+});
+
+test('a basket that goes home needs a new time after a move, and another place where nobody goes', () => {
+  const { zipCode } = addressOf(sub, 'yelto')!;
+  ask('pektoReserveHandoverWindow', { ...firstSlot(), serviceType: 'HomeDelivery', zipCode });
+  const moveTo = (postalCode: string) => {
+    profiles.change(sub, ({ address }) => void Object.assign(address!, { postalCode }));
+    return ask('pektoBasketContext').handoverPoint;
+  };
+  const { handoverPointId: id } = deliveryTo('3000', 'BE')!;
+  expect(moveTo('3000')).toMatchObject({ id, timeSlotStart: null });
+  expect(moveTo('9999')).toBeNull();
 });
 
 test('a basket that is too heavy says what is too much', () => {

@@ -111,18 +111,34 @@ function closeInTime(sub: string): void {
   storedBaskets.set(sub, nextBasket(basket));
 }
 
+/** To another town they come from another point, at a time that is still to be chosen. An order goes where it was sent. */
+function followAddress(sub: string): void {
+  const basket = storedBaskets.get(sub);
+  const { point, isAmending } = basket;
+  if (!point?.address || isAmending) return;
+  const { handoverPointId: id, serviceType: service } = contactOf(sub, point.address) ?? {};
+  if (id === point.id) return;
+  const next = id && service ? { ...point, id, service } : null;
+  storedBaskets.set(sub, { ...basket, point: next, slot: null });
+}
+
+function bringUpToDate(sub: string): void {
+  closeInTime(sub);
+  followAddress(sub);
+}
+
 export const baskets: typeof storedBaskets = {
   get(sub) {
-    closeInTime(sub);
+    bringUpToDate(sub);
     return storedBaskets.get(sub);
   },
   set: storedBaskets.set,
   replace(sub, next) {
-    closeInTime(sub);
+    bringUpToDate(sub);
     return storedBaskets.replace(sub, next);
   },
   change(sub, edit) {
-    closeInTime(sub);
+    bringUpToDate(sub);
     return storedBaskets.change(sub, edit);
   },
 };
