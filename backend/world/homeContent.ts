@@ -42,7 +42,7 @@ export const FEATURES: Record<'1' | '2', Feature> = {
 
 /** Closed once, it stays away until `lastUpdatedAt` is another one. */
 export const NOTICE = {
-  title: text('Vrijdag langer open', 'Ouvert plus tard le vendredi', 'Open later on Fridays'),
+  title: text('Vrijdag langer open', 'Ouvert plus longtemps le vendredi', 'Open longer on Fridays'),
   description: text(
     'De meeste winkels sluiten op vrijdag om 21 uur.',
     'La plupart des magasins ferment à 21 heures le vendredi.',
