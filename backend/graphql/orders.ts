@@ -48,15 +48,10 @@ export const orderResolvers = {
     products: findOrder(signedIn(context).sub, orderId).lines.flatMap(
       ({ product: id, quantity, unit }) => {
         const product = findProduct(id);
-        return product && webProducts(catalogId).includes(product)
-          ? [
-              {
-                product: answerPektoProduct(product, context, catalogId),
-                quantity,
-                orderUnit: unit,
-              },
-            ]
-          : [];
+        if (!product) return [];
+        const answer = answerPektoProduct(product, context, catalogId);
+        const isAvailable = answer.isAvailable && webProducts(catalogId).includes(product);
+        return { product: { ...answer, isAvailable }, quantity, orderUnit: unit };
       },
     ),
   }),

@@ -18,7 +18,7 @@ import {
 } from '../world/recipeSearch.ts';
 import { findRecipe, RECIPES } from '../world/recipes.ts';
 import type { Recipe } from '../world/recipes/recipe.ts';
-import { isAvailableOnline } from '../world/webShop.ts';
+import { isAvailableOnline, webProducts } from '../world/webShop.ts';
 import { begins, split } from '../world/words.ts';
 import { picture, say, signedIn, type Context } from './context.ts';
 import { paged } from './paging.ts';
@@ -110,13 +110,17 @@ export const recipeResolvers = {
       answer: (product) => answerProduct(product, context, placeId),
     }),
   recipesProductizePektoIngredients: (
-    { ingredients, articleLimit }: { ingredients: string[]; articleLimit?: number },
+    {
+      ingredients,
+      articleLimit,
+      catalogId,
+    }: { ingredients: string[]; articleLimit?: number; catalogId: string },
     context: Context,
   ) =>
-    productize(ingredients, soldBy(['HarvelBelgium']), {
+    productize(ingredients, webProducts(catalogId), {
       limit: articleLimit,
       isAvailable: isAvailableOnline,
-      answer: (product) => answerPektoProduct(product, context),
+      answer: (product) => answerPektoProduct(product, context, catalogId),
     }),
 };
 

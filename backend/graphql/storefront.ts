@@ -2,7 +2,7 @@ import { DEPARTMENTS } from '../world/assortment.ts';
 import { baskets } from '../world/baskets.ts';
 import { hasHistory } from '../world/customers.ts';
 import { favoriteIds } from '../world/favorites.ts';
-import { text } from '../world/language.ts';
+import { text, type Text } from '../world/language.ts';
 import { correctTerm, searchProducts, suggestTerms } from '../world/productSearch.ts';
 import {
   bySales,
@@ -101,9 +101,11 @@ export const storefrontResolvers = {
     }: { catalogId: string; commercialArticleNumbers: string[] },
     context: Context,
   ) => {
+    const sold = webProducts(catalogId);
     const products = commercialArticleNumbers
       .map(findByCommercialNumber)
-      .filter((product) => product !== undefined);
+      .filter((product) => product !== undefined)
+      .filter((product) => sold.includes(product));
     return listProducts(products, { size: 200 }, context, catalogId);
   },
 
@@ -152,35 +154,31 @@ export const storefrontResolvers = {
       catalogId,
     );
   },
-  pektoLastOrderProducts: (page: Page, context: Context) =>
-    listProducts(
-      hasHistory(signedIn(context).sub) ? lastReceipt(webProducts('')) : [],
-      page,
-      context,
-    ),
-  pektoMarketingLists: (_: object, context: Context) => [
-    {
-      listName: say(text('Babybox', 'Coffret bébé', 'Baby box'), context),
-      listType: 'BABYBOX',
-      products: listProducts(
-        webProducts('').filter(({ department }) => department.type === 'Baby'),
-        {},
-        context,
+  pektoLastOrderProducts(page: Page, context: Context) {
+    const catalogId = chosenCatalogue(context);
+    const bought = hasHistory(signedIn(context).sub) ? lastReceipt(webProducts(catalogId)) : [];
+    return listProducts(bought, page, context, catalogId);
+  },
+  pektoMarketingLists(_: object, context: Context) {
+    const catalogId = chosenCatalogue(context);
+    const list = (listType: string, name: Text, isIn: (product: Product) => boolean) => ({
+      listName: say(name, context),
+      listType,
+      products: listProducts(webProducts(catalogId).filter(isIn), {}, context, catalogId),
+    });
+    return [
+      list(
+        'BABYBOX',
+        text('Babybox', 'Coffret bébé', 'Baby box'),
+        ({ department }) => department.type === 'Baby',
       ),
-    },
-    {
-      listName: say(
+      list(
+        'MERCHANDISER',
         text('Barbecue met vrienden', 'Barbecue entre amis', 'Barbecue with friends'),
-        context,
+        ({ shelf }) => ['1742', '1803', '1884'].includes(shelf.id),
       ),
-      listType: 'MERCHANDISER',
-      products: listProducts(
-        webProducts('').filter(({ shelf }) => ['1742', '1803', '1884'].includes(shelf.id)),
-        {},
-        context,
-      ),
-    },
-  ],
+    ];
+  },
   pektoForgottenFavorites(_: object, context: Context) {
     const catalogId = chosenCatalogue(context);
     const found = favoriteProducts(context).filter((one) => webProducts(catalogId).includes(one));
