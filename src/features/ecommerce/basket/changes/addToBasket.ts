@@ -8,13 +8,7 @@ import { trackAddition } from '../analytics/trackBasketChange';
 import { PEKTO_BASKET_CONTEXT_KEYS, PEKTO_BASKET_KEYS } from '../data/queryKeys';
 import { getPektoBasketDocument, pektoAddProductToBasketDocument } from '../operations';
 import { isSameAmount, type PektoBasketItem } from '../domain/basketLine';
-import {
-  findLine,
-  getBasketBefore,
-  getShownContext,
-  markBasketOld,
-  noteBasketBefore,
-} from './basketAtServer';
+import { findLine, getBasketBefore, markBasketOld, noteBasketBefore } from './basketAtServer';
 import { commentOnLine } from './commentOnLine';
 import { layAddition } from './layOverBasket';
 import { layNewLine } from './layOverContext';
@@ -64,10 +58,9 @@ export const addToBasket = defineChange<Addition, Added>({
     const { productComments, setBasketHasContent } = useStore.getState();
     setBasketHasContent(true);
     const remark = productComments[added.productId];
-    const context = getShownContext();
-    if (remark && context)
+    if (remark)
       void commentOnLine({
-        catalogId: context.catalogId,
+        catalogId: addition.catalogId,
         comment: remark.comment,
         remember: remark.remember,
         orderItemId: added.orderItemId,

@@ -243,6 +243,12 @@ test('a new amount whose answer was lost is counted all the same', async () => {
   trackEvent.mockRestore();
 });
 
+test('with the shop its catalogue is chosen, however long the context takes', async () => {
+  changeControl({ faults: { getBasketContext: { kind: 'failure' } } });
+  await selectShop({ shopName: PektoShopName.Tervbe }).answer;
+  expect(getShownContext()).toMatchObject({ shopName: 'TERVBE', catalogId: '21003' });
+});
+
 test('what the server has done is no failure when its answer is lost', async () => {
   changeControl({ faults: { '*': { kind: 'lost', times: 1 } } });
   await press(first).answer;

@@ -1,5 +1,6 @@
 import type { GetBasketContextQuery } from '@/api/schema';
 import type { PektoShopName, ServiceType } from '@/api/schema/enums';
+import { isTerraviShopSelected } from '../domain/isTerraviShopSelected';
 import { withContext } from './layOverContext';
 
 type Point = { handoverPointId: string; handoverPointName: string; serviceType: ServiceType };
@@ -19,14 +20,19 @@ const NO_SLOT = { timeSlotDate: null, timeSlotStart: null, timeSlotEnd: null };
  * `PEKTO_BASKET_CONTEXT_KEYS.pektoBasketContext`.
  */
 export const pektoBasketContextCache = {
-  /** Only the name: the server knows which catalogue goes with it. */
+  /** The catalogue changes with the server's choice: what it answers for the chosen shop is kept under that. */
   handleSetSelectedShop: (
     data: GetBasketContextQuery,
     { shopName }: { shopName: PektoShopName },
-  ): GetBasketContextQuery =>
-    data.pektoBasketContext
-      ? { pektoBasketContext: { ...data.pektoBasketContext, shopName } }
-      : data,
+    { isAccepted }: { isAccepted: boolean },
+  ): GetBasketContextQuery => {
+    if (!data.pektoBasketContext) return data;
+    const chosen = { pektoBasketContext: { ...data.pektoBasketContext, shopName } };
+    return withContext(chosen, ({ catalogId, dkmCatalogId, terraviCatalogId }) => {
+      const ownCatalogId = isTerraviShopSelected(shopName) ? terraviCatalogId : dkmCatalogId;
+      return { catalogId: (isAccepted && ownCatalogId) || catalogId };
+    });
+  },
 
   /** The time slot stays until the server tells what has become of it. */
   handleSelectHandoverPoint: (

@@ -38,9 +38,13 @@ export const selectShop = defineChange({
       RECIPES_SEARCH_KEYS.recipesSearchSuggestions(),
     ])
       client.removeQueries({ queryKey });
-    void client.invalidateQueries({
-      queryKey: PEKTO_LISTS_KEYS.pektoFrequentlyPurchasedProducts(),
-    });
+    // The server gives what the chosen shop has: what came while another phone had chosen can be of either.
+    for (const queryKey of [
+      PEKTO_LISTS_KEYS.pektoFrequentlyPurchasedProducts(),
+      PEKTO_LISTS_KEYS.pektoLastOrderProducts(),
+      PEKTO_LISTS_KEYS.pektoMarketingLists(),
+    ])
+      void client.invalidateQueries({ queryKey, refetchType: 'none' });
   },
 }).showIn(
   PEKTO_BASKET_CONTEXT_KEYS.pektoBasketContext,

@@ -52,5 +52,5 @@ export const PEKTO_LISTS_KEYS = {
   pektoFrequentlyPurchasedProducts: inLanguage('pektoFrequentlyPurchasedProducts'),
   pektoLastOrderProducts: inLanguage('pektoLastOrderProducts'),
   listToPektoList: inLanguage('listToPektoList'),
-  pektoMarketingLists: createQueryKey({ name: 'pektoMarketingLists', languageAware: true }),
+  pektoMarketingLists: inLanguage('pektoMarketingLists'),
 };

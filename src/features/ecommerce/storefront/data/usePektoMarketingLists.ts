@@ -1,7 +1,8 @@
 import type { PektoMarketingListsQuery } from '@/api/schema';
+import { mapAnswer } from '@/app/cache/answer';
 import { getAnswerState } from '@/app/cache/getAnswerState';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
-import { PEKTO_LISTS_KEYS } from '@/features/ecommerce/basket';
+import { PEKTO_LISTS_KEYS, useBasketCatalogue } from '@/features/ecommerce/basket';
 import { PektoYeltoBasicProduct, type YeltoBasicProduct } from '@/features/products';
 import { pektoMarketingListsDocument } from '../operations';
 
@@ -28,9 +29,14 @@ const selectLists = (data: PektoMarketingListsQuery): PektoMarketingList[] =>
 
 /** Products that the shop puts together for an occasion, such as a birth. */
 export function usePektoMarketingLists() {
+  // The server gives those of the chosen shop, where they are ordered.
+  const catalogue = useBasketCatalogue();
   const query = useCreateQuery({
     document: pektoMarketingListsDocument,
-    queryKey: PEKTO_LISTS_KEYS.pektoMarketingLists,
+    queryKey: PEKTO_LISTS_KEYS.pektoMarketingLists({
+      catalogId: catalogue.is === 'some' ? catalogue.value.catalogId : undefined,
+    }),
+    enabled: mapAnswer(catalogue, () => true),
     select: selectLists,
   });
   return { marketingLists: query.data ?? NONE, ...getAnswerState(query) };

@@ -5,11 +5,11 @@ import { allOf, type Condition } from '@/app/cache/answer';
 import { getAnswerState } from '@/app/cache/getAnswerState';
 import { getNextPageParam, type PageParam } from '@/app/cache/getNextPageParam';
 import type { QueryKeyFor } from '@/app/cache/queryKeys';
-import type { QueryVariables } from '@/app/cache/queryVariables';
+import { type QueryVariables, readVariables } from '@/app/cache/queryVariables';
 import { useCreateInfiniteQuery } from '@/app/cache/useCreateInfiniteQuery';
 import type { OperationDocument } from '@/app/cache/useRequest';
 import { DEFAULT_PAGE_SIZE } from '@/app/configuration/appConstants';
-import { usePektoBasketContext } from '@/features/ecommerce/basket';
+import { usePektoBasketContext, usePektoBasketContextCatalogId } from '@/features/ecommerce/basket';
 import { PektoYeltoBasicProduct, type YeltoBasicProduct } from '@/features/products';
 
 type ProductPage = {
@@ -30,25 +30,30 @@ type ProductPagesOptions<Data, Variables> = {
 const NONE: YeltoBasicProduct[] = [];
 
 /** Products of the web shop, page by page, for lists that fetch more as the customer scrolls. */
-export function useProductPages<Data, Variables extends object>({
+export function useProductPages<Data, Variables extends { catalogId?: string }>({
   pageSize = DEFAULT_PAGE_SIZE,
   getPage,
   enabled = true,
+  queryKey,
   ...request
 }: ProductPagesOptions<Data, Variables>) {
+  const chosenCatalogId = usePektoBasketContextCatalogId() ?? undefined;
+  // A list that doesn't ask for a catalogue is of the chosen one.
+  const catalogId = readVariables(request.variables, true).known?.catalogId ?? chosenCatalogId;
   // The context says which catalogue. Until it has come, the list isn't empty but on its way.
   const context = usePektoBasketContext();
   const select = useCallback(
     ({ pages }: InfiniteData<Data>) => ({
       products: pages.flatMap((page) =>
         (getPage(page)?.nodes ?? []).flatMap((record) =>
-          record ? PektoYeltoBasicProduct.fromListView(record) : [],
+          // It is ordered where it was found, whichever shop the customer looks round in by then.
+          record ? { ...PektoYeltoBasicProduct.fromListView(record), catalogId } : [],
         ),
       ),
       total: (pages[0] && getPage(pages[0])?.pageInfo?.total) ?? 0,
       firstPage: pages[0],
     }),
-    [getPage],
+    [catalogId, getPage],
   );
   const query = useCreateInfiniteQuery<
     Data,
@@ -57,6 +62,7 @@ export function useProductPages<Data, Variables extends object>({
     PageParam | undefined
   >({
     ...request,
+    queryKey: (variables) => queryKey(variables && { ...variables, catalogId }),
     enabled: allOf(enabled, !context.isLoading),
     initialPageParam: undefined,
     getNextPageParam(last) {

@@ -24,7 +24,7 @@ const getPage = ({ pektoPromotionById }: PektoPromotionByIdQuery) => pektoPromot
 export function usePektoPromotionById(address: PromotionAddress) {
   const { dkmCatalogId, terraviCatalogId } = usePektoBasketContextCatalogIds() ?? {};
   const catalogId = isTerraviShopSelected(address.shopName) ? terraviCatalogId : dkmCatalogId;
-  const { firstPage, products, ...pages } = useProductPages({
+  const { firstPage, ...pages } = useProductPages({
     document: pektoPromotionByIdDocument,
     queryKey: PEKTO_PROMOTIONS_KEYS.pektoPromotionById,
     variables: mapAnswer(useBasketCatalogue(), (catalogue) => ({
@@ -39,11 +39,6 @@ export function usePektoPromotionById(address: PromotionAddress) {
   const promotion = firstPage?.pektoPromotionById;
   return {
     ...pages,
-    // Each goes into the shop that has the promotion, also while the customer looks round in another one.
-    products: useMemo(
-      () => products.map((product) => ({ ...product, catalogId })),
-      [catalogId, products],
-    ),
     // A tier doesn't say itself when it is over.
     steps: useMemo(
       () =>

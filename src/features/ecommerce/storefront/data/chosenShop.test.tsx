@@ -1,0 +1,39 @@
+import { onlineManager, QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { GraphQLClientContext } from '@/app/server/useGraphQLClient';
+import { PEKTO_BASKET_CONTEXT_KEYS } from '@/features/ecommerce/basket';
+import { usePektoFrequentlyPurchasedProducts } from './usePektoFrequentlyPurchasedProducts';
+
+const request = jest.fn();
+const server = { graphQLClient: { request }, withDefaultHeaders: () => ({}) };
+const client = new QueryClient({ defaultOptions: { queries: { retry: false, staleTime: 1e6 } } });
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <GraphQLClientContext.Provider value={server as never}>
+    <QueryClientProvider client={client}>{children}</QueryClientProvider>
+  </GraphQLClientContext.Provider>
+);
+const choose = (catalogId: string) =>
+  client.setQueryData(PEKTO_BASKET_CONTEXT_KEYS.pektoBasketContext, {
+    pektoBasketContext: { __typename: 'InitialisedPektoBasketContext', catalogId },
+  } as never);
+const answer = (id: string) => ({
+  pektoFrequentlyPurchasedProducts: { nodes: [{ id }], pageInfo: { page: 1, total: 1 } },
+});
+
+test('what is bought again and again is that of the chosen shop, and is ordered there', async () => {
+  onlineManager.setOnline(true);
+  choose('harvel');
+  request.mockResolvedValueOnce(answer('milk'));
+  const { result } = renderHook(usePektoFrequentlyPurchasedProducts, { wrapper });
+  const shown = () => result.current.frequentlyPurchasedProducts;
+  await waitFor(() => expect(shown()).toMatchObject([{ id: 'milk', catalogId: 'harvel' }]));
+
+  let arrive = (_answer: object) => {};
+  request.mockReturnValueOnce(new Promise((resolve) => (arrive = resolve)));
+  act(() => void choose('terravi'));
+  // The milk would bring a second service cost.
+  await waitFor(() => expect(shown()).toEqual([]));
+  arrive(answer('oats'));
+  await waitFor(() => expect(shown()).toMatchObject([{ id: 'oats', catalogId: 'terravi' }]));
+});
