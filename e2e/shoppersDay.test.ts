@@ -217,3 +217,29 @@ test('a list goes through the shop without a connection, is shared, and becomes 
   await page.getByRole('dialog').getByRole('button', { name: 'Bevestigen' }).click();
   await isClosed;
 });
+
+test('a reservation keeps what was changed when another one is opened', async ({ page }) => {
+  await signIn(page);
+  const look = async (place: number) => {
+    await page.getByRole('link', { name: 'Home' }).click();
+    await page.getByRole('button', { name: 'Reservatie bekijken' }).nth(place).click();
+  };
+  const order = page.getByRole('heading', { name: /^Reservatie \d/ });
+  await look(-1);
+  await press(page, 'Reservatie wijzigen');
+  const number = (await order.textContent())!;
+  await page
+    .getByRole('button', { name: /^\d+ st\.$/ })
+    .first()
+    .click();
+  // Whoever goes on with something else wants what stands there.
+  await page.getByRole('textbox', { name: 'Hoeveelheid' }).fill('9');
+
+  await look(-2);
+  await press(page, 'Reservatie wijzigen');
+  await expect(page.getByRole('button', { name: 'Voeg producten toe' })).toBeVisible();
+  await expect(order).not.toHaveText(number);
+  await look(-1);
+  await expect(order).toHaveText(number);
+  await expect(page.getByText('9 st.', { exact: true })).toBeVisible();
+});

@@ -1,13 +1,9 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
-import { useRequest } from '@/app/cache/useRequest';
 import { useTellFailure } from '@/app/errors/useTellFailure';
-import {
-  getPektoBasketDocument,
-  getShownBasket,
-  PEKTO_BASKET_KEYS,
-  refetchBasket,
-} from '@/features/ecommerce/basket';
+import { getShownBasket, PEKTO_BASKET_KEYS, refetchBasket } from '@/features/ecommerce/basket';
 import { forgetAmendedDetails } from '../checkout/amend/amendedDetailsStore';
+import { useCheckout } from '../checkout/order/useCheckout';
+import { useOrdersAtServer } from '../checkout/order/useOrdersAtServer';
 import { refetchOrders } from '../data/refetchOrders';
 import { amendOrder } from './amendOrder';
 
@@ -17,13 +13,19 @@ type Options = { errorMessage: string; onSuccessCallback?: (orderId: string) => 
 export function usePektoAmendOrder({ errorMessage, onSuccessCallback }: Options) {
   const client = useQueryClient();
   const tellFailure = useTellFailure();
-  const readBasket = useRequest(getPektoBasketDocument);
+  const { readOrder } = useOrdersAtServer();
+  const { checkOut } = useCheckout();
   const { mutate, isPending } = useMutation({
     async mutationFn({ orderId }: { orderId: string }) {
-      const { pektoBasket } = await readBasket({});
+      const basket = await readOrder();
+      const isOther = basket.orderId !== orderId;
+      // It would take the place of one that is open, whose changes would be lost. Why that stays open has been told.
+      if (isOther && basket.isReopened && !(await checkOut({ orderId: basket.orderId })))
+        return false;
       await amendOrder({ orderId });
       // It begins as it was placed, whatever was once confirmed and not sent. One that is still open goes on.
-      if (pektoBasket?.orderId !== orderId) forgetAmendedDetails();
+      if (isOther) forgetAmendedDetails();
+      return true;
     },
     onError(error) {
       tellFailure(error, {
@@ -34,7 +36,8 @@ export function usePektoAmendOrder({ errorMessage, onSuccessCallback }: Options)
       void refetchOrders(client);
     },
     // The caller leads to the basket, which has to be the reopened order by then.
-    onSuccess: async (_reply, { orderId }) => {
+    onSuccess: async (isReopened, { orderId }) => {
+      if (!isReopened) return;
       await refetchBasket(client);
       // It couldn't be had: the one before must not pass for it.
       if (getShownBasket()?.pektoBasket?.orderId !== orderId)

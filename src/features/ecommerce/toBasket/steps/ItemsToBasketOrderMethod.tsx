@@ -42,9 +42,6 @@ type ItemsToBasketOrderMethodProps = {
 const AMENDABLE = { orderStatus: [PektoOrderStatusFilter.IsAmendable] };
 const MAX_ORDERS = 5;
 
-const findReopened = () =>
-  (getShownContext()?.isAmendingOrder && getShownBasket()?.pektoBasket?.orderId) || undefined;
-
 /** Where the products go: into an order that can still be changed, the basket, or a new one. */
 export function ItemsToBasketOrderMethod({
   title,
@@ -79,27 +76,20 @@ export function ItemsToBasketOrderMethod({
     },
   });
   const lastStep = stepIndex + numberOfStepsToSkipToGoToLastStep;
-  /** What is chosen would take the place of the reopened order. False: the customer is told, or has left. */
-  const submitFirst = async (reopened: string) => {
-    setIsChosen(true);
-    setIsClosing(true);
-    const isClosed = await closeOrder(reopened).then(
-      () => refetchBasket(client).then(() => true),
-      () => false,
-    );
-    setIsClosing(false);
-    return isClosed && !isLeft.current;
-  };
-  const chooseOrder = async (orderId: string) => {
-    const reopened = findReopened();
-    if (reopened && reopened !== orderId && !(await submitFirst(reopened))) return;
-    setIsChosen(true);
-    amendOrder(orderId);
-  };
   const chooseBasket = async (method: 'existing-basket' | 'new-basket') => {
     if (isRequestingAmendOrder || isClosing) return;
-    const reopened = findReopened();
-    if (reopened && method === 'new-basket' && !(await submitFirst(reopened))) return;
+    const reopened = getShownContext()?.isAmendingOrder && getShownBasket()?.pektoBasket?.orderId;
+    if (reopened && method === 'new-basket') {
+      setIsChosen(true);
+      setIsClosing(true);
+      // The new one would take its place. A failure is told.
+      const isClosed = await closeOrder(reopened).then(
+        () => refetchBasket(client).then(() => true),
+        () => false,
+      );
+      setIsClosing(false);
+      if (!isClosed || isLeft.current) return;
+    }
     // An empty one is new already: what another phone puts in meanwhile stays.
     const isNew = !getShownBasket()?.pektoBasket?.items?.length;
     setOrderMethod({ method: isNew ? 'existing-basket' : method });
@@ -127,7 +117,8 @@ export function ItemsToBasketOrderMethod({
             orderButtonTitle={actionTitle}
             isActionLoading={isRequestingAmendOrder || isClosing}
             onPressOrderAction={({ orderId }) => {
-              void chooseOrder(orderId);
+              setIsChosen(true);
+              amendOrder(orderId);
               handlePektoAmendOrderInteractionAnalytics({ buttonCopy: actionTitle });
             }}
           />
