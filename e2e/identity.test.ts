@@ -12,8 +12,8 @@ test('who refuses cookies signs in at the third try, is not measured, and leaves
   await page.goto('/');
   await page.getByRole('button', { name: 'Alle cookies weigeren' }).click();
 
-  const left = await openProvider(page, 'Aanmelden');
-  await left.close();
+  await openProvider(page, 'Aanmelden');
+  await page.getByRole('button', { name: 'Annuleren' }).click();
   const provider = await openProvider(page, 'Aanmelden');
   await giveCredentials(provider, email, 'forgotten');
   await expect(provider.getByRole('alert')).toBeVisible();

@@ -23,5 +23,8 @@ export async function openSignInPage({
   return result.type === 'success' ? result.url : null;
 }
 
+/** Phones lay the page over the app, with a way back of its own. */
+export const useCloseSignInPage = (): (() => void) | undefined => undefined;
+
 /** The address of a return that found the app newly loaded; only browsers know that. */
 export const takeReturn = (): string | null => null;

@@ -1,3 +1,4 @@
+import { create } from 'zustand';
 import type { SignInPage } from './signInBrowser';
 import { openInSameTab } from './systemLinks.web';
 import { tabMemory } from './tabMemory.web';
@@ -17,6 +18,11 @@ const LONGEST_SILENCE = 15_000;
 export const getReturnAddress = (_phoneAddress: string, browserPath: string): string =>
   location.origin + browserPath;
 
+const useOwnWindow = create<{ close?: () => void }>(() => ({}));
+
+/** For those who have come back to the app without its window: the sign-in ends as if they had closed that there. */
+export const useCloseSignInPage = () => useOwnWindow(({ close }) => close);
+
 /**
  * Opens a window of its own, which has to happen soon after the click. Where the browser blocks it, the page
  * takes the place of the app, and `takeReturn` goes on after the return.
@@ -26,7 +32,12 @@ export async function openSignInPage(page: SignInPage): Promise<string | null> {
   if (page.isSilent) return waitInFrame(page);
   const isStored = page.onOpen();
   const opened = window.open(page.address, CHANNEL, describeWindow());
-  if (opened) return waitForReturn(page, () => opened.closed);
+  if (opened) {
+    useOwnWindow.setState({ close: () => opened.close() });
+    return waitForReturn(page, () => opened.closed).finally(() =>
+      useOwnWindow.setState({ close: undefined }),
+    );
+  }
   tabMemory.set(FULL_PAGE_KEY, 'true');
   // Where the browser keeps no site data, the return would find an app that knows nothing of it.
   if (!isStored || !tabMemory.get(FULL_PAGE_KEY)) throw new Error('Pop-up blocked');

@@ -6,6 +6,7 @@ import Svg, { Path } from 'react-native-svg';
 import { useClearUserErrors } from '@/app/store/useUserError';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useCloseSignInPage } from '@/platform/signInBrowser';
 import { FontStyles } from '@/theme/fontStyles';
 import { useDarkStatusBar } from '@/theme/statusBar';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
@@ -29,7 +30,7 @@ export function LoginScreen() {
   const { bottom } = useSafeAreaInsets();
   const { isLoading, auth, qrCode } = useLoginScreen();
   const isAsked = useIsCookieQuestionDue();
-  if (isLoading) return <Loader loadingStep="Login" />;
+  if (isLoading) return <SigningIn />;
 
   const { temporaryQRCode } = qrCode;
   return (
@@ -54,6 +55,24 @@ export function LoginScreen() {
       </ScrollView>
       <CookieQuestion isDue={isAsked} />
     </Offline.Blocking>
+  );
+}
+
+function SigningIn() {
+  const { t } = useTranslation();
+  const { styles } = useThemedStyles(themedStyles);
+  const closeSignInPage = useCloseSignInPage();
+  return (
+    <View style={styles.page}>
+      <Loader loadingStep="Login" />
+      {closeSignInPage && (
+        <Button.Tertiary
+          title={t('GlobalComponents.StepUpAuth.TertiaryButton.Cancel')}
+          buttonStyle={styles.cancel}
+          onPress={closeSignInPage}
+        />
+      )}
+    </View>
   );
 }
 
@@ -134,6 +153,7 @@ const PANEL_END = 24;
 
 const themedStyles = ThemedStyleSheet.create(({ colors, metrics: { gridSize }, spacing }) => ({
   page: { flex: 1, backgroundColor: colors.colorNeutral000 },
+  cancel: { position: 'absolute', bottom: spacing.xl, alignSelf: 'center' },
   content: { flexGrow: 1 },
   hero: { flexGrow: 1, minHeight: gridSize * 28 },
   debugWidget: { position: 'absolute', bottom: EDGE, left: spacing.m },
