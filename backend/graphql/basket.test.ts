@@ -7,7 +7,6 @@ import { findCustomer, SEED_CUSTOMERS } from '../world/customers.ts';
 import { PLACES } from '../world/places.ts';
 import { atLocal, localDay } from '../world/localTime.ts';
 import { fullName, type Product } from '../world/products.ts';
-import { profiles } from '../world/profiles.ts';
 import { onlinePromotionOf } from '../world/promotions.ts';
 import { closingTime } from '../world/slots.ts';
 import { isAvailableOnline, SHOPS, webId, webProducts } from '../world/webShop.ts';
@@ -18,6 +17,7 @@ import { handoverResolvers } from './handover.ts';
 import { listItemResolvers } from './listItems.ts';
 import { listResolvers } from './lists.ts';
 import { orderResolvers } from './orders.ts';
+import { profileResolvers } from './profile.ts';
 
 const { sub } = SEED_CUSTOMERS[0]!;
 const context = { customer: findCustomer(sub), language: 'en', origin: '' } as Context;
@@ -28,6 +28,7 @@ const resolvers = {
   ...listItemResolvers,
   ...listResolvers,
   ...orderResolvers,
+  ...profileResolvers,
 } as Resolvers;
 const ask = (name: string, input: object = {}): any => resolvers[name]!(input as never, context);
 
@@ -144,13 +145,27 @@ test('the address that groceries go to is the one that shows as chosen', () => {
 test('a basket that goes home needs a new time after a move, and another place where nobody goes', () => {
   const { zipCode } = addressOf(sub, 'yelto')!;
   ask('pektoReserveHandoverWindow', { ...firstSlot(), serviceType: 'HomeDelivery', zipCode });
-  const moveTo = (postalCode: string) => {
-    profiles.change(sub, ({ address }) => void Object.assign(address!, { postalCode }));
-    return ask('pektoBasketContext').handoverPoint;
-  };
   const { handoverPointId: id } = deliveryTo('3000', 'BE')!;
-  expect(moveTo('3000')).toMatchObject({ id, timeSlotStart: null });
-  expect(moveTo('9999')).toBeNull();
+  moveTo('3000');
+  expect(ask('pektoBasketContext').handoverPoint).toMatchObject({ id, timeSlotStart: null });
+  moveTo('9999');
+  expect(ask('pektoBasketContext').handoverPoint).toBeNull();
+  // From a phone that still shows the times of before.
+  ask('pektoReserveHandoverWindow', { ...firstSlot(), serviceType: 'HomeDelivery' });
+  expect(ask('pektoBasketContext').handoverPoint).toBeNull();
+});
+
+test('an order goes where it was sent after a move, unless it gets another address', () => {
+  const { orderId } = orders.get(sub).find(({ point }) => point?.address)!;
+  const { deliveryAddress } = ask('pektoOrderDetail', { orderId });
+  moveTo('3000');
+  expect(ask('pektoOrderDetail', { orderId })).toMatchObject({ deliveryAddress });
+  ask('pektoAmendOrder', { orderId });
+  const slot = { ...firstSlot(), serviceType: 'HomeDelivery' };
+  ask('pektoValidateHandoverWindow', slot);
+  expect(ask('pektoBasketContext')).toMatchObject({ deliveryAddress });
+  ask('pektoValidateHandoverWindow', { ...slot, zipCode: '3000' });
+  expect(ask('pektoBasketContext')).toMatchObject({ deliveryAddress: { zipCode: '3000' } });
 });
 
 test('a basket that is too heavy says what is too much', () => {
@@ -217,6 +232,11 @@ test('the first day to choose from has times, also before a holiday', () => {
   resetControl();
   expect(first.timeSlots).not.toEqual([]);
 });
+
+function moveTo(postalCode: string) {
+  const address = { countryCode: 'BE', postalCode, locationName: 'Town', streetName: 'Kerkstraat' };
+  ask('updateProfile', { profile: { address } });
+}
 
 function firstSlot() {
   const handoverPointId = '5200';

@@ -1,6 +1,5 @@
 import { shopsIn } from '../world/basketPrices.ts';
-import { baskets, orders, orderStatus } from '../world/baskets.ts';
-import { addressOf } from '../world/contacts.ts';
+import { baskets, destinationOf, orders, orderStatus } from '../world/baskets.ts';
 import { hasHistory } from '../world/customers.ts';
 import { findPoint } from '../world/places.ts';
 import { salesRank } from '../world/products.ts';
@@ -29,7 +28,7 @@ export function answerBasketContext(context: Context) {
   const shops = shopsIn(basket);
   const isDelivered = point !== null && point.service !== 'Collect';
   const place = point && findPoint(point.id);
-  const address = point?.address && addressOf(sub, point.address);
+  const address = destinationOf(sub, basket);
   return {
     __typename: 'InitialisedPektoBasketContext',
     shopName: shop,

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { baskets } from '../world/baskets.ts';
+import { baskets, keepDestinations } from '../world/baskets.ts';
 import { contactOf, contacts, NICKNAMES, type Contact, type Floor } from '../world/contacts.ts';
 import { signedIn, type Context } from './context.ts';
 import { notFound } from './refusal.ts';
@@ -34,7 +34,7 @@ export const deliveryAddressResolvers = {
   },
   pektoCreateContactPerson: (input: ContactInput, context: Context) => {
     const addressId = randomUUID();
-    contacts.change(signedIn(context).sub, (record) => {
+    changeContacts(context, (record) => {
       record.alternative = {
         addressId,
         addressLines: input.addressLines!,
@@ -57,7 +57,7 @@ export const deliveryAddressResolvers = {
     }: ContactInput & { isPrimary: boolean; handoverPointId?: string },
     context: Context,
   ) =>
-    contacts.change(signedIn(context).sub, (record) => {
+    changeContacts(context, (record) => {
       const nickname = nickName.toLowerCase() === 'yelto' ? 'yelto' : 'alternative';
       if (isPrimary) record.primary = nickname;
       if (nickname === 'yelto') {
@@ -76,9 +76,18 @@ export const deliveryAddressResolvers = {
       return { addressId: known.addressId };
     }),
   pektoDeleteContactPersonByNickname: (_: object, context: Context) =>
-    contacts.change(signedIn(context).sub, (record) => {
+    changeContacts(context, (record) => {
       const { addressId } = record.alternative ?? notFound('address');
       Object.assign(record, { alternative: null, primary: 'yelto' });
       return { addressId };
     }),
 };
+
+function changeContacts<Result>(
+  context: Context,
+  edit: (record: ReturnType<typeof contacts.get>) => Result,
+): Result {
+  const { sub } = signedIn(context);
+  keepDestinations(sub);
+  return contacts.change(sub, edit);
+}

@@ -187,8 +187,10 @@ function reserve(window: Window, context: Context): Slot {
   baskets.change(sub, (basket) => {
     if (arePromotionsOver(day) && shouldCheckBasketPromotions) checkPromotions(basket, context);
     const address = findAddress(sub, window, basket.point?.address ?? null);
+    // A new time alone leaves an order on its way to where it was sent.
+    const sentTo = address && !window.zipCode ? basket.point?.sentTo : undefined;
     basket.slot = slot;
-    basket.point = { id: handoverPointId, service: serviceType, address };
+    basket.point = { id: handoverPointId, service: serviceType, address, sentTo };
   });
   return slot;
 }

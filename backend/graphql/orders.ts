@@ -1,7 +1,13 @@
 import { now } from '../control/state.ts';
 import { canBeHandedOver, priceLines, sumUp } from '../world/basketPrices.ts';
-import { baskets, nextBasket, orders, orderStatus, type Order } from '../world/baskets.ts';
-import { addressOf } from '../world/contacts.ts';
+import {
+  baskets,
+  destinationOf,
+  nextBasket,
+  orders,
+  orderStatus,
+  type Order,
+} from '../world/baskets.ts';
 import { atLocal } from '../world/localTime.ts';
 import { findPoint } from '../world/places.ts';
 import { findProduct } from '../world/products.ts';
@@ -140,7 +146,6 @@ function answerOrder(order: Order, sub: string) {
   const status = orderStatus(order);
   const isAmendable = status === 'IsAmendable';
   const { totalPrice, totalPriceWithoutDiscounts, totalDiscount, serviceCost } = sumUp(order);
-  const address = point?.address ? addressOf(sub, point.address) : null;
   return {
     orderId: order.orderId,
     status,
@@ -157,7 +162,7 @@ function answerOrder(order: Order, sub: string) {
       timeSlotStart: slot?.start,
       timeSlotEnd: slot?.end,
     },
-    deliveryAddress: address,
+    deliveryAddress: destinationOf(sub, order),
     totalPrice,
     totalPriceWithoutDiscounts,
     totalDiscount,

@@ -1,6 +1,7 @@
 import { now } from '../control/state.ts';
 import { issueTokenHint } from '../identity/tokens.ts';
 import { isEmail } from '../identity/visit.ts';
+import { keepDestinations } from '../world/baskets.ts';
 import { begins, CITIES, findCity, searchCities, STREETS } from '../world/cities.ts';
 import { findCustomerByEmail, saveCustomer, type Customer } from '../world/customers.ts';
 import {
@@ -34,6 +35,7 @@ export const profileResolvers = {
     const customer = registered(context);
     const phone = input.phone?.map(checkPhone);
     const address = input.address && checkAddress(input.address);
+    if (address) keepDestinations(customer.sub);
     profiles.change(customer.sub, (profile) => {
       const { nameChangeMotivation, firstName, lastName, ...others } = input;
       const at = now().toISOString();

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { now } from '../control/state.ts';
-import { contactOf } from './contacts.ts';
+import { addressOf, contactOf } from './contacts.ts';
 import { findCustomer, hasHistory, SEED_CUSTOMERS } from './customers.ts';
 import { addDays, atLocal, localDay } from './localTime.ts';
 import { everyNth, round, salesRank, type Product } from './products.ts';
@@ -30,7 +30,13 @@ export type Basket = {
   lines: Line[];
   promotionCode: string | null;
   carrier: 'PektoBox' | 'CardboardBox';
-  point: { id: string; service: ServiceType; address: 'yelto' | 'alternative' | null } | null;
+  point: {
+    id: string;
+    service: ServiceType;
+    address: 'yelto' | 'alternative' | null;
+    /** Where an order was sent, once that address is another one. */
+    sentTo?: ReturnType<typeof addressOf>;
+  } | null;
   slot: Slot | null;
   /** A placed order that was reopened keeps its number. */
   isAmending: boolean;
@@ -115,11 +121,25 @@ function closeInTime(sub: string): void {
 function followAddress(sub: string): void {
   const basket = storedBaskets.get(sub);
   const { point, isAmending } = basket;
-  if (!point?.address || isAmending) return;
-  const { handoverPointId: id, serviceType: service } = contactOf(sub, point.address) ?? {};
+  if (!point || point.service === 'Collect' || isAmending) return;
+  const contact = point.address && contactOf(sub, point.address);
+  const { handoverPointId: id, serviceType: service } = contact ?? {};
   if (id === point.id) return;
   const next = id && service ? { ...point, id, service } : null;
   storedBaskets.set(sub, { ...basket, point: next, slot: null });
+}
+
+/** An order stays on its way to where it was sent; a basket goes where the customer lives by now. */
+export const destinationOf = (sub: string, { point }: Basket) =>
+  point?.sentTo ?? (point?.address ? addressOf(sub, point.address) : null);
+
+/** For whoever is about to change an address: what was ordered still goes to the one before. */
+export function keepDestinations(sub: string): void {
+  const keep = (order: Basket) => {
+    if (order.point?.address) order.point.sentTo = destinationOf(sub, order);
+  };
+  orders.change(sub, (all) => all.forEach(keep));
+  if (baskets.get(sub).isAmending) storedBaskets.change(sub, keep);
 }
 
 function bringUpToDate(sub: string): void {
