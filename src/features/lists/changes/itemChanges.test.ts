@@ -81,3 +81,24 @@ test.each([
   const shown = inList!.lay(answer, { completedOnly, at: 'now' }, {} as never) as typeof answer;
   expect(shown.list.items.map(({ id }) => id)).toEqual(left);
 });
+
+test('who changes an amount and moves the list at once moves that amount', () => {
+  const [, inConversion] = findLayers('lists.updateItem');
+  const lay = (answer: object, milk: ShoppingListItem) =>
+    inConversion!.lay(answer, { listId: 'week', item: milk }, {} as never);
+  const answer = (milk: ShoppingListItem) => ({
+    transversalListToDkmList: {
+      availableItems: [milk, item('bread')],
+      unavailableItems: [],
+      textItems: [],
+    },
+  });
+  const six = (price?: number) => {
+    const milk = item('milk', null, price);
+    return { ...milk, product: { ...milk.product!, quantity: 6 } };
+  };
+  const after = lay(answer(item('milk', null, 1.5)), six());
+  expect(after).toEqual(answer(six(1.5)));
+  // The server's own answer has it by then.
+  expect(lay(after as object, six())).toBe(after);
+});

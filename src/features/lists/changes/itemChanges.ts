@@ -23,7 +23,15 @@ import {
   getShoppingListItemsDocument,
   updateShoppingListItemDocument,
 } from '../operations';
-import { editItems, editSummary, IN_OVERVIEW, inList, type Overview } from './shownLists';
+import {
+  editConversion,
+  editItems,
+  editSummary,
+  IN_OVERVIEW,
+  inConversion,
+  inList,
+  type Overview,
+} from './shownLists';
 import { addDifference, type Difference } from './summary';
 
 /** All that happens to an item names it and its list, and says what it means to the overview. */
@@ -144,6 +152,16 @@ export const updateItem = defineChange<
         return isSame(before, after) ? before : merge(before, after);
       }),
     ),
+  )
+  // Whoever changes an amount and moves the list at once is ahead of the server.
+  .showIn(inConversion, (answer, { item, isOtherProduct }) =>
+    isOtherProduct
+      ? answer
+      : editConversion(answer, (items) =>
+          replace(items, item.id, (before) =>
+            isSame(before, item) ? before : merge(before, item),
+          ),
+        ),
   )
   .showIn(IN_OVERVIEW, showInOverview, ADDS_UP);
 

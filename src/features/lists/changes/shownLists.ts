@@ -1,5 +1,11 @@
-import type { InfiniteData } from '@tanstack/react-query';
-import type { GetShoppingListQuery, GetShoppingListsQuery } from '@/api/schema';
+import { type InfiniteData, replaceEqualDeep } from '@tanstack/react-query';
+import type {
+  GetShoppingListQuery,
+  GetShoppingListsQuery,
+  TransversalListToDkmListQuery,
+} from '@/api/schema';
+import type { QueryKeyOf } from '@/app/cache/queryKeys';
+import { DKM_KEYS } from '@/features/stores';
 import type { ShoppingListItem, ShoppingListSummary } from '../domain/listTypes';
 import { SHOPPINGLISTS_KEYS } from '../data/queryKeys';
 import { summarize } from './summary';
@@ -10,6 +16,13 @@ export type Overview = InfiniteData<GetShoppingListsQuery>;
 /** Stands for every copy of the list: a brand's comes with the prices of a store, and once more without. */
 export const inList = ({ listId }: { listId: string }) =>
   SHOPPINGLISTS_KEYS.shoppinglist({ id: listId });
+
+/** What the main brand's store has of the list, while the customer moves it there. */
+export const inConversion = ({ listId }: { listId: string }) =>
+  [
+    ...DKM_KEYS.transversalListToDkmList,
+    { listId },
+  ] as unknown as QueryKeyOf<TransversalListToDkmListQuery>;
 
 export const IN_OVERVIEW = SHOPPINGLISTS_KEYS.shoppinglists();
 
@@ -25,6 +38,24 @@ export function editItems(
   const items = edit(before);
   if (items === before) return answer;
   return { ...answer, list: { ...list, ...summarize(items), items: [...items], updatedAt } };
+}
+
+export function editConversion(
+  answer: TransversalListToDkmListQuery,
+  edit: (items: Items) => Items,
+): TransversalListToDkmListQuery {
+  const before = answer.transversalListToDkmList;
+  if (!before) return answer;
+  // The less the store has of a product, the less the answer says about it.
+  const change = <Item>(items: Item[] | null) =>
+    edit((items ?? []) as ShoppingListItem[]) as Item[];
+  return replaceEqualDeep(answer, {
+    transversalListToDkmList: {
+      availableItems: change(before.availableItems),
+      unavailableItems: change(before.unavailableItems),
+      textItems: change(before.textItems),
+    },
+  });
 }
 
 /** A list that has come, first of all, in place of others if need be. */

@@ -1,3 +1,4 @@
+import { replaceEqualDeep } from '@tanstack/react-query';
 import { useLayoutEffect, useRef } from 'react';
 import type { TransversalListToDkmListQuery } from '@/api/schema';
 import { whenKnown } from '@/app/cache/answer';
@@ -33,7 +34,8 @@ export function useConvertedItems({ listId }: { listId: string }) {
   const copied = useRef<typeof answer>(undefined);
   // Before anything is drawn: what is in the store can be of another list.
   useLayoutEffect(() => {
-    if (!answer || answer === copied.current) return;
+    // An amount that reaches the server meanwhile makes another answer of it, but no new one.
+    if (!answer || replaceEqualDeep(copied.current, answer) === copied.current) return;
     copied.current = answer;
     setTransversalConversionItems(toConversion(answer));
   }, [answer, setTransversalConversionItems]);
