@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Keyboard, Platform, View, type StyleProp, type ViewStyle } from 'react-native';
 import { OrderUnit } from '@/api/schema/enums';
 import { makeTestID } from '@/app/testing/testId';
@@ -71,6 +71,12 @@ export function AmountAndUnitPicker({
     if (typed && typed !== quantity) save();
     else restore();
   };
+  // Android's way back closes the keyboard and stays in the field: what is pressed next would not know of the text.
+  useEffect(() => {
+    if (!isTyping) return;
+    const listener = Keyboard.addListener('keyboardDidHide', () => Keyboard.dismiss());
+    return () => listener.remove();
+  }, [isTyping]);
   // Closing the keyboard leaves the field, so that comes last.
   const takeBack = () => {
     restore();

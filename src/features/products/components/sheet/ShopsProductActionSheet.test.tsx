@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
+import { Keyboard } from 'react-native';
 import { OrderUnit } from '@/api/schema/enums';
 import { showLanguage } from '@/i18n/engine';
 import {
@@ -76,6 +77,16 @@ test.each([
   act(() => field().blur());
   expect(told).toEqual(expected);
   expect(field().value).toBe(shown);
+});
+
+test("Android's way back closes the keyboard, which leaves the field", () => {
+  const follow = jest.spyOn(Keyboard, 'addListener');
+  const told = open({ initialQuantity: 2, initialOrderUnit: Piece });
+  act(() => field().focus());
+  fireEvent.change(field(), { target: { value: '5' } });
+  const [, hide] = follow.mock.calls.findLast(([event]) => event === 'keyboardDidHide')!;
+  act(() => void hide({} as never));
+  expect(told).toEqual([[5, Piece, 'input: typed']]);
 });
 
 test('a lone comma changes nothing', () => {
