@@ -45,7 +45,7 @@ function Ways() {
   // What may be there or not would push the rest down under the customer's finger: only what lies below it waits.
   if (isInvitationLoading) return <ActivityIndicator />;
   return (
-    <ScrollView stickyHeaderIndices={SEARCH_BAR}>
+    <ScrollView stickyHeaderIndices={SEARCH_BAR} keyboardShouldPersistTaps="handled">
       <FeatureFlag flag="newNotificationsScreen">
         <CustomerPreferencePromotionActionCard />
       </FeatureFlag>
