@@ -68,12 +68,17 @@ async function readPage(event) {
   return shown;
 }
 
+/** The page that came last. An older one whose files are there only later doesn't take its place. */
+let lastPage;
+
 /** A new version takes the place of the old one when all its files are there: until then the next start may need that. */
 async function renew(cache, kept, answer) {
   const page = await answer.clone().text();
+  lastPage = page;
   if (!kept || (await kept.clone().text()) === page) return keep(cache, '/', answer);
   const old = (await cache.keys()).filter(({ url }) => new URL(url).pathname !== '/');
   const files = await fetchFiles(cache, page, old);
+  if (page !== lastPage) return;
   await keep(cache, '/', answer);
   return Promise.all(old.filter(({ url }) => !files.has(url)).map((file) => cache.delete(file)));
 }
