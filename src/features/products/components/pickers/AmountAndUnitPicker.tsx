@@ -72,8 +72,9 @@ export function AmountAndUnitPicker({
     else restore();
   };
   // Android's way back closes the keyboard and stays in the field: what is pressed next would not know of the text.
+  // An iPhone's keyboard can hide because there is one of keys.
   useEffect(() => {
-    if (!isTyping) return;
+    if (!isTyping || Platform.OS === 'ios') return;
     const listener = Keyboard.addListener('keyboardDidHide', () => Keyboard.dismiss());
     return () => listener.remove();
   }, [isTyping]);
