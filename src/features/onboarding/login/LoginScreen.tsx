@@ -6,18 +6,17 @@ import Svg, { Path } from 'react-native-svg';
 import { useClearUserErrors } from '@/app/store/useUserError';
 import { makeTestID } from '@/app/testing/testId';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useCloseSignInPage } from '@/platform/signInBrowser';
 import { FontStyles } from '@/theme/fontStyles';
 import { useDarkStatusBar } from '@/theme/statusBar';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { Button } from '@/ui/buttons/Button';
-import { Loader } from '@/ui/states/Loader';
 import { Offline } from '@/ui/states/Offline';
 import { Text } from '@/ui/text/Text';
 import { drawLater } from '@/ui/drawLater';
 import { CookieQuestion, useIsCookieQuestionDue } from './CookieQuestion';
 import { DebugWidgetSlot } from './DebugWidgetSlot';
 import { LoginScreenImage } from './LoginScreenImage';
+import { SigningIn } from './SigningIn';
 import { useLoginScreen } from './useLoginScreen';
 
 const TemporaryQRCode = drawLater(() =>
@@ -30,7 +29,7 @@ export function LoginScreen() {
   const { bottom } = useSafeAreaInsets();
   const { isLoading, auth, qrCode } = useLoginScreen();
   const isAsked = useIsCookieQuestionDue();
-  if (isLoading) return <SigningIn />;
+  if (isLoading) return <SigningIn loadingStep="Login" />;
 
   const { temporaryQRCode } = qrCode;
   return (
@@ -55,24 +54,6 @@ export function LoginScreen() {
       </ScrollView>
       <CookieQuestion isDue={isAsked} />
     </Offline.Blocking>
-  );
-}
-
-function SigningIn() {
-  const { t } = useTranslation();
-  const { styles } = useThemedStyles(themedStyles);
-  const closeSignInPage = useCloseSignInPage();
-  return (
-    <View style={styles.page}>
-      <Loader loadingStep="Login" />
-      {closeSignInPage && (
-        <Button.Tertiary
-          title={t('GlobalComponents.StepUpAuth.TertiaryButton.Cancel')}
-          buttonStyle={styles.cancel}
-          onPress={closeSignInPage}
-        />
-      )}
-    </View>
   );
 }
 
@@ -153,7 +134,6 @@ const PANEL_END = 24;
 
 const themedStyles = ThemedStyleSheet.create(({ colors, metrics: { gridSize }, spacing }) => ({
   page: { flex: 1, backgroundColor: colors.colorNeutral000 },
-  cancel: { position: 'absolute', bottom: spacing.xl, alignSelf: 'center' },
   content: { flexGrow: 1 },
   hero: { flexGrow: 1, minHeight: gridSize * 28 },
   debugWidget: { position: 'absolute', bottom: EDGE, left: spacing.m },

@@ -11,7 +11,7 @@ import { Metrics } from '@/theme/metrics';
 import { ThemedStyleSheet, useThemedStyles } from '@/theme/themedStyles';
 import { HIDDEN_FROM_SCREEN_READERS } from '@/ui/accessibility/hiddenFromScreenReaders';
 import { Button } from '@/ui/buttons/Button';
-import { Loader } from '@/ui/states/Loader';
+import { SigningIn } from '../login/SigningIn';
 import { RegisterPage } from './RegisterPage';
 
 /** With or without a card: the first question to who wants an account. */
@@ -20,7 +20,7 @@ export function RegisterScreen() {
   const { styles } = useThemedStyles(themedStyles);
   const navigation = useNavigation();
   const { isLoading, registerWithoutCard } = useRegisterWithoutCard();
-  if (isLoading) return <Loader loadingStep="Register" />;
+  if (isLoading) return <SigningIn loadingStep="Register" />;
   return (
     <RegisterPage title={t('Onboarding.Register.Title')} body={t('Onboarding.Register.Body')}>
       <Image
