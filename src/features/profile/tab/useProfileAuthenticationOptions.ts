@@ -3,6 +3,7 @@ import { useRegisterNavigation } from '@/features/onboarding';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAuthActions } from '@/identity/session/authAccessors';
 import { useAuthenticateUser } from '@/identity/session/useAuthenticateUser';
+import { useCloseSignInPage } from '@/platform/signInBrowser';
 import { useToast } from '@/ui/toasts/useToast';
 import { useProfileState } from '../data/useProfileState';
 
@@ -13,8 +14,10 @@ export function useProfileAuthenticationOptions() {
   const { handleRegisterNavigation } = useRegisterNavigation();
   const { refetch } = useProfileState({ withUserFeedback: true });
   const whenOnline = useWhenOnline();
+  const isPageOpen = Boolean(useCloseSignInPage());
   return {
-    isLoading,
+    // In a browser the page may have been left open: another press leads back to it.
+    isLoading: isLoading && !isPageOpen,
     login: () =>
       whenOnline(async () => {
         const result = await handleLogin();
