@@ -218,7 +218,10 @@ test('a list goes through the shop without a connection, is shared, and becomes 
   await isClosed;
 });
 
-test('a reservation keeps what was changed when another one is opened', async ({ page }) => {
+test('a reservation keeps what was changed when another one is opened', async ({
+  page,
+  control,
+}) => {
   await signIn(page);
   const look = async (place: number) => {
     await page.getByRole('link', { name: 'Home' }).click();
@@ -235,9 +238,18 @@ test('a reservation keeps what was changed when another one is opened', async ({
   // Whoever goes on with something else wants what stands there.
   await page.getByRole('textbox', { name: 'Hoeveelheid' }).fill('9');
 
+  const isOpen = () =>
+    expect(page.getByRole('button', { name: 'Voeg producten toe' })).toBeVisible();
+  await look(-2);
+  // Refused, it stays open, and the customer is led to where that can be mended.
+  await control({ faults: { pektoCheckoutOrder: { kind: 'error', times: 1 } } });
+  await press(page, 'Reservatie wijzigen');
+  await isOpen();
+  await expect(order).toHaveText(number);
+
   await look(-2);
   await press(page, 'Reservatie wijzigen');
-  await expect(page.getByRole('button', { name: 'Voeg producten toe' })).toBeVisible();
+  await isOpen();
   await expect(order).not.toHaveText(number);
   await look(-1);
   await expect(order).toHaveText(number);

@@ -1,20 +1,29 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { useRef } from 'react';
 import { useTellFailure } from '@/app/errors/useTellFailure';
 import { getShownBasket, PEKTO_BASKET_KEYS, refetchBasket } from '@/features/ecommerce/basket';
 import { forgetAmendedDetails } from '../checkout/amend/amendedDetailsStore';
 import { useCheckout } from '../checkout/order/useCheckout';
 import { useOrdersAtServer } from '../checkout/order/useOrdersAtServer';
+import { useShowInvalidProducts } from '../checkout/order/useShowInvalidProducts';
 import { refetchOrders } from '../data/refetchOrders';
 import { amendOrder } from './amendOrder';
 
-type Options = { errorMessage: string; onSuccessCallback?: (orderId: string) => void };
+type Options = {
+  errorMessage: string;
+  onSuccessCallback?: (orderId: string) => void;
+  /** One that was open couldn't be submitted. It is still the basket, where the customer can see to it. */
+  onOtherStaysOpen?: () => void;
+};
 
 /** Opens a placed order again, and leads on with it. */
-export function usePektoAmendOrder({ errorMessage, onSuccessCallback }: Options) {
+export function usePektoAmendOrder({ errorMessage, onSuccessCallback, onOtherStaysOpen }: Options) {
   const client = useQueryClient();
   const tellFailure = useTellFailure();
   const { readOrder } = useOrdersAtServer();
-  const { checkOut } = useCheckout();
+  const { checkOut } = useCheckout({ onInvalidProductsError: useShowInvalidProducts() });
+  /** From the first press on: a second one would take the order that the first has submitted for another phone's. */
+  const isRunning = useRef(false);
   const { mutate, isPending } = useMutation({
     async mutationFn({ orderId }: { orderId: string }) {
       const basket = await readOrder();
@@ -37,16 +46,26 @@ export function usePektoAmendOrder({ errorMessage, onSuccessCallback }: Options)
     },
     // The caller leads to the basket, which has to be the reopened order by then.
     onSuccess: async (isReopened, { orderId }) => {
-      if (!isReopened) return;
+      if (!isReopened) {
+        onOtherStaysOpen?.();
+        return;
+      }
       await refetchBasket(client);
       // It couldn't be had: the one before must not pass for it.
       if (getShownBasket()?.pektoBasket?.orderId !== orderId)
         void client.resetQueries({ queryKey: PEKTO_BASKET_KEYS.pektoBasket });
       onSuccessCallback?.(orderId);
     },
+    onSettled() {
+      isRunning.current = false;
+    },
   });
   return {
-    amendOrder: (orderId: string) => mutate({ orderId }),
+    amendOrder(orderId: string) {
+      if (isRunning.current) return;
+      isRunning.current = true;
+      mutate({ orderId });
+    },
     isRequestingAmendOrder: isPending,
   };
 }

@@ -23,16 +23,18 @@ export function PektoOrderChanges({ order }: { order: PektoOrderDetail }) {
   const { amendableUntil, orderId, serviceType } = order;
   const isHomeDelivery = isHomeDeliveryService(serviceType);
   const { handleCancelOrder, isCancellingOrder } = useCancelOrder({ isHomeDelivery });
+  const showBasket = () =>
+    showOutcome(() =>
+      navigation.navigate('SHOPS_NAVIGATOR', {
+        screen: 'PEKTO_NAVIGATOR',
+        initial: false,
+        params: { screen: 'PEKTO_BASKET_SCREEN', initial: false },
+      }),
+    );
   const { amendOrder, isRequestingAmendOrder } = usePektoAmendOrder({
     errorMessage: t('errors:Shops.Pekto.Checkout.AmendOrder.RequestFailed'),
-    onSuccessCallback: () =>
-      showOutcome(() =>
-        navigation.navigate('SHOPS_NAVIGATOR', {
-          screen: 'PEKTO_NAVIGATOR',
-          initial: false,
-          params: { screen: 'PEKTO_BASKET_SCREEN', initial: false },
-        }),
-      ),
+    onSuccessCallback: showBasket,
+    onOtherStaysOpen: showBasket,
   });
   const changeTitle = t(
     isHomeDelivery
