@@ -2,6 +2,7 @@ import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useRef } from 'react';
 import { useTellFailure } from '@/app/errors/useTellFailure';
 import { getShownBasket, PEKTO_BASKET_KEYS, refetchBasket } from '@/features/ecommerce/basket';
+import { guardUnsavedWork } from '@/platform/unsavedWork';
 import { forgetAmendedDetails } from '../checkout/amend/amendedDetailsStore';
 import { useCheckout } from '../checkout/order/useCheckout';
 import { useOrdersAtServer } from '../checkout/order/useOrdersAtServer';
@@ -11,7 +12,7 @@ import { amendOrder } from './amendOrder';
 
 type Options = {
   errorMessage: string;
-  onSuccessCallback?: (orderId: string) => void;
+  onSuccessCallback?: (orderId: string) => void | Promise<void>;
   /** One that was open couldn't be submitted. It is still the basket, where the customer can see to it. */
   onOtherStaysOpen?: () => void;
 };
@@ -25,6 +26,8 @@ export function usePektoAmendOrder({ errorMessage, onSuccessCallback, onOtherSta
   /** From the first press on: a second one would take the order that the first has submitted for another phone's. */
   const isRunning = useRef(false);
   const { mutate, isPending } = useMutation({
+    // Loaded anew, the page would leave an order open that nobody goes on with.
+    onMutate: guardUnsavedWork,
     async mutationFn({ orderId }: { orderId: string }) {
       const basket = await readOrder();
       const isOther = basket.orderId !== orderId;
@@ -54,9 +57,10 @@ export function usePektoAmendOrder({ errorMessage, onSuccessCallback, onOtherSta
       // It couldn't be had: the one before must not pass for it.
       if (getShownBasket()?.pektoBasket?.orderId !== orderId)
         void client.resetQueries({ queryKey: PEKTO_BASKET_KEYS.pektoBasket });
-      onSuccessCallback?.(orderId);
+      await onSuccessCallback?.(orderId);
     },
-    onSettled() {
+    onSettled(_isReopened, _error, _order, stopGuarding) {
+      stopGuarding?.();
       isRunning.current = false;
     },
   });

@@ -66,9 +66,9 @@ export function ItemsToBasketOrderMethod({
 
   const { amendOrder, isRequestingAmendOrder } = usePektoAmendOrder({
     errorMessage: t('errors:Shops.Pekto.Checkout.AmendOrder.RequestFailed'),
-    onSuccessCallback(orderId) {
+    async onSuccessCallback(orderId) {
       if (isLeft.current) {
-        void closeLeftOrder(orderId);
+        await closeLeftOrder(orderId);
         return;
       }
       setOrderMethod({ method: 'amendable-order', orderId });
