@@ -47,7 +47,8 @@ export function PektoOrderChanges({ order }: { order: PektoOrderDetail }) {
         amendableUntil={amendableUntil}
         isHomeDelivery={isHomeDelivery}
         buttonTitle={changeTitle}
-        disabled={isRequestingAmendOrder || isCancellingOrder}
+        disabled={isCancellingOrder}
+        isLoading={isRequestingAmendOrder}
         onPressAction={() => {
           amendOrder(orderId);
           handlePektoAmendOrderInteractionAnalytics({ buttonCopy: changeTitle });

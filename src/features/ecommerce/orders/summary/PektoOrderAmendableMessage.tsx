@@ -16,6 +16,7 @@ type PektoOrderAmendableMessageProps = {
   /** Otherwise it invites to change the order. */
   buttonTitle?: string;
   disabled?: boolean;
+  isLoading?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 };
 
@@ -26,6 +27,7 @@ export function PektoOrderAmendableMessage({
   onPressAction,
   buttonTitle,
   disabled = false,
+  isLoading = false,
   containerStyle,
 }: PektoOrderAmendableMessageProps) {
   const { t } = useTranslation();
@@ -49,6 +51,7 @@ export function PektoOrderAmendableMessage({
       </View>
       <Button.Secondary
         disabled={disabled}
+        loading={isLoading}
         onPress={onPressAction}
         testID={makeTestID('AmendReservationButton')}
         buttonStyle={styles.button}
