@@ -46,7 +46,7 @@ function usePektoLookup(searchMethod: BarcodeSearchMethod) {
   const navigation = useNavigation();
   return usePektoBarcodeLookup({
     searchMethod,
-    onFound: ({ id }) => navigation.navigate('PEKTO_PRODUCT_DETAIL_SCREEN', { product: { id } }),
+    onFound: (product) => navigation.navigate('PEKTO_PRODUCT_DETAIL_SCREEN', { product }),
   });
 }
 

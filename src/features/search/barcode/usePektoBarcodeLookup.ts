@@ -8,7 +8,9 @@ import { pektoProductSearchByBarcodeDocument } from '../operations';
 import { useBarcodeLookup } from './useBarcodeLookup';
 import type { BarcodeSearchMethod } from './useStoreBarcodeLookup';
 
-type Options = { searchMethod: BarcodeSearchMethod; onFound: (product: { id: string }) => void };
+/** It stays that of the shop where it was found. */
+type Found = { id: string; catalogId: string };
+type Options = { searchMethod: BarcodeSearchMethod; onFound: (product: Found) => void };
 
 /** Among what the web shop delivers to the customer's pick-up point, on their day. */
 export function usePektoBarcodeLookup({ searchMethod, onFound }: Options) {
@@ -16,11 +18,11 @@ export function usePektoBarcodeLookup({ searchMethod, onFound }: Options) {
   const request = useRequest(pektoProductSearchByBarcodeDocument);
   const catalogue = useBasketCatalogue();
   const { isLoading } = usePektoBasketContext();
-  const { handleBarcode, ...lookup } = useBarcodeLookup<{ id: string }>({
+  const { handleBarcode, ...lookup } = useBarcodeLookup<Found>({
     async find(barcode) {
       if (catalogue.is !== 'some') throw new Error('No catalogue to look in');
       const { pektoProductSearchByBarcode: found } = await request({ ...catalogue.value, barcode });
-      return found?.id ? { id: found.id } : null;
+      return found?.id ? { id: found.id, catalogId: catalogue.value.catalogId } : null;
     },
     onFound(product, barcode) {
       Analytics.trackEvent({

@@ -3,7 +3,9 @@ import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { GraphQLClientContext } from '@/app/server/useGraphQLClient';
 import { PEKTO_BASKET_CONTEXT_KEYS } from '@/features/ecommerce/basket';
+import { usePektoProductsByCommercialArticleNumber } from '../landing/usePektoProductsByCommercialArticleNumber';
 import { usePektoFrequentlyPurchasedProducts } from './usePektoFrequentlyPurchasedProducts';
+import { usePektoMarketingLists } from './usePektoMarketingLists';
 
 const request = jest.fn();
 const server = { graphQLClient: { request }, withDefaultHeaders: () => ({}) };
@@ -36,4 +38,22 @@ test('what is bought again and again is that of the chosen shop, and is ordered 
   await waitFor(() => expect(shown()).toEqual([]));
   arrive(answer('oats'));
   await waitFor(() => expect(shown()).toMatchObject([{ id: 'oats', catalogId: 'terravi' }]));
+});
+
+test('what editors and advertisers name knows the shop where it was found', async () => {
+  choose('terravi');
+  const nodes = [{ id: 'oats' }];
+  request.mockResolvedValueOnce({
+    pektoMarketingLists: [{ listName: 'BBQ', products: { nodes } }],
+  });
+  request.mockResolvedValueOnce({ pektoProductsByCommercialArticleNumbers: { nodes } });
+  const found = [{ id: 'oats', catalogId: 'terravi' }];
+  const lists = renderHook(usePektoMarketingLists, { wrapper }).result;
+  await waitFor(() => expect(lists.current.marketingLists[0]?.products).toMatchObject(found));
+  const commercialArticleNumbers = ['1'];
+  const { result } = renderHook(
+    () => usePektoProductsByCommercialArticleNumber({ commercialArticleNumbers }),
+    { wrapper },
+  );
+  await waitFor(() => expect(result.current.products).toMatchObject(found));
 });

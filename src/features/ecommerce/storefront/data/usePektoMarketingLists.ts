@@ -1,3 +1,4 @@
+import { useCallback } from 'react';
 import type { PektoMarketingListsQuery } from '@/api/schema';
 import { mapAnswer } from '@/app/cache/answer';
 import { getAnswerState } from '@/app/cache/getAnswerState';
@@ -14,14 +15,14 @@ export type PektoMarketingList = {
 
 const NONE: PektoMarketingList[] = [];
 
-const selectLists = (data: PektoMarketingListsQuery): PektoMarketingList[] =>
+const selectLists = (data: PektoMarketingListsQuery, catalogId?: string): PektoMarketingList[] =>
   (data.pektoMarketingLists ?? []).flatMap((list) =>
     list
       ? {
           listName: list.listName ?? '',
           listType: list.listType,
           products: (list.products?.nodes ?? []).flatMap((record) =>
-            record ? PektoYeltoBasicProduct.fromListView(record) : [],
+            record ? { ...PektoYeltoBasicProduct.fromListView(record), catalogId } : [],
           ),
         }
       : [],
@@ -31,13 +32,15 @@ const selectLists = (data: PektoMarketingListsQuery): PektoMarketingList[] =>
 export function usePektoMarketingLists() {
   // The server gives those of the chosen shop, where they are ordered.
   const catalogue = useBasketCatalogue();
+  const catalogId = catalogue.is === 'some' ? catalogue.value.catalogId : undefined;
   const query = useCreateQuery({
     document: pektoMarketingListsDocument,
-    queryKey: PEKTO_LISTS_KEYS.pektoMarketingLists({
-      catalogId: catalogue.is === 'some' ? catalogue.value.catalogId : undefined,
-    }),
+    queryKey: PEKTO_LISTS_KEYS.pektoMarketingLists({ catalogId }),
     enabled: mapAnswer(catalogue, () => true),
-    select: selectLists,
+    select: useCallback(
+      (data: PektoMarketingListsQuery) => selectLists(data, catalogId),
+      [catalogId],
+    ),
   });
   return { marketingLists: query.data ?? NONE, ...getAnswerState(query) };
 }

@@ -1,3 +1,4 @@
+import { useCallback } from 'react';
 import type { PektoProductsByCommercialArticleNumbersQuery } from '@/api/schema';
 import { EnsignCountryCode } from '@/api/schema/enums';
 import { mapAnswer } from '@/app/cache/answer';
@@ -10,9 +11,12 @@ import { pektoProductsByCommercialArticleNumbersDocument } from '../operations';
 const ENSIGNS = [EnsignCountryCode.HarvelBelgium, EnsignCountryCode.TerraviBelgium];
 const NONE: YeltoBasicProduct[] = [];
 
-const selectProducts = (data: PektoProductsByCommercialArticleNumbersQuery) =>
+const selectProducts = (
+  data: PektoProductsByCommercialArticleNumbersQuery,
+  catalogId?: string,
+): YeltoBasicProduct[] =>
   data.pektoProductsByCommercialArticleNumbers?.nodes?.flatMap((record) =>
-    record ? PektoYeltoBasicProduct.fromListView(record) : [],
+    record ? { ...PektoYeltoBasicProduct.fromListView(record), catalogId } : [],
   ) ?? NONE;
 
 /** Products that editors or advertisers name, as the customer's catalogue has them. */
@@ -21,15 +25,20 @@ export function usePektoProductsByCommercialArticleNumber({
 }: {
   commercialArticleNumbers: string[];
 }) {
+  const catalogue = useBasketCatalogue();
+  const catalogId = catalogue.is === 'some' ? catalogue.value.catalogId : undefined;
   const query = useCreateQuery({
     document: pektoProductsByCommercialArticleNumbersDocument,
     queryKey: PEKTO_PRODUCT_RETRIEVAL_KEYS.pektoProductsByCommercialArticleNumber,
-    variables: mapAnswer(useBasketCatalogue(), ({ catalogId }) => ({
-      catalogId,
+    variables: mapAnswer(catalogue, (known) => ({
+      catalogId: known.catalogId,
       commercialArticleNumbers,
       ensignCountryCodes: ENSIGNS,
     })),
-    select: selectProducts,
+    select: useCallback(
+      (data: PektoProductsByCommercialArticleNumbersQuery) => selectProducts(data, catalogId),
+      [catalogId],
+    ),
   });
   const { data } = query;
   const { isLoading, isError, refetch } = getAnswerState(query);
