@@ -78,6 +78,7 @@ export {
 export { isConsiderMissedPrice2, isProductWithMissedPrice2 } from './domain/missedPrice2';
 export { useIsPektoBoxCarrierTypeBasket } from './data/useIsPektoBoxCarrierTypeBasket';
 export { useSelectPektoBasketContext } from './data/useSelectPektoBasketContext';
+export { useIsChoosingShop } from './data/useIsChoosingShop';
 export { useIsPektoOpen } from './data/useIsPektoOpen';
 export {
   getBasketContextDocument,

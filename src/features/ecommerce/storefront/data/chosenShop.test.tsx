@@ -1,23 +1,38 @@
 import { onlineManager, QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
+import { useIsSending } from '@/app/cache/changes/wiring';
+import { InternetStatusProvider } from '@/app/internet/InternetStatusProvider';
 import { GraphQLClientContext } from '@/app/server/useGraphQLClient';
 import { PEKTO_BASKET_CONTEXT_KEYS } from '@/features/ecommerce/basket';
 import { usePektoProductsByCommercialArticleNumber } from '../landing/usePektoProductsByCommercialArticleNumber';
 import { usePektoFrequentlyPurchasedProducts } from './usePektoFrequentlyPurchasedProducts';
 import { usePektoMarketingLists } from './usePektoMarketingLists';
 
+jest.mock('@/app/cache/changes/wiring', () => ({
+  ...jest.requireActual<object>('@/app/cache/changes/wiring'),
+  useIsSending: jest.fn(() => false),
+}));
+
 const request = jest.fn();
 const server = { graphQLClient: { request }, withDefaultHeaders: () => ({}) };
 const client = new QueryClient({ defaultOptions: { queries: { retry: false, staleTime: 1e6 } } });
 const wrapper = ({ children }: { children: ReactNode }) => (
   <GraphQLClientContext.Provider value={server as never}>
-    <QueryClientProvider client={client}>{children}</QueryClientProvider>
+    <QueryClientProvider client={client}>
+      <InternetStatusProvider>{children}</InternetStatusProvider>
+    </QueryClientProvider>
   </GraphQLClientContext.Provider>
 );
-const choose = (catalogId: string) =>
+const choose = (catalogId: string, shopName?: string) =>
   client.setQueryData(PEKTO_BASKET_CONTEXT_KEYS.pektoBasketContext, {
-    pektoBasketContext: { __typename: 'InitialisedPektoBasketContext', catalogId },
+    pektoBasketContext: {
+      __typename: 'InitialisedPektoBasketContext',
+      shopName,
+      catalogId,
+      dkmCatalogId: 'harvel',
+      terraviCatalogId: 'terravi',
+    },
   } as never);
 const answer = (id: string) => ({
   pektoFrequentlyPurchasedProducts: { nodes: [{ id }], pageInfo: { page: 1, total: 1 } },
@@ -38,6 +53,17 @@ test('what is bought again and again is that of the chosen shop, and is ordered 
   await waitFor(() => expect(shown()).toEqual([]));
   arrive(answer('oats'));
   await waitFor(() => expect(shown()).toMatchObject([{ id: 'oats', catalogId: 'terravi' }]));
+});
+
+test('until the server has taken the choice, the shop before has nothing to show for it', async () => {
+  choose('harvel', 'TERVBE');
+  const { result, rerender } = renderHook(usePektoFrequentlyPurchasedProducts, { wrapper });
+  expect(result.current.isLoading).toBe(false);
+  jest.mocked(useIsSending).mockReturnValue(true);
+  rerender();
+  expect(result.current.isLoading).toBe(true);
+  act(() => void choose('terravi', 'TERVBE'));
+  await waitFor(() => expect(result.current.isLoading).toBe(false));
 });
 
 test('what editors and advertisers name knows the shop where it was found', async () => {

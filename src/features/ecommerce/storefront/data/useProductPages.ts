@@ -9,7 +9,11 @@ import { type QueryVariables, readVariables } from '@/app/cache/queryVariables';
 import { useCreateInfiniteQuery } from '@/app/cache/useCreateInfiniteQuery';
 import type { OperationDocument } from '@/app/cache/useRequest';
 import { DEFAULT_PAGE_SIZE } from '@/app/configuration/appConstants';
-import { usePektoBasketContext, usePektoBasketContextCatalogId } from '@/features/ecommerce/basket';
+import {
+  useIsChoosingShop,
+  usePektoBasketContext,
+  usePektoBasketContextCatalogId,
+} from '@/features/ecommerce/basket';
 import { PektoYeltoBasicProduct, type YeltoBasicProduct } from '@/features/products';
 
 type ProductPage = {
@@ -72,13 +76,18 @@ export function useProductPages<Data, Variables extends { catalogId?: string }>(
     select,
     meta: { isPassing: true },
   });
+  // What the shop before has would pass for the new one's.
+  const isChoosingShop = useIsChoosingShop();
   const { data, hasNextPage, fetchNextPage } = query;
   return {
     products: data?.products ?? NONE,
     /** Of all pages. */
     total: data?.total ?? 0,
     firstPage: data?.firstPage,
-    isLoading: query.isLoading || (query.isPending && (context.isLoading || context.isRefetching)),
+    isLoading:
+      isChoosingShop ||
+      query.isLoading ||
+      (query.isPending && (context.isLoading || context.isRefetching)),
     /** There is nothing to show: the first page didn't come. */
     isError: getAnswerState(query).isError,
     isFetchingNextPage: query.isFetchingNextPage,
