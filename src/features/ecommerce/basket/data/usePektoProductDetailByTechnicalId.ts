@@ -5,18 +5,27 @@ import { pektoProductDetailByTechnicalIdDocument } from '@/features/products';
 import { PEKTO_PRODUCT_RETRIEVAL_KEYS } from './catalogueKeys';
 import { useBasketCatalogue } from './useBasketCatalogue';
 
-/** For callers who know the article, not the web shop's own id of it. */
+/**
+ * For callers who know the article, not the web shop's own id of it. It is looked up in the catalogue of the basket unless
+ * another is named.
+ */
 export function usePektoProductDetailByTechnicalId({
   technicalId,
+  catalogId,
   enabled = true,
 }: {
   technicalId: string;
+  catalogId?: string;
   enabled?: boolean;
 }) {
   const query = useCreateQuery({
     document: pektoProductDetailByTechnicalIdDocument,
     queryKey: PEKTO_PRODUCT_RETRIEVAL_KEYS.pektoProductDetailByTechnicalId,
-    variables: mapAnswer(useBasketCatalogue(), (catalogue) => ({ ...catalogue, technicalId })),
+    variables: mapAnswer(useBasketCatalogue(), (catalogue) => ({
+      ...catalogue,
+      ...(catalogId && { catalogId }),
+      technicalId,
+    })),
     enabled,
   });
   const { data } = query;
