@@ -82,10 +82,14 @@ export function makeChange(name: string, input: unknown, holdFor?: number) {
 
 const makeAgain = ({ kind, input }: Change) => void makeChange(kind, input);
 
-/** Something that couldn't wait is on its way. Until it is answered, the server gives what was. */
-export const isSending = () => hasty.waiting().length > 0;
+/** Something that couldn't wait is on its way, of that name if there is one. Until it is answered, the server gives what was. */
+export const isSending = (name?: string) =>
+  hasty.waiting().some(({ kind }) => name === undefined || kind === name);
 
-export const useIsSending = () => useSyncExternalStore(followSending, isSending, isSending);
+export function useIsSending(name?: string) {
+  const read = () => isSending(name);
+  return useSyncExternalStore(followSending, read, read);
+}
 
 function followSending(reader: () => void) {
   readers.add(reader);

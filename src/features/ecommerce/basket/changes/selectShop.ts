@@ -10,9 +10,11 @@ import { PEKTO_BASKET_CONTEXT_KEYS } from '../data/queryKeys';
 import { getBasketContextDocument, pektoSetSelectedShopDocument } from '../operations';
 import { pektoBasketContextCache } from './pektoBasketContextCache';
 
+export const SELECT_SHOP = 'pektoSetSelectedShop';
+
 /** The brand whose catalogue is shown. The basket can hold products of both. */
 export const selectShop = defineChange({
-  name: 'pektoSetSelectedShop',
+  name: SELECT_SHOP,
   needsConnection: true,
   lastWins: true,
   send: ({ shopName }: { shopName: PektoShopName }, { request }) =>

@@ -24,15 +24,9 @@ const wrapper = ({ children }: { children: ReactNode }) => (
     </QueryClientProvider>
   </GraphQLClientContext.Provider>
 );
-const choose = (catalogId: string, shopName?: string) =>
+const choose = (catalogId: string) =>
   client.setQueryData(PEKTO_BASKET_CONTEXT_KEYS.pektoBasketContext, {
-    pektoBasketContext: {
-      __typename: 'InitialisedPektoBasketContext',
-      shopName,
-      catalogId,
-      dkmCatalogId: 'harvel',
-      terraviCatalogId: 'terravi',
-    },
+    pektoBasketContext: { __typename: 'InitialisedPektoBasketContext', catalogId },
   } as never);
 const answer = (id: string) => ({
   pektoFrequentlyPurchasedProducts: { nodes: [{ id }], pageInfo: { page: 1, total: 1 } },
@@ -55,15 +49,17 @@ test('what is bought again and again is that of the chosen shop, and is ordered 
   await waitFor(() => expect(shown()).toMatchObject([{ id: 'oats', catalogId: 'terravi' }]));
 });
 
-test('until the server has taken the choice, the shop before has nothing to show for it', async () => {
-  choose('harvel', 'TERVBE');
+test('until the server has taken the choice, the shop before has nothing to show for it', () => {
+  choose('harvel');
   const { result, rerender } = renderHook(usePektoFrequentlyPurchasedProducts, { wrapper });
-  expect(result.current.isLoading).toBe(false);
-  jest.mocked(useIsSending).mockReturnValue(true);
-  rerender();
-  expect(result.current.isLoading).toBe(true);
-  act(() => void choose('terravi', 'TERVBE'));
-  await waitFor(() => expect(result.current.isLoading).toBe(false));
+  const isLoadingWith = (sent: string) => {
+    jest.mocked(useIsSending).mockImplementation((name) => name === undefined || name === sent);
+    rerender();
+    return result.current.isLoading;
+  };
+  expect(isLoadingWith('pektoAddProductToBasket')).toBe(false);
+  expect(isLoadingWith('pektoSetSelectedShop')).toBe(true);
+  jest.mocked(useIsSending).mockReturnValue(false);
 });
 
 test('what editors and advertisers name knows the shop where it was found', async () => {
