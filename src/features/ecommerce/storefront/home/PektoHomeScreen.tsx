@@ -57,6 +57,7 @@ function PektoHomeScreenContent() {
   return (
     <ScrollView
       stickyHeaderIndices={SEARCH}
+      keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
       style={styles.screen}
       contentContainerStyle={styles.content}

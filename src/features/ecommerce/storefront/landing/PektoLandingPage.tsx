@@ -23,7 +23,11 @@ export function PektoLandingPage() {
   // Also a page that the editors have taken away: old links still lead to it.
   if (!data?.length) return <FailureState onRetry={refetch} />;
   return (
-    <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      style={styles.screen}
+      contentContainerStyle={styles.content}
+    >
       {data.map((item) => (
         <Block key={item.id} item={item} />
       ))}

@@ -35,7 +35,11 @@ export function PektoPromotionsScreen() {
   useScreenFocusEvent(refetchFailed);
   return (
     <PektoShopSelection>
-      <ScrollView stickyHeaderIndices={[1]} style={styles.screen}>
+      <ScrollView
+        stickyHeaderIndices={[1]}
+        keyboardShouldPersistTaps="handled"
+        style={styles.screen}
+      >
         {/* Always there, so that it is the search that stays at the top. */}
         <View>{hasNotifications && <CustomerPreferencePromotionActionCard />}</View>
         <PektoShopSearchbar
