@@ -102,3 +102,21 @@ test('who changes an amount and moves the list at once moves that amount', () =>
   // The server's own answer has it by then.
   expect(lay(after as object, six())).toBe(after);
 });
+
+test.each([
+  ['ticks it off', 'tickItem', 'now', ['bread']],
+  ['takes its tick away', 'tickItem', null, ['milk', 'bread']],
+  ['removes it', 'deleteItem', undefined, ['bread']],
+])('who %s and moves the list at once moves what the list shows', (_what, kind, at, moved) => {
+  const [, inConversion] = findLayers(`lists.${kind}`);
+  const answer = {
+    transversalListToDkmList: {
+      availableItems: [item('milk'), item('bread')],
+      unavailableItems: [],
+      textItems: [],
+    },
+  };
+  const input = { listId: 'week', item: item('milk'), completedAt: at };
+  const shown = inConversion!.lay(answer, input, {} as never) as typeof answer;
+  expect(shown.transversalListToDkmList.availableItems.map(({ id }) => id)).toEqual(moved);
+});

@@ -113,6 +113,9 @@ const replace = (
   return after === before ? items : items.toSpliced(place, 1, after!);
 };
 
+const without = (items: readonly ShoppingListItem[], item: { id: string }) =>
+  items.some(({ id }) => id === item.id) ? items.filter(({ id }) => id !== item.id) : items;
+
 /** The amount, or another product in the item's place. */
 export const updateItem = defineChange<
   ItemChange & {
@@ -210,6 +213,9 @@ export const tickItem = defineChange<
       ),
     ),
   )
+  .showIn(inConversion, (answer, { item, completedAt }) =>
+    completedAt ? editConversion(answer, (items) => without(items, item)) : answer,
+  )
   .showIn(IN_OVERVIEW, showInOverview, ADDS_UP);
 
 export const deleteItem = defineChange<ItemChange, DeleteShoppingListItemMutation>({
@@ -221,10 +227,10 @@ export const deleteItem = defineChange<ItemChange, DeleteShoppingListItemMutatio
   send: ({ listId, item }, { request }) =>
     request(deleteShoppingListItemDocument, { listId, id: item.id }),
 })
-  .showIn(inList, (answer, { item, at }) =>
-    editItems(answer, at, (items) =>
-      items.some(({ id }) => id === item.id) ? items.filter(({ id }) => id !== item.id) : items,
-    ),
+  .showIn(inList, (answer, { item, at }) => editItems(answer, at, (items) => without(items, item)))
+  // As long as it can be undone, the server still has it.
+  .showIn(inConversion, (answer, { item }) =>
+    editConversion(answer, (items) => without(items, item)),
   )
   .showIn(IN_OVERVIEW, showInOverview, ADDS_UP);
 
