@@ -15,10 +15,17 @@ type Options = {
   onSuccessCallback?: (orderId: string) => void | Promise<void>;
   /** One that was open couldn't be submitted. It is still the basket, where the customer can see to it. */
   onOtherStaysOpen?: () => void;
+  /** Has been told. */
+  onFailure?: () => void;
 };
 
 /** Opens a placed order again, and leads on with it. */
-export function usePektoAmendOrder({ errorMessage, onSuccessCallback, onOtherStaysOpen }: Options) {
+export function usePektoAmendOrder({
+  errorMessage,
+  onSuccessCallback,
+  onOtherStaysOpen,
+  onFailure,
+}: Options) {
   const client = useQueryClient();
   const tellFailure = useTellFailure();
   const { readOrder } = useOrdersAtServer();
@@ -46,6 +53,7 @@ export function usePektoAmendOrder({ errorMessage, onSuccessCallback, onOtherSta
       });
       // Its deadline may have passed on the screen.
       void refetchOrders(client);
+      onFailure?.();
     },
     // The caller leads to the basket, which has to be the reopened order by then.
     onSuccess: async (isReopened, { orderId }) => {

@@ -43,6 +43,8 @@ export function usePektoBasketOrAmendBottomSheet() {
       });
       addLater.current?.('reservation');
     },
+    // The next press would begin a new basket without a question.
+    onFailure: () => setIsShown(false),
   });
 
   const showSelectBasketOrAmendBottomSheet = useCallback(
