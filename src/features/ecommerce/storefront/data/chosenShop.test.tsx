@@ -52,13 +52,17 @@ test('what is bought again and again is that of the chosen shop, and is ordered 
 test('until the server has taken the choice, the shop before has nothing to show for it', () => {
   choose('harvel');
   const { result, rerender } = renderHook(usePektoFrequentlyPurchasedProducts, { wrapper });
-  const isLoadingWith = (sent: string) => {
+  const showWhileSending = (sent: string) => {
     jest.mocked(useIsSending).mockImplementation((name) => name === undefined || name === sent);
     rerender();
-    return result.current.isLoading;
+    const { isLoading, frequentlyPurchasedProducts } = result.current;
+    return { isLoading, products: frequentlyPurchasedProducts.map(({ id }) => id) };
   };
-  expect(isLoadingWith('pektoAddProductToBasket')).toBe(false);
-  expect(isLoadingWith('pektoSetSelectedShop')).toBe(true);
+  expect(showWhileSending('pektoAddProductToBasket')).toEqual({
+    isLoading: false,
+    products: ['milk'],
+  });
+  expect(showWhileSending('pektoSetSelectedShop')).toEqual({ isLoading: true, products: [] });
   jest.mocked(useIsSending).mockReturnValue(false);
 });
 

@@ -3,7 +3,11 @@ import type { PektoMarketingListsQuery } from '@/api/schema';
 import { mapAnswer } from '@/app/cache/answer';
 import { getAnswerState } from '@/app/cache/getAnswerState';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
-import { PEKTO_LISTS_KEYS, useBasketCatalogue } from '@/features/ecommerce/basket';
+import {
+  PEKTO_LISTS_KEYS,
+  useBasketCatalogue,
+  useIsChoosingShop,
+} from '@/features/ecommerce/basket';
 import { PektoYeltoBasicProduct, type YeltoBasicProduct } from '@/features/products';
 import { pektoMarketingListsDocument } from '../operations';
 
@@ -42,5 +46,11 @@ export function usePektoMarketingLists() {
       [catalogId],
     ),
   });
-  return { marketingLists: query.data ?? NONE, ...getAnswerState(query) };
+  const isChoosingShop = useIsChoosingShop();
+  const { isLoading, ...state } = getAnswerState(query);
+  return {
+    marketingLists: (!isChoosingShop && query.data) || NONE,
+    isLoading: isChoosingShop || isLoading,
+    ...state,
+  };
 }

@@ -80,7 +80,7 @@ export function useProductPages<Data, Variables extends { catalogId?: string }>(
   const isChoosingShop = useIsChoosingShop();
   const { data, hasNextPage, fetchNextPage } = query;
   return {
-    products: data?.products ?? NONE,
+    products: (!isChoosingShop && data?.products) || NONE,
     /** Of all pages. */
     total: data?.total ?? 0,
     firstPage: data?.firstPage,

@@ -4,7 +4,11 @@ import { EnsignCountryCode } from '@/api/schema/enums';
 import { mapAnswer } from '@/app/cache/answer';
 import { getAnswerState } from '@/app/cache/getAnswerState';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
-import { PEKTO_PRODUCT_RETRIEVAL_KEYS, useBasketCatalogue } from '@/features/ecommerce/basket';
+import {
+  PEKTO_PRODUCT_RETRIEVAL_KEYS,
+  useBasketCatalogue,
+  useIsChoosingShop,
+} from '@/features/ecommerce/basket';
 import { PektoYeltoBasicProduct, type YeltoBasicProduct } from '@/features/products';
 import { pektoProductsByCommercialArticleNumbersDocument } from '../operations';
 
@@ -42,5 +46,6 @@ export function usePektoProductsByCommercialArticleNumber({
   });
   const { data } = query;
   const { isLoading, isError, refetch } = getAnswerState(query);
-  return { products: data ?? NONE, isLoading, isError, refetch };
+  const isChoosingShop = useIsChoosingShop();
+  return { products: data ?? NONE, isLoading: isChoosingShop || isLoading, isError, refetch };
 }
