@@ -241,9 +241,11 @@ test('a reservation keeps what was changed when another one is opened', async ({
   const isOpen = () =>
     expect(page.getByRole('button', { name: 'Voeg producten toe' })).toBeVisible();
   await look(-2);
-  // Refused, it stays open, and the customer is led to where that can be mended.
-  await control({ faults: { pektoCheckoutOrder: { kind: 'error', times: 1 } } });
+  // Something has sold out: it stays open, and whoever doesn't go on without it is led there.
+  const extensions = { type: 'INVALID_PRODUCTS' };
+  await control({ faults: { pektoCheckoutOrder: { kind: 'error', times: 1, extensions } } });
   await press(page, 'Reservatie wijzigen');
+  await press(page, 'Annuleren');
   await isOpen();
   await expect(order).toHaveText(number);
 

@@ -4,7 +4,7 @@ import { useTellFailure } from '@/app/errors/useTellFailure';
 import { getShownBasket, PEKTO_BASKET_KEYS, refetchBasket } from '@/features/ecommerce/basket';
 import { guardUnsavedWork } from '@/platform/unsavedWork';
 import { forgetAmendedDetails } from '../checkout/amend/amendedDetailsStore';
-import { useCheckout } from '../checkout/order/useCheckout';
+import { type InvalidProducts, useCheckout } from '../checkout/order/useCheckout';
 import { useOrdersAtServer } from '../checkout/order/useOrdersAtServer';
 import { useShowInvalidProducts } from '../checkout/order/useShowInvalidProducts';
 import { refetchOrders } from '../data/refetchOrders';
@@ -29,7 +29,11 @@ export function usePektoAmendOrder({
   const client = useQueryClient();
   const tellFailure = useTellFailure();
   const { readOrder } = useOrdersAtServer();
-  const { checkOut } = useCheckout({ onInvalidProductsError: useShowInvalidProducts() });
+  const showInvalidProducts = useShowInvalidProducts();
+  const soldOut = useRef<InvalidProducts>(undefined);
+  const { checkOut } = useCheckout({
+    onInvalidProductsError: (refusal) => (soldOut.current = refusal),
+  });
   /** From the first press on: a second one would take the order that the first has submitted for another phone's. */
   const isRunning = useRef(false);
   const { mutate, isPending } = useMutation({
@@ -59,6 +63,9 @@ export function usePektoAmendOrder({
     onSuccess: async (isReopened, { orderId }) => {
       if (!isReopened) {
         onOtherStaysOpen?.();
+        // Above the order that it is about: whoever leaves the question as it is comes to that.
+        if (soldOut.current) showInvalidProducts(soldOut.current);
+        soldOut.current = undefined;
         return;
       }
       await refetchBasket(client);
