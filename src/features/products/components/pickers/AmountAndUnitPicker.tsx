@@ -72,7 +72,7 @@ export function AmountAndUnitPicker({
     else restore();
   };
   // Android's way back closes the keyboard and stays in the field: what is pressed next would not know of the text.
-  // An iPhone's keyboard can hide because there is one of keys.
+  // Not on iPhones: with a hardware keyboard they report it as hidden while the customer types.
   useEffect(() => {
     if (!isTyping || Platform.OS === 'ios') return;
     const listener = Keyboard.addListener('keyboardDidHide', () => Keyboard.dismiss());
