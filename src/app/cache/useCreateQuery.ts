@@ -1,5 +1,6 @@
 import { useQuery, type UseQueryOptions, type UseQueryResult } from '@tanstack/react-query';
 import { type Condition, isYes } from './answer';
+import { untilSent } from './changes/wiring';
 import { type QueryVariables, readVariables } from './queryVariables';
 import { useNoteRead } from './readAnswers';
 import { tellWhatIsMissing } from './tellWhatIsMissing';
@@ -17,6 +18,8 @@ export type CreateQueryOptions<Data, Variables, Selected = Data> = Omit<
   getHeaders?: GetHeaders;
   /** While it isn't known whether to ask, the query counts as loading; as failed when that can't be found out. */
   enabled?: Condition;
+  /** An id. The server hears of what was changed about it before it is asked. */
+  madeFrom?: string;
 };
 
 /** Reads from the server through the cache. */
@@ -26,6 +29,7 @@ export function useCreateQuery<Data, Variables extends object, Selected = Data>(
   queryKey,
   getHeaders,
   enabled = true,
+  madeFrom,
   ...options
 }: CreateQueryOptions<Data, Variables, Selected>): UseQueryResult<Selected> {
   const request = useRequest(document, getHeaders);
@@ -37,7 +41,10 @@ export function useCreateQuery<Data, Variables extends object, Selected = Data>(
     enabled: isYes(condition),
     queryKey: key,
     queryHash,
-    queryFn: () => request(known),
+    async queryFn() {
+      if (madeFrom) await untilSent(madeFrom);
+      return request(known);
+    },
   });
   return useUnhurried(tellWhatIsMissing(query, condition));
 }

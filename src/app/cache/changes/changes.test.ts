@@ -19,7 +19,7 @@ async function start(customer = 'emma') {
   const { createQueryKey } = await import('../queryKeys');
   const { defineChange } = await import('./defineChange');
   const { provideChangeKinds } = await import('./kinds');
-  const { openChangesOf, sendChangesWith } = await import('./wiring');
+  const { openChangesOf, sendChangesWith, untilSent } = await import('./wiring');
   const { ClientError } = await import('@/app/server/clientError');
   const { useStore } = await import('@/app/store/useStore');
   const { showLanguage } = await import('@/i18n/engine');
@@ -57,6 +57,7 @@ async function start(customer = 'emma') {
   return {
     client,
     openChangesOf,
+    untilSent,
     createQueryKey,
     define,
     add: (name: string) => (add ??= define('add'))({ id: name.toLowerCase(), name }),
@@ -281,6 +282,23 @@ test('what needs a connection follows what waits and is about the same', async (
   wipe({ id: 'wiped', name: 'Wipe' });
   await wait(5_000);
   expect(server.items).toEqual(['a', 'bread', 'wiped']);
+});
+
+test('what the server makes of something waits for what was changed about it, not for ever', async () => {
+  const app = await start();
+  app.add('Bread');
+  app.goOnline();
+  const known = app.untilSent('bread').then(() => [...server.items]);
+  await wait(1_000);
+  expect(await known).toEqual(['a', 'bread']);
+  server.refuses = { status: 503 };
+  app.add('Milk');
+  const gaveUp = jest.fn();
+  void app.untilSent('milk').then(gaveUp);
+  await wait(9_000);
+  expect(gaveUp).not.toHaveBeenCalled();
+  await wait(2_000);
+  expect(gaveUp).toHaveBeenCalled();
 });
 
 test('the customer hears of a change that the server has failed to answer for a day', async () => {

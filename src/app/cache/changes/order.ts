@@ -40,6 +40,7 @@ export function createOrder(findKind: FindKind) {
 
   return {
     areTied,
+    isAbout: (change: Change, id: string) => touched(change).includes(id),
 
     /**
      * The first that is free to go: not held, and not tied to an earlier one that has to wait itself. Neighbours pass

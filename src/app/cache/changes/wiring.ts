@@ -44,7 +44,7 @@ let kept = openKept();
 /** For what has to happen now or not at all. */
 let hasty = openHasty();
 
-const { areTied } = createOrder(findDefinition);
+const { areTied, isAbout } = createOrder(findDefinition);
 
 const overlay = createOverlay({
   client,
@@ -200,6 +200,23 @@ async function isItsTurn(change: Change): Promise<boolean> {
     await new Promise((resolve) => setTimeout(resolve, PAUSE));
   }
   return true;
+}
+
+/**
+ * For answers that the server makes from what it has: ends when it has heard of all that was changed about this id, also
+ * of what can be undone for some seconds. Without a connection it ends as well, or when nothing gets through any more.
+ */
+export async function untilSent(id: string): Promise<void> {
+  const count = () =>
+    canSend() ? kept.waiting().filter((change) => isAbout(change, id)).length : 0;
+  let left = count();
+  if (left > 0) kept.wake();
+  for (let last = Date.now() + LONGEST_TURN; left > 0 && Date.now() < last;) {
+    await new Promise((resolve) => setTimeout(resolve, PAUSE));
+    const now = count();
+    if (now < left) last = Date.now() + LONGEST_TURN;
+    left = now;
+  }
 }
 
 function getAnswer<Data>(queryKey: QueryKeyFor<Data>): Data | undefined {
