@@ -24,6 +24,7 @@ export function useConvertedItems({ listId }: { listId: string }) {
     document: transversalListToDkmListDocument,
     queryKey: (variables) => [...DKM_KEYS.transversalListToDkmList, variables],
     variables: whenKnown(preferredStoreID, (placeId = NO_STORE) => ({ listId, placeId })),
+    madeFrom: listId,
     staleTime: Infinity,
     gcTime: 0,
     meta: { isPassing: true },

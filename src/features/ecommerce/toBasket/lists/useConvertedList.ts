@@ -55,6 +55,7 @@ function useListToPektoList(listId: string, shopName: PektoShopName | undefined)
       serviceType,
     })),
     enabled: listId !== '',
+    madeFrom: listId,
     staleTime: 0,
   });
 }
