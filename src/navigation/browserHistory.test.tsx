@@ -158,6 +158,19 @@ test('the browser’s way back first closes what lies above the screen', async (
   expect(page.current()).toBe('LOGIN');
 });
 
+test('a field is left before its screen goes: what was typed in it counts', async () => {
+  const page = await loadPage();
+  await page.open('COOKIE_SETTINGS');
+  const field = document.body.appendChild(document.createElement('input'));
+  const leave = jest.fn(() => page.current());
+  field.addEventListener('blur', leave);
+  field.focus();
+  await page.pressBrowser('back');
+  field.remove();
+  expect(leave).toHaveReturnedWith('COOKIE_SETTINGS');
+  expect(page.current()).toBe('LOGIN');
+});
+
 test('an address leads to its screen, and stays as it was typed', async () => {
   history.replaceState(null, '', '/cookies?from=mail');
   const page = await loadPage({

@@ -125,6 +125,8 @@ export function followScreens(): void {
 /** The browser's own buttons. */
 function followBrowser() {
   if (arrive) return arrive();
+  // What was typed counts when its field is left. A field that goes with its screen wouldn't hear of it.
+  if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
   const place = getPlace();
   // Only the part after "#" was changed by hand.
   if (place === undefined) return history.replaceState({ place: current }, '');
