@@ -243,6 +243,18 @@ test('a new amount whose answer was lost is counted all the same', async () => {
   trackEvent.mockRestore();
 });
 
+test('a choice of shop passes for undone when nobody can tell: products wait for it', async () => {
+  jest.useFakeTimers();
+  const line = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('no answer'));
+  const hearFailure = jest.fn();
+  selectShop({ shopName: PektoShopName.Tervbe }).answer.catch(hearFailure);
+  await jest.advanceTimersByTimeAsync(15_000);
+  line.mockRestore();
+  jest.useRealTimers();
+  expect(hearFailure).toHaveBeenCalledWith(new TypeError('no answer'));
+  expect(getShownContext()).toMatchObject({ shopName: 'REDUZ' });
+});
+
 test('with the shop its catalogue is chosen, however long the context takes', async () => {
   changeControl({ faults: { getBasketContext: { kind: 'failure' } } });
   await selectShop({ shopName: PektoShopName.Tervbe }).answer;

@@ -20,8 +20,9 @@ export const selectShop = defineChange({
   send: ({ shopName }: { shopName: PektoShopName }, { request }) =>
     request(pektoSetSelectedShopDocument, { shopName }),
   async find({ shopName }, { request }) {
-    const { pektoBasketContext } = await request(getBasketContextDocument, {});
-    return pektoBasketContext?.shopName === shopName
+    // Products wait for it, and it does no harm when it passes for undone: so it does when nobody can tell.
+    const context = await request(getBasketContextDocument, {}).catch(() => undefined);
+    return context?.pektoBasketContext?.shopName === shopName
       ? { pektoSetSelectedShop: { shopName } }
       : undefined;
   },
