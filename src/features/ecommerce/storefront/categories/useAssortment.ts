@@ -3,7 +3,11 @@ import type { PektoCategoriesFlatQuery } from '@/api/schema';
 import { getAnswerState } from '@/app/cache/getAnswerState';
 import { useCreateQuery } from '@/app/cache/useCreateQuery';
 import { isNotNullish } from '@/app/helpers/values';
-import { PEKTO_ASSORTMENT_KEYS, usePektoBasketContext } from '@/features/ecommerce/basket';
+import {
+  PEKTO_ASSORTMENT_KEYS,
+  useIsChoosingShop,
+  usePektoBasketContext,
+} from '@/features/ecommerce/basket';
 import { pektoCategoriesFlatDocument } from '../operations';
 import { flatCategoryListToHierarchy } from './categoryTree';
 
@@ -27,6 +31,8 @@ export function useAssortment({ catalogId, parentCategoryId, enabled = true }: A
     enabled,
     select: selectCategories,
   });
+  // The shop before has other categories: one of them would lead nowhere in the new one.
+  const isChoosingShop = useIsChoosingShop();
   const { data } = query;
   const assortment = useMemo(
     () => flatCategoryListToHierarchy(data ?? [], parentCategoryId),
@@ -35,6 +41,6 @@ export function useAssortment({ catalogId, parentCategoryId, enabled = true }: A
   return {
     assortment,
     ...getAnswerState(query),
-    isLoading: query.isLoading || context.isLoading,
+    isLoading: isChoosingShop || query.isLoading || context.isLoading,
   };
 }

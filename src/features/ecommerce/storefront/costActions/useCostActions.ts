@@ -1,4 +1,5 @@
 import { isNotNullish } from '@/app/helpers/values';
+import { useIsChoosingShop } from '@/features/ecommerce/basket';
 import { usePektoHomeDeliveryCostActions } from '../data/usePektoHomeDeliveryCostActions';
 import { usePektoServiceCostActions } from '../data/usePektoServiceCostActions';
 import { PektoCostActionTypes } from './costActionKinds';
@@ -13,7 +14,8 @@ export function useCostActions(type: PektoCostActionTypes, wanted: Wanted = {}) 
   const { isLoading, isError, refetch } = isService ? service : delivery;
   const costActions = isService ? service.serviceCostActions : delivery.homeDeliveryCostActions;
   return {
-    isLoading,
+    // What the shop before has would pass for the new one's.
+    isLoading: useIsChoosingShop() || isLoading,
     isError,
     refetch,
     costActions: costActions?.filter(isNotNullish),

@@ -5,6 +5,7 @@ import { useIsSending } from '@/app/cache/changes/wiring';
 import { InternetStatusProvider } from '@/app/internet/InternetStatusProvider';
 import { GraphQLClientContext } from '@/app/server/useGraphQLClient';
 import { PEKTO_BASKET_CONTEXT_KEYS } from '@/features/ecommerce/basket';
+import { useAssortment } from '../categories/useAssortment';
 import { usePektoProductsByCommercialArticleNumber } from '../landing/usePektoProductsByCommercialArticleNumber';
 import { usePektoFrequentlyPurchasedProducts } from './usePektoFrequentlyPurchasedProducts';
 import { usePektoMarketingLists } from './usePektoMarketingLists';
@@ -51,11 +52,15 @@ test('what is bought again and again is that of the chosen shop, and is ordered 
 
 test('until the server has taken the choice, the shop before has nothing to show for it', () => {
   choose('harvel');
-  const { result, rerender } = renderHook(usePektoFrequentlyPurchasedProducts, { wrapper });
+  const { result, rerender } = renderHook(
+    () => ({ ...usePektoFrequentlyPurchasedProducts(), assortment: useAssortment({}) }),
+    { wrapper },
+  );
   const showWhileSending = (sent: string) => {
     jest.mocked(useIsSending).mockImplementation((name) => name === undefined || name === sent);
     rerender();
-    const { isLoading, frequentlyPurchasedProducts } = result.current;
+    const { isLoading, frequentlyPurchasedProducts, assortment } = result.current;
+    expect(assortment.isLoading).toBe(isLoading);
     return { isLoading, products: frequentlyPurchasedProducts.map(({ id }) => id) };
   };
   expect(showWhileSending('pektoAddProductToBasket')).toEqual({
