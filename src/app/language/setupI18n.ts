@@ -1,4 +1,4 @@
-import { handleMissingTexts, showLanguage } from '@/i18n/engine';
+import { getShownLanguage, handleMissingTexts, showBrandTexts, showLanguage } from '@/i18n/engine';
 import { isLoggedIn } from '@/identity/session/predicates';
 import { useEncryptedStore } from '@/identity/session/useEncryptedStore';
 import { Tracing } from '@/identity/tracing/tracing';
@@ -27,10 +27,19 @@ const showFirstLanguage = async () => {
       return await showLanguage(language, { withBrands });
     } catch (error) {
       logger.error('Failed to load the texts', error);
-      await new Promise((resolve) => setTimeout(resolve, wait));
+      await pause(wait);
     }
   }
+  void showLateTexts();
 };
+
+/** The app starts without texts rather than not at all, and shows them once the connection is back. */
+const showLateTexts = async () => {
+  while (!getShownLanguage()) await showBrandTexts().catch(() => pause(LATER_WAIT));
+};
+
+const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 /** In the browser a language comes over the network, where a dropped request is worth another try. */
 const RETRY_WAITS = [500, 2000, 0];
+const LATER_WAIT = 2000;
