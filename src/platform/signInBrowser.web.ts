@@ -33,10 +33,12 @@ export async function openSignInPage(page: SignInPage): Promise<string | null> {
   const isStored = page.onOpen();
   const opened = window.open(page.address, CHANNEL, describeWindow());
   if (opened) {
-    useOwnWindow.setState({ close: () => opened.close() });
-    return waitForReturn(page, () => opened.closed).finally(() =>
-      useOwnWindow.setState({ close: undefined }),
-    );
+    const close = () => opened.close();
+    useOwnWindow.setState({ close });
+    return waitForReturn(page, () => opened.closed).finally(() => {
+      // Who signs in again soon after closing it has another one by now.
+      if (useOwnWindow.getState().close === close) useOwnWindow.setState({ close: undefined });
+    });
   }
   tabMemory.set(FULL_PAGE_KEY, 'true');
   // Where the browser keeps no site data, the return would find an app that knows nothing of it.
