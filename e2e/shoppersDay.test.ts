@@ -137,6 +137,10 @@ test('a list goes through the shop without a connection, is shared, and becomes 
   await press(page, 'Verder');
   await page.getByRole('menuitem', { name: /^Nieuwe winkelwagen/ }).click();
   await chooseSlot(page);
+  // The groceries would still be fetched there: no address has been chosen.
+  await press(page, 'Levering aan huis');
+  await expect(page.getByRole('button', { name: 'Bevestigen' })).toBeDisabled();
+  await press(page, 'Afhaalpunt');
   await press(page, 'Bevestigen');
   await press(page, 'Bevestigen');
   await page.getByRole('dialog').getByRole('button', { name: 'Bevestigen' }).click();

@@ -181,8 +181,11 @@ export function PektoHandoverContext({
           <Button.Primary
             title={t('pekto:HandoverWindows.TimeSlots.ReserveTimeSlot.Button')}
             testID={makeTestID('confirmTimeslotButton')}
-            // A time that isn't on the screen can't be confirmed.
-            disabled={isPrimaryButtonDisabled ?? (!selectedTimeSlot || !showsWindows)}
+            // What isn't on the screen can't be confirmed. Where there are no tabs, a delivery stays one.
+            disabled={
+              (hasHomeDelivery && segment !== selectedSegment) ||
+              (isPrimaryButtonDisabled ?? (!selectedTimeSlot || !showsWindows))
+            }
             loading={isPrimaryButtonLoading || basketContext.isRefetching}
             onPress={() =>
               handleSelectTimeslot({
