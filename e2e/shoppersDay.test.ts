@@ -8,6 +8,7 @@ import { readShared } from './readShared';
 import { signIn } from './signIn';
 import { expect, test } from './test';
 import { untilKept } from './untilKept';
+import { untilTold } from './untilTold';
 
 const MILK = 'Harvel Halfvolle melk 1 L';
 const BREAD = 'Harvel Volkorenbrood 800 g';
@@ -257,7 +258,31 @@ test('a reservation keeps what was changed when another one is opened', async ({
   await press(page, 'Reservatie wijzigen');
   await isOpen();
   await expect(order).not.toHaveText(number);
+
+  // Whoever was adding a list to another one keeps the list, and the choice.
+  await page.getByRole('link', { name: 'Lijstjes' }).click();
+  await page.getByText('Harvel-lijstje').click();
+  await lookRound(page);
+  await press(page, 'Voeg toe aan winkelwagen');
+  await press(page, 'Verder');
+  await control({ faults: { pektoCheckoutOrder: { kind: 'error', times: 1, extensions } } });
+  const isRefused = untilTold(page, ': Onbeschikbare producten');
+  await page.getByRole('button', { name: 'Toevoegen aan reservatie' }).last().click();
+  await isRefused;
+  await press(page, 'Sluiten');
+
+  await page.getByRole('link', { name: 'Home' }).click();
+  await press(page, 'Bestelling bekijken');
+  await press(page, 'Bestelling wijzigen');
+  await page.getByRole('button', { name: '1 st.', exact: true }).first().click();
+  await page.getByRole('textbox', { name: 'Hoeveelheid' }).fill('0');
+  await page.getByRole('textbox', { name: 'Hoeveelheid' }).press('Enter');
   await look(-1);
   await expect(order).toHaveText(number);
   await expect(page.getByText('9 st.', { exact: true })).toBeVisible();
+  // What is too little to be brought home stays open as well.
+  const isTooLittle = untilTold(page, 'Minimumbedrag niet bereikt');
+  await press(page, 'Reservatie wijzigen');
+  await isTooLittle;
+  await expect(page.getByRole('heading', { name: /^Bestelling \d/ })).toBeVisible();
 });

@@ -31,6 +31,8 @@ type ShownLine = {
 export type OpenOrder = ShownOrder & {
   /** It was placed before, to be changed now. */
   isReopened: boolean;
+  /** It doesn't come to what home delivery asks for. */
+  isTooLittle?: boolean;
 };
 
 type Basket = GetPektoBasketQuery['pektoBasket'] | undefined;
@@ -63,6 +65,8 @@ export function toOpenOrder(basket: GetPektoBasketQuery, answer: GetBasketContex
   return {
     ...describeOrder(basket.pektoBasket, context),
     isReopened: Boolean(context?.isAmendingOrder),
+    isTooLittle:
+      (basket.pektoBasket?.totalPriceWithoutDiscounts ?? 0) < (context?.minimumOrderValue ?? 0),
   };
 }
 
